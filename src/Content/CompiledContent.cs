@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Content;
 
 /// <summary>The binary forms that the game loads, by the names it asks for.</summary>
 [ProtoContract]

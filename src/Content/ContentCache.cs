@@ -2,7 +2,7 @@ using System.Security.Cryptography;
 using System.Text;
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Content;
 
 /// <summary>
 /// Keeps the compiled content between starts. The file's name is a hash of every content file and of the rules that

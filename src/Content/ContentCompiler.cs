@@ -1,7 +1,7 @@
 using System.Reflection;
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Content;
 
 /// <summary>Turns the text under the content folder into the binary forms that the game loads.</summary>
 public static class ContentCompiler

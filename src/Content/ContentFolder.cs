@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Content;
 
 /// <summary>The folder that holds the game's data as text.</summary>
 public sealed class ContentFolder(string root)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Content;
 
 /// <summary>The content as its files say it, before it is compiled.</summary>
 public sealed record ContentSource(

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Content;
 
 /// <summary>Gives the rules the content of this program's own folder, for everything that needs no download.</summary>
 public static class GameContent

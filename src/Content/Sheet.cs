@@ -1,6 +1,6 @@
 using nietras.SeparatedValues;
 
-namespace ZarnGame;
+namespace ZarnGame.Content;
 
 /// <summary>A CSV file: its header and its rows with their lines.</summary>
 public sealed record Sheet(string File, IReadOnlyList<string> Columns, IReadOnlyList<SheetRow> Rows)

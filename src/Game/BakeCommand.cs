@@ -1,6 +1,6 @@
 using System.CommandLine;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 internal sealed class BakeCommand() : GameCommand("bake", "Compiles the tables and draws the sprites into a copy of the content folder, for build/package.")
 {

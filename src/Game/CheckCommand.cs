@@ -1,7 +1,7 @@
 using System.CommandLine;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 internal sealed class CheckCommand() : GameCommand("check", "Prints every mistake in the content with its file and line.")
 {

@@ -1,7 +1,7 @@
 using System.CommandLine;
 using System.Reflection;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 /// <summary>
 /// A command of the program, such as <c>./run check</c>. Commands are found by type, and so are their options and arguments:

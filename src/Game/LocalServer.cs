@@ -1,7 +1,7 @@
 using Engine;
 using Relay;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 /// <summary>The server inside the game. It opens no port, and starts on a worker while the window opens.</summary>
 internal sealed class LocalServer : IDisposable

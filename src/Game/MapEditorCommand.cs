@@ -1,7 +1,7 @@
 using System.CommandLine;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 internal sealed class MapEditorCommand() : GameCommand("map-editor", "Opens the editor for the boards under content/maps.")
 {

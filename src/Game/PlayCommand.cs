@@ -2,7 +2,7 @@ using System.CommandLine;
 using System.Runtime;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 /// <summary>The program without a command: plays the game, or shows one scene.</summary>
 internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight.")

@@ -1,6 +1,7 @@
 using System.CommandLine;
 using Engine;
 using ZarnGame;
+using ZarnGame.Game;
 
 try
 {

@@ -1,7 +1,7 @@
 using Engine;
 using Relay;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 /// <summary>Points the current world's client at a server on the network.</summary>
 public static class RemoteServer

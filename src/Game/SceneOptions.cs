@@ -1,6 +1,6 @@
 using System.CommandLine;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 /// <summary>Options of the commands that show scenes.</summary>
 internal static class SceneOptions

@@ -1,6 +1,6 @@
 using System.Runtime.InteropServices;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 /// <summary>Runs the long checks of the developers' commands side by side, with a progress line.</summary>
 internal static class SeededRuns

@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 using Engine;
 using Relay;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 internal sealed class ServerCommand() : GameCommand("server", "Runs the server alone, for several players.")
 {

@@ -1,7 +1,7 @@
 using System.CommandLine;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 internal sealed class SheetsCommand() : GameCommand("sheets", "Draws every step of the scenes on contact sheets.")
 {

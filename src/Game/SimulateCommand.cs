@@ -1,7 +1,7 @@
 using System.CommandLine;
 using System.Diagnostics;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole battles of random legal play and says what happened in them.")
 {

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Finds mistakes in what the client loads by running every <see cref="IClientCheck"/>. Tables and texts must be loaded.</summary>
 public static class ClientCheck

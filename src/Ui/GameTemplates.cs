@@ -1,7 +1,7 @@
 using System.Reflection;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The game's screens, stage objects and animators, as the files under content/templates describe them.</summary>
 public static class GameTemplates

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Characters of texts that no shipped font has, such as simplified Chinese ones: the fonts are traditional.</summary>
 internal sealed class GlyphCheck : IClientCheck

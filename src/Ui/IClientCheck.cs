@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A feature's part of <c>./run check</c>, found by type. It runs in an empty world, with tables and texts loaded.</summary>
 public interface IClientCheck

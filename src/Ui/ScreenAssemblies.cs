@@ -1,6 +1,6 @@
 using System.Reflection;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>
 /// The assemblies that hold screens, their scenes and what belongs to them, from the lowest up. What is found by type may stand in any of them,

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Faults in templates, screens without a template, and triggers that no animator has.</summary>
 internal sealed class TemplateCheck : IClientCheck

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>
 /// Lets templates set members of one more type. It marks a method <c>static T Read(string text)</c> of a static class,

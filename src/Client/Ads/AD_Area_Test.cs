@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>For testers: starts the ad platform by hand, and shows the ads that are ready and the memory in use.</summary>
 public class AD_Area_Test : UIPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <param name="adRecord">The ad that was shown; <c>null</c> if there was none. A feature sends its key, or <see cref="AdRules.NoAdKey"/>.</param>
 public delegate void AdCallback(EAdHandleResultType result, RewardedAdRecordDBEntity? adRecord, bool isRewarded);

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Keeps up to two ads of one placement loaded.</summary>
 public sealed class AdKitUnit(IRewardedAdKit kit, string adUnitId)

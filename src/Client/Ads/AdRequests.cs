@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Asks for the record of an ad that is about to be shown.</summary>
 public sealed class GetAdSerialNumberRequestAndResponseHandler(string adType, Action<GetAdSerialNumberResponse>? callback)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The testers' view of an ad platform that always has an ad.</summary>
 public sealed class AdsScene : InterfaceScene

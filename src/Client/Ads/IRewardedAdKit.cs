@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A mobile ads kit. It sends the game to the background while an ad covers it, and reports the reward before the game returns.</summary>
 public interface IRewardedAdKit

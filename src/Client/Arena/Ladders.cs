@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Ladder lookups for screens, which always need a level to show.</summary>
 public static class Ladders

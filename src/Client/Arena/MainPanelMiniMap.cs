@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The player's rating with its arena's map and the progress to the next arena. All three follow the number while it rolls.</summary>
 [NeedsRect]

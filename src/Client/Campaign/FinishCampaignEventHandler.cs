@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Takes a campaign's record. The tutorial's own campaigns are held back until its screens show them.</summary>
 public sealed class FinishCampaignEventHandler : TemplateEventHandler<FinishCampaignEvent>

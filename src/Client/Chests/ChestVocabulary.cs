@@ -3,7 +3,7 @@ using Engine;
 using static ZarnGame.ETutorialActionType;
 using static ZarnGame.ETutorialConditionType;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 internal sealed class ChestVocabulary : TutorialVocabulary
 {

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Where a card display takes its pictures from.</summary>
 public class CardInfoDefaultDecoder

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>In a battle: the card's number is what its holder would do with it now.</summary>
 public class CardInfoDisplay : CardInfoDisplayBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A card's face, filled from the tables: picture, rarity, cost, and small marks for its kind, target and direction.</summary>
 public abstract class CardInfoDisplayBase : Component

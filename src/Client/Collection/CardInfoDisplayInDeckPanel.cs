@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A card of the player's collection: its face with the level and the piece bar. Every part is optional.</summary>
 public class CardInfoDisplayInDeckPanel : CardInfoDisplayOutOfBattle

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Outside of battles: the card's number stands in its table.</summary>
 public class CardInfoDisplayOutOfBattle : CardInfoDisplayBase

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The drawn pieces and sprites of the collection.</summary>
 internal static class CollectionPlates

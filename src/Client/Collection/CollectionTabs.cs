@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The tab bar's way to the cards.</summary>
 internal sealed class CardsTab : LobbyFeature

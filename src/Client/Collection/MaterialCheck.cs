@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Materials that rows of cards and items name and that don't exist.</summary>
 internal sealed class MaterialCheck : IClientCheck

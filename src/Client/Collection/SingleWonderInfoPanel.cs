@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A row with a wonder's picture, its name and what each of its levels does.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The rows that explain the wonders.</summary>
 public sealed class WonderInfoScene : InterfaceScene

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The ways back from the event battles. They lead to the event's panel, unless the lobby has gains to show or that panel was never open.
 public partial class BattleBridgeController

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The lobby's friends button, its strip for invitations to a battle, and its bar of messages.</summary>
 internal sealed class FriendsFeature : LobbyFeature

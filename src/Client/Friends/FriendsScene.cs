@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The veteran's friends, the ways to more of them, and an invitation to a battle.</summary>
 public sealed class FriendsScene : InterfaceScene

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A popup that shows friends or mail, and redraws itself when they change.</summary>
 public abstract class SocialPopupBase : UIPopupBase

@@ -1,7 +1,7 @@
 using Engine;
 using static Morvia.Game.Entity.EGachaEggRarity;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The picture of a gacha's machine, filled with its capsules.</summary>
 [NeedsRect]

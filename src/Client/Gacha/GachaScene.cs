@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The party's shelf, the chances of both gachas, and their reveals.</summary>
 public sealed class GachaScene : InterfaceScene

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The window of a gacha's shop slot: its machine, and a capsule for each draw.</summary>
 public class GachaSlotContent : PackageContentBase

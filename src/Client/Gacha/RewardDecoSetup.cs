@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The colours of rarity names, as a template gives them.</summary>
 public sealed class RewardDecoSetup : Component

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Sells draws of a gacha. Its price buys at once; the rest of it opens the chances.</summary>
 public class ShopSlot_Gacha : ShopSlot_Packages

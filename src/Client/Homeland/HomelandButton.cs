@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The lobby's way to the player's layouts.</summary>
 internal sealed class HomelandButton : LobbyFeature

@@ -1,6 +1,6 @@
-using static ZarnGame.HomelandScreens;
+using static ZarnGame.Client.HomelandScreens;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The page of layouts, and the popups of the catalogue.</summary>
 public sealed class HomelandScene : InterfaceScene

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What the homeland's screens share.</summary>
 internal static class HomelandScreens

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Asks for a window of an event's board. It shows no refusal: the callback gets every response.</summary>
 public sealed class GetLeaderBoardRequestAndResponseHandler(

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One cached page of a board.</summary>
 public class LeaderboardPageContainer<T>

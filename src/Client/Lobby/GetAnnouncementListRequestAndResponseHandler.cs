@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class GetAnnouncementListRequestAndResponseHandler(Action<GetAnnouncementListResponse>? callback = null)
     : TemplateRequestAndResponseHandler<GetAnnouncementListResponse>(callback)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The lobby's way into the lottery.</summary>
 internal sealed class LotteryButton : LobbyFeature

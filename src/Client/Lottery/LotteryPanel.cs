@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The lottery: the buying page while tickets are sold, and the live draw at all other times.</summary>
 public class LotteryPanel : UIPanelBase

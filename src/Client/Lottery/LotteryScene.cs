@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The pages of the lottery. The round is moved in time, so that the scene need not wait for the draw.</summary>
 public sealed class LotteryScene : InterfaceScene

@@ -2,7 +2,7 @@ using Engine;
 using static ZarnGame.ETutorialActionType;
 using static ZarnGame.ETutorialConditionType;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Lets the lobby show the results of draws that the player has missed.</summary>
 internal sealed class LotteryVocabulary : TutorialVocabulary

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A badge on the lobby's lottery button that counts down to the draw near the end of a round.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// The developers' editor for boards. This file has the tabs and the status line; <c>.Files</c> loads and saves, <c>.Board</c> shows the cells,

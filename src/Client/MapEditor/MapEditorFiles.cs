@@ -1,7 +1,7 @@
 using System.Text;
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// Where the editor's maps come from and go to. The plans are the source. Each map is also kept in binary form in a server and a client folder,

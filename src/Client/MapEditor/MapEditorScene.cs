@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The map editor with each of its tabs, on a copy of one board. Saving writes no plan.</summary>
 public sealed class MapEditorScene : Scene

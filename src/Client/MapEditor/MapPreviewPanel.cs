@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows the board as the battle's camera will. That camera's place is saved with the map.</summary>
 [NeedsRect]

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>For testers: raises the party rating.</summary>
 public sealed class AddPartyRatingRequestAndResponseHandler() : TemplateRequestAndResponseHandler<CustomLogResponse>(null)

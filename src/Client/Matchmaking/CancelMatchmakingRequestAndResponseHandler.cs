@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Leaves the queue. The waiting popup stays only if the match has been made meanwhile.</summary>
 public sealed class CancelMatchmakingRequestAndResponseHandler(Action<CancelMatchmakingResponse>? callback = null)

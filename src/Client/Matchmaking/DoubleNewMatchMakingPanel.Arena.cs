@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The left side: the player's arena and rating, or in a friend fight the opponents and the board.
 public partial class DoubleNewMatchMakingPanel

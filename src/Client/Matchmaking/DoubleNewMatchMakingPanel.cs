@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The screen before a ladder battle, a friend fight or a training fight: the arena, the chosen deck and the loadout.</summary>
 public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The popup that is up while the player waits for an opponent.</summary>
 public interface IMatchWaitingPopup

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A panel that starts battles. If it is current after a battle, "Play again" repeats its start.</summary>
 public interface IStartsNextGame

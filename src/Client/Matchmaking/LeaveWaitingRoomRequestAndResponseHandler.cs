@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Leaves the waiting room of a friendly battle.</summary>
 public sealed class LeaveWaitingRoomRequestAndResponseHandler(Action<LeaveWaitingRoomResponse>? callback = null)

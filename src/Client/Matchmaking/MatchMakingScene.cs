@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The screen before a battle, with its three drawers, and as a fair friend fight.</summary>
 public sealed class MatchMakingScene : InterfaceScene

@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The bonus that the levels of all cards give; red while the arena caps it.</summary>
 [NeedsRect]

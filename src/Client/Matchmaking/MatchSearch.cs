@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What blocks the screen while a battle is asked for: the waiting popup in a search, else the transparent bar.</summary>
 public static class MatchSearch

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The testers' ways into a battle, folded away behind one button. The server serves most of them only when started for developers.</summary>
 [NeedsRect]

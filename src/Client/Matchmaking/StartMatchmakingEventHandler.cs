@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The server has formed a room: remembers it and the deck, and enters it.</summary>
 public sealed class StartMatchmakingEventHandler : TemplateEventHandler<StartMatchmakingEvent>

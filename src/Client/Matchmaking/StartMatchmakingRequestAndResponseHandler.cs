@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Asks the server for a battle. The answer only says that the player is queued; <see cref="StartMatchmakingEventHandler"/> goes on.</summary>
 /// <param name="otherParam">What the mode needs: a friend's room, a campaign id, an event's key.</param>

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Tracks whether a logged-in player's game is paused. A pause never disconnects by itself.</summary>
 public sealed class AutoDisconnectWhenPause : MonoSingleton<AutoDisconnectWhenPause>

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// Actions that take the screen one after another, such as the popups after a login. Each calls <see cref="RunAction"/> when it is

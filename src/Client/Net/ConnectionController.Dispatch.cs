@@ -1,7 +1,7 @@
 using System.Runtime.CompilerServices;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public partial class ConnectionController
 {

@@ -1,7 +1,7 @@
 using System.Collections.Concurrent;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Posts notable events to <see cref="GameDefinitions.WEB_CUSTOM_LOG_URL"/>, if one is set. Nothing waits for the answer.</summary>
 public partial class ConnectionController

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// The hub between the connections and the game: it logs in and out, and hands responses and events to their handlers on the main

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The most recent traffic of all of a world's connections, for the web log. Thread-safe.</summary>
 public sealed class ConnectionTrace

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Keeps the requests that are sent while the <see cref="ReconnectBar"/> is up. Thread-safe.</summary>
 public sealed class HeldRequests

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What the connection needs of the program's start-up. See <see cref="ConnectionController.LoginFlow"/>.</summary>
 public interface ILoginFlow

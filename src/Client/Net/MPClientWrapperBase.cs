@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// Holds a world's connections. The master carries the login and every feature. The servant carries the battle room, and is the

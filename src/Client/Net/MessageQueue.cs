@@ -1,6 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// A thread-safe queue that lets go of what has left it. A <see cref="System.Collections.Concurrent.ConcurrentQueue{T}"/> that is peeked at

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Callbacks by message class. They run on the decode thread, before the controller's handlers; screens use handlers instead.</summary>
 public partial class MorviaRelayClient

@@ -1,7 +1,7 @@
 using Engine;
 using Relay;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public partial class MorviaRelayClient
 {

@@ -1,6 +1,6 @@
 using Relay;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public partial class MorviaRelayClient
 {

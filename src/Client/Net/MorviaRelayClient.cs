@@ -1,6 +1,6 @@
 using Relay;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// One connection to a server: it numbers and sends requests, and decodes responses and events for the

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public class MorviaRelayClientExceptionBase(string? message = null, Exception? inner = null) : Exception(message, inner);
 

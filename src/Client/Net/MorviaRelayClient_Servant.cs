@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The connection to a battle room that runs on a server of its own.</summary>
 public sealed class MorviaRelayClient_Servant : MorviaRelayClient

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Logs out a player who returns to an online battle after more than <see cref="GameDefinitions.NOT_FOCUS_TIMEOUT"/> seconds away.</summary>
 public sealed class NotFocusForceLogout : Component

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Where one connection goes.</summary>
 public sealed class RelayClientConnectData

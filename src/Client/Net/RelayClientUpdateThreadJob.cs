@@ -1,6 +1,6 @@
 using Relay;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The two threads of a client on a network link: one receives and joins parts, the other decodes messages.</summary>
 internal sealed class RelayClientUpdateThreadJob

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Addresses and application names of the servers, from <see cref="ServerRoute"/> and <see cref="GameDefinitions"/>.</summary>
 public static class RelayConnectDataGetter

@@ -1,7 +1,7 @@
 using Engine;
 using Relay;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>How this world's client reaches its server. The program or a test sets it before the first login.</summary>
 public sealed class ServerRoute

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// The requests that the server hasn't answered yet. They outlive the connection: after a reconnect they are sent again under their old ids, by

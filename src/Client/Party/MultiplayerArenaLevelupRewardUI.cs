@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One reward of the mail that the next party level brings.</summary>
 public class MultiplayerArenaLevelupRewardUI : SingleRewardInMailPanel

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The season's rules and dates, and all its opening hours with the current or next ones marked.</summary>
 public class MultiplayerEventInfoPopup : UIPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The party rating, the tickets, and what the next party level unlocks and gives.
 public partial class MultiplayerMatchMakingPanel

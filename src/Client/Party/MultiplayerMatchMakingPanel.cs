@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The party event: its hours, the player's party rating and tickets, the chosen party deck, and the starts of a battle of four.</summary>
 public partial class MultiplayerMatchMakingPanel : UIPanelBase, IStartsNextGame

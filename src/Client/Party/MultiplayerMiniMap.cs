@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The mini-map of the party ladder.</summary>
 public class MultiplayerMiniMap : MainPanelMiniMap

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The time on the lobby's party button: how long battles are still open, or when they open next.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The general board that ranks the party season.</summary>
 public class PartyLeaderboardPopup : LeaderBoardPopupBase

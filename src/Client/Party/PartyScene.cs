@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The party's panel with the season's starter deck, its ranking and its opening hours.</summary>
 public sealed class PartyScene : InterfaceScene

@@ -1,4 +1,5 @@
 using ZarnGame;
+using ZarnGame.Client;
 
 namespace Morvia.Game.Utilities;
 

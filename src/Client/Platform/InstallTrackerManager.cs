@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Reports the milestones of a player's first days to the attribution kit.</summary>
 public sealed class InstallTrackerManager

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A reminder, with its texts already in the player's language.</summary>
 /// <param name="registerTime">The server time at which it was added.</param>

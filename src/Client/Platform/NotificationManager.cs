@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Keeps at most one reminder for each row of the notification table, and hands them to the platform while the player allows it.</summary>
 public sealed class NotificationManager : MonoSingleton<NotificationManager>

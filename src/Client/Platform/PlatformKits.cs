@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The services of the platform that this client runs on. An absent one is <c>null</c>, and its buttons are hidden; a desktop has none.</summary>
 public sealed class PlatformKits

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The screens of kits that a desktop lacks.</summary>
 public sealed class PlatformScene : InterfaceScene

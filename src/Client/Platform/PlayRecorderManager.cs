@@ -1,7 +1,7 @@
 using System.Text.Json;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Records a new player's first hours through the recording kit, until the lobby switches it off for good on this device.</summary>
 public sealed class PlayRecorderManager

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Working forms of the kits that have a screen, for scenes and tests. They answer at once.</summary>
 public sealed class SimulatedPlatform : ISocialNetKit, IPermissionKit, IExpansionFileKit, IAdsService, IRewardedAdKit

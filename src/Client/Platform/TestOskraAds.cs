@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A developer's button that shows one rewarded placement and reports the outcome.</summary>
 public class TestOskraAds : Component

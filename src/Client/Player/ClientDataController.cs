@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>All that the client knows of its player: the server's records and this device's settings.</summary>
 public class ClientDataController

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The account's settings hold for all devices: each login brings them here, and each change goes back.
 public partial class ClientLocalData

@@ -1,7 +1,7 @@
 using Engine;
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // Records that are too large for the settings have files of their own.
 public partial class ClientLocalData

@@ -1,7 +1,7 @@
 using System.Text;
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public partial class ClientLocalData
 {

@@ -1,7 +1,7 @@
 using System.Reflection;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public partial class ClientLocalData
 {

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// What the device keeps between starts: settings, the stored login, marks of things seen. The fields are stored

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shortcuts for the account's requests, and for refreshing the screens that show it.</summary>
 public partial class ConnectionController

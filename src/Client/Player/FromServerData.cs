@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What the server has sent since the player logged in.</summary>
 public class FromServerData

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Which of the player's records have changed; see <see cref="ClientDataController.Changed"/>.</summary>
 [Flags]

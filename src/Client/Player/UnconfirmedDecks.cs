@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// Saves and deletions of decks show at once. This remembers the server's version of each such deck until all its requests are

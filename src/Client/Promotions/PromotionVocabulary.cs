@@ -1,7 +1,7 @@
 using static ZarnGame.ETutorialActionType;
 using static ZarnGame.ETutorialConditionType;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 internal sealed class PromotionVocabulary : TutorialVocabulary
 {

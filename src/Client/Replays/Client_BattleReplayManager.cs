@@ -3,7 +3,7 @@ using System.Text;
 using Engine;
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A cache of whole records on disk, in one folder for each player.</summary>
 public class Client_BattleReplayManager : BattleReplayManager

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Texts and figures that the replay screens share.</summary>
 public static class ReplayTexts

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A record only plays under the rules that it was made with.</summary>
 public static class ReplayVersion

@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Records of random play under made-up names, for scenes and tests.</summary>
 public static class SampleReplays

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Asks for a chest's bonus throw, applies its reward, and plays the throw out on the reward map.</summary>
 /// <param name="callback">Also told of a refusal by the client's own check.</param>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One throw on the reward map. The server has decided it and paid its reward; this only shows it.</summary>
 public class RewardMapBattleController : ClientBattleControllerBase

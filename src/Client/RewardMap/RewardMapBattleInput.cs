@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The only seat of the reward map.</summary>
 public class RewardMapBattleInput : LocalBattleInput

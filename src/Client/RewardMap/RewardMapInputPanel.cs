@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Lies over the reward map: a cover that fades at the start, a heading during the throw, and the reward at the end.</summary>
 public class RewardMapInputPanel : UIPanelBase, IBattleInputReciever

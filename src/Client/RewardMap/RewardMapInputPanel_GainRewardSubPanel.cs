@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What the throw has won, with a bar that shows it arriving. The reward has been applied already.</summary>
 [NeedsRect]

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A chest's bonus throw: the offer on the summary page, the board, each kind of reward, and the way back.</summary>
 public sealed class RewardMapScene : InterfaceScene

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A developers' screen that goes through connecting, logging in and one request by hand, without any handler.</summary>
 public class SampleManager : UIPanelBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>For testers: has the server simulate days of play.</summary>
 public sealed class Test_ComplicatedRequestAndResponseHandler(

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>For testers: makes the account a day older.</summary>
 public sealed class Test_DayPassRequestAndResponseHandler(Action<Test_DayPassResponse>? callback = null)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>For testers: takes away the cards and chests.</summary>
 public sealed class Test_RevertToStartRequestAndResponseHandler(int revertType, Action<Test_RevertToStartResponse>? callback = null)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Where the shop goes when it opens.</summary>
 public enum EShopPanelAction

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The message for a missing currency, and where the shop sells it.</summary>
 /// <param name="Name">The prefix of the texts' ids.</param>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The texts that the shop's screens share.</summary>
 public static class ShopText

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The ways to the shop from other screens, also from a refusal for want of money.</summary>
 public static class ShopWays

@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows the first picture until the packaged content is read, then hands over to the <see cref="ZarnGameManager"/>.</summary>
 public sealed class GameLoading(StartProgress progress, Task<TableSet> packagedTables) : Component

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Connects the interface to battles, lessons, settings and the server's storage.</summary>
 internal sealed class ScreenSurroundings : IScreenSurroundings

@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What many screens need and the first of them would wait for. One worker does it while the player looks at the lobby.</summary>
 public static class WarmUp

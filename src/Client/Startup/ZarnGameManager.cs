@@ -2,7 +2,7 @@ using System.Collections;
 using Engine;
 using Morvia.Game.Utilities;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Runs the start-up behind the <see cref="PreLoginPanel"/>, and turns its outcome into the login or into an alert with a way on.</summary>
 public sealed class ZarnGameManager : MonoSingleton<ZarnGameManager>

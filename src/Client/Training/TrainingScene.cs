@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A developers' tool as a screen of its own.</summary>
 public abstract class TrainingScene : InterfaceScene

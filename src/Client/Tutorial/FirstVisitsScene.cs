@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The tips that a player meets on the first visit to a screen.</summary>
 public sealed class FirstVisitsScene : InterfaceScene

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The lobby's tips when the union and the homeland open.</summary>
 public sealed class OpenedFeaturesScene : InterfaceScene

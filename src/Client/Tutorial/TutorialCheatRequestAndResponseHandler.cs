@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Reports a step of the tutorial, repeats it on the client's copy of the player, and shows what it gave.</summary>
 public sealed class TutorialCheatRequestAndResponseHandler(string cheatCode, bool skipFlag, Action<TutorialCheatResponse>? callback = null)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The talk boxes, a question and the missile strike.</summary>
 public sealed class TutorialPartsScene : InterfaceScene

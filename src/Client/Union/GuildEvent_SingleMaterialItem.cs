@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>An ingredient of the shopping event's recipe: how many the union has, and how many it needs.</summary>
 [NeedsRect]

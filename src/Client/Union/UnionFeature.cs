@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The tab bar's way to the union, and the way in for invitation links.</summary>
 internal sealed class UnionFeature : LobbyFeature, IUnionInvitations

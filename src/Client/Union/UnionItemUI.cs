@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A union's badge and name. A template may leave either out.</summary>
 [NeedsRect]

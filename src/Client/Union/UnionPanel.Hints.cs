@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The tabs' hints, for their own buttons and summed up for the lobby.
 public partial class UnionPanel

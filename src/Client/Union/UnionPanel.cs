@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The union's screen: a frame of tabs, one set for members and one for players who look for a union.</summary>
 [ScreenRole(ScreenRoles.MainTab)]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A tab of the <see cref="UnionPanel"/>.</summary>
 [NeedsRect]

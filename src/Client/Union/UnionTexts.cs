@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Texts that the union's screens share.</summary>
 internal static class UnionTexts

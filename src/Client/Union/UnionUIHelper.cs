@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Portraits and badges for rows of members and unions. The player is shown with their current portrait, not with a row's copy.</summary>
 public sealed class UnionUIHelper

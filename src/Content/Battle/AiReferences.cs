@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Content;
 
 internal sealed class AiReferences : IContentReferences
 {

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Content;
 
 /// <summary>Finds every mistake in the content without starting the game.</summary>
 public static class ContentCheck

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Content;
 
 /// <summary>Finds texts that call a thing by another name than the glossary. A packaged game has no glossary.</summary>
 internal static class GlossaryCheck

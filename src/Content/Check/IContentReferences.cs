@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Content;
 
 /// <summary>Declares what the rows of a feature's tables name: other rows, classes, maps and sprites. Found by type.</summary>
 internal interface IContentReferences

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Content;
 
 /// <summary>Lays out every board and checks that players can walk round it.</summary>
 internal static class MapCheck

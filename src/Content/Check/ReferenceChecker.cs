@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Content;
 
 /// <summary>Checks, row by row, that everything a row refers to exists.</summary>
 internal sealed class ReferenceChecker(ContentSource source, SpriteNames sprites, List<ContentFault> faults)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Content;
 
 /// <summary>The names of all sprites that art/sprites has a recipe for.</summary>
 internal sealed class SpriteNames

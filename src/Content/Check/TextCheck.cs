@@ -2,7 +2,7 @@ using System.Reflection;
 using System.Text.RegularExpressions;
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Content;
 
 /// <summary>Reads every text that rows look up, in every language, as the game does.</summary>
 internal static partial class TextCheck

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Content;
 
 /// <summary>What the short codes on the plans of maps stand for: maps/legend.csv, a code and a slot effect's class.</summary>
 internal sealed class MapLegend

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace ZarnGame;
+namespace ZarnGame.Content;
 
 // The lines below the picture. They are applied after it, so they can correct whatever the picture can't say.
 internal sealed partial class MapPlan

@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 
-namespace ZarnGame;
+namespace ZarnGame.Content;
 
 /// <summary>
 /// Reads the plan of a map. Its lines are a picture of the board, north at the top, one code per cell:

@@ -1,6 +1,6 @@
 using static System.FormattableString;
 
-namespace ZarnGame;
+namespace ZarnGame.Content;
 
 /// <summary>
 /// Writes a map as the text that <see cref="MapPlan"/> reads. It draws the picture, reads that back, and adds a setting line for everything

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Content;
 
 /// <summary>Reads the plan of every map under maps.</summary>
 internal static class MapReader

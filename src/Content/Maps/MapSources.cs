@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Content;
 
 /// <summary>The plans under <c>content/maps</c>, for the map editor.</summary>
 public sealed class MapSources(ContentFolder content)

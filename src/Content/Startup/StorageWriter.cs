@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace ZarnGame;
+namespace ZarnGame.Content;
 
 /// <summary>Publishes the content as the folders that clients download from: meta files, tables, texts, maps and asset bundles.</summary>
 public sealed class StorageWriter(string root)

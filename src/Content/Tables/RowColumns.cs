@@ -1,7 +1,7 @@
 using System.Reflection;
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Content;
 
 /// <summary>The columns of a row class: each stored member under its column's name, with the way to read a cell.</summary>
 public sealed class RowColumns

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Content;
 
 /// <summary>Reads every sheet under tables into the rows of the class that it is named after.</summary>
 internal static class TableReader

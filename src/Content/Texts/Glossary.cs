@@ -1,8 +1,8 @@
 using System.Text.RegularExpressions;
 
-namespace ZarnGame;
+namespace ZarnGame.Content;
 
-/// <summary>The words that texts must not use, from the columns "English" and "Never" of the table in <c>docs/glossary.md</c>.</summary>
+/// <summary>The words that texts must not use, from the table in <c>docs/glossary.md</c>.</summary>
 public sealed partial class Glossary
 {
     private const string LastColumn = "Never";
@@ -18,7 +18,7 @@ public sealed partial class Glossary
             string[] cells = [.. line.Trim().Trim('|').Split('|').Select(static cell => cell.Trim())];
             if (cells[^1] == LastColumn) isInTable = true;
             else if (!line.StartsWith('|')) isInTable = false;
-            else if (isInTable) words.AddRange(Entry.Matches(cells[^1]).Select(entry => new Word(entry, cells[0])));
+            else if (isInTable) words.AddRange(Entry.Matches(cells[^1]).Select(entry => new Word(entry, english: cells[0], chinese: cells[1])));
         }
     }
 
@@ -36,7 +36,7 @@ public sealed partial class Glossary
         return words.Where(word => word.IsIn(plain)).Select(static word => $"\"{word.Text}\" is called \"{word.Instead}\" in the glossary");
     }
 
-    private sealed class Word(Match entry, string instead)
+    private sealed class Word(Match entry, string english, string chinese)
     {
         private readonly string[] allowed = entry.Groups["allowed"].Value.Split(", ", StringSplitOptions.RemoveEmptyEntries);
 
@@ -47,7 +47,7 @@ public sealed partial class Glossary
 
         public string Text { get; } = entry.Groups["word"].Value;
 
-        public string Instead { get; } = instead;
+        public string Instead { get; } = char.IsAscii(entry.Groups["word"].Value[0]) ? english : chinese;
 
         public bool IsIn(string text) => pattern.IsMatch(text) && pattern.IsMatch(allowed.Aggregate(text, static (rest, phrase) => rest.Replace(phrase, "")));
     }

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Content;
 
 /// <summary>
 /// Reads the sheets texts/&lt;feature&gt;/&lt;language&gt;/&lt;category&gt;.csv. Sheets of the same language and category are merged,

@@ -1,7 +1,7 @@
 using System.Globalization;
 using static ZarnGame.ETutorialActionType;
 
-namespace ZarnGame;
+namespace ZarnGame.Content;
 
 /// <summary>Finds leaves that would leave the game stuck.</summary>
 internal static class TreeCheck

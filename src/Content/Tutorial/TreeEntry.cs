@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Content;
 
 /// <summary>A node while the tree is read, with what only the text knows about it.</summary>
 internal sealed class TreeEntry(string name, TutorialDataNode node, string file, int line)

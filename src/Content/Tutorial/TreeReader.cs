@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace ZarnGame;
+namespace ZarnGame.Content;
 
 /// <summary>Merges the files tutorial/*.tree into one tree. Groups with the same name and parent are one group, so a feature can add leaves to any.</summary>
 internal static class TreeReader

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 // What waits to be collected.
 public sealed partial class DailyPlayer

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 // Whatever event is open. On most evenings the player takes part in two or three of them.
 public sealed partial class DailyPlayer

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 // What the player spends.
 public sealed partial class DailyPlayer

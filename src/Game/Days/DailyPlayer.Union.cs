@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 // The union's everyday life: asking for cards, giving some, taking gifts.
 public sealed partial class DailyPlayer

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 /// <summary>
 /// Somebody who plays for about half an hour a day, for months, through the same requests as the client. The game is closed between their visits.

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 /// <summary>Books what a player gains and spends, and where, from the difference between two looks at the account.</summary>
 public sealed class DayLedger

@@ -1,6 +1,6 @@
 using System.CommandLine;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 internal sealed class DaysCommand() : GameCommand("days", "Plays half an hour a day for months, and says what was gained, spent and met.")
 {

@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Text;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 /// <summary>What a <see cref="DailyPlayer"/> has gained, spent and met, and what was wrong with it.</summary>
 public sealed class DaysReport

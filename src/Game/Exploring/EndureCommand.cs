@@ -1,7 +1,7 @@
 using System.CommandLine;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 internal sealed class EndureCommand() : GameCommand("endure", "Lets an explorer play for hours without a restart, and says whether the game keeps growing.")
 {

@@ -1,6 +1,6 @@
 using System.CommandLine;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 internal sealed class ExploreCommand() : GameCommand("explore", "Lets players who know no screen click through the game, and says what went wrong.")
 {

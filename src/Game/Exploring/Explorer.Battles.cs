@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 // How the explorer plays battles, so that it also sees what comes late in them and after them.
 public sealed partial class Explorer

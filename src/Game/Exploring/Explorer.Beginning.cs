@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 // How the explorer gets to where it begins.
 public sealed partial class Explorer

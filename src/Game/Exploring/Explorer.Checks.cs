@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 // What must hold after every step. A logged error needs no check of its own: the host and the server throw.
 public sealed partial class Explorer

@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using Relay;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 // What the explorer does.
 public sealed partial class Explorer

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 /// <summary>
 /// A player for the tests that knows no screen. From a seed it clicks, drags and types wherever it can, lets time pass, and

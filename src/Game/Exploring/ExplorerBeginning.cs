@@ -1,6 +1,6 @@
 using Morvia.Game.EntityData;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 /// <summary>Where a run begins, and where it goes again from the lobby now and then.</summary>
 /// <param name="Path">What is clicked one after another, beginning in the lobby. Explorer.Beginning.cs explains the other words.</param>

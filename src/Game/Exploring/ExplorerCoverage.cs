@@ -1,6 +1,6 @@
 using System.Collections.Concurrent;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 /// <summary>The screens that explorers have seen and the requests that they have sent. Explorers on several threads share one.</summary>
 public sealed class ExplorerCoverage

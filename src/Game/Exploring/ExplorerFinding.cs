@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 /// <summary>Something that went wrong in an explorer's run.</summary>
 /// <param name="Picture">The file that shows the screen at that moment; <c>null</c> if it couldn't be drawn.</param>

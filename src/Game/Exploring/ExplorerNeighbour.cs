@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 /// <summary>Another person on the explorer's server, who befriends, invites, writes, joins the same union, and accepts every battle.</summary>
 internal sealed class ExplorerNeighbour(TestServer server, SeededRandom random)

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 /// <summary>Something on the screen that takes the pointer, unless it is covered.</summary>
 /// <param name="Name">The screen and the end of the object's path. The rows of a list share one name.</param>

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 /// <summary>How large a game is at a moment.</summary>
 /// <param name="Hours">Since the game was started.</param>

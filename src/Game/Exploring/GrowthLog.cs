@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 /// <summary>
 /// Says how fast a game still grows in the second half of a long run. Some screens stay loaded after their first use, which may come late.

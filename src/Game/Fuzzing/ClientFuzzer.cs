@@ -2,7 +2,7 @@ using Engine;
 using ProtoBuf;
 using Relay;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 /// <summary>
 /// Gives a client damaged and made-up things to read: messages, links, replays, and the files of its data folder. Each may cost itself, but nothing

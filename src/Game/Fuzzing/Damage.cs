@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 /// <summary>What can happen to stored or sent bytes: changed, lost, doubled, cut off, or replaced by zeros.</summary>
 internal static class Damage

@@ -1,6 +1,6 @@
 using System.CommandLine;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 internal sealed class FuzzClientCommand()
     : GameCommand("fuzz-client", "Gives clients damaged messages, links, replays and files to read, and says what went wrong.")

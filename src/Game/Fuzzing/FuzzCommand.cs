@@ -1,7 +1,7 @@
 using System.Collections.Concurrent;
 using System.CommandLine;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 internal sealed class FuzzCommand() : GameCommand("fuzz", "Sends servers of its own made-up and damaged requests, and says what went wrong.")
 {

@@ -3,7 +3,7 @@ using System.Collections.Concurrent;
 using System.Reflection;
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 /// <summary>
 /// Makes up messages. Purely random ones would all fail the first check, so most values are taken from what the server has sent: real keys, ids and

@@ -1,6 +1,6 @@
 using Relay;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 /// <summary>
 /// Sends a server made-up and damaged requests. None may make it log an error, change anything when refused, touch a bystander's possessions,

@@ -1,6 +1,6 @@
 using System.CommandLine;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 internal sealed class KillCommand() : GameCommand("kill", "Kills servers of its own in the middle of purchases, chests and battles, and says what was lost.")
 {

@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 /// <summary>Starts a <see cref="KillVictim"/> on one data folder again and again, and kills it at random moments.</summary>
 public static class KillRun

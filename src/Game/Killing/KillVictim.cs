@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 /// <summary>
 /// A real server on a lasting data folder, and two players who shop, open chests and fight until the process is killed. Everything that a player

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 /// <summary>
 /// Remembers what a <see cref="KillVictim"/> has told before it was killed. After the restart all of it must be there, and an action that was cut

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 using System.Net;
 using System.Net.Sockets;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 /// <summary>A poor UDP connection on the loopback address: it passes packets on late, and loses some of them. Both directions suffer alike.</summary>
 internal sealed class BadLink : IDisposable

@@ -1,6 +1,6 @@
 using Relay;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 /// <summary>Links whose messages can be changed on their way to the client, and that can bring it messages which no server has sent.</summary>
 public sealed class DamagedLinks(ILinkFactory whole) : ILinkFactory

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 /// <summary>A new player who clicks only what the tutorial points at, and clicks through its conversations.</summary>
 public sealed class Pupil(TestPlayer player)

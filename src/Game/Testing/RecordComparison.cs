@@ -3,7 +3,7 @@ using System.Collections.Concurrent;
 using System.Reflection;
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 /// <summary>Compares what travels of a client's and the server's copy of a record. A member that is absent equals an empty one.</summary>
 internal sealed class RecordComparison(IReadOnlySet<string> leftOut)

@@ -1,7 +1,7 @@
 using Engine;
 using Relay;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 /// <summary>Runs a <see cref="TestServer"/> on the frames of a scene's world, headless or in the window.</summary>
 internal sealed class SceneServer : ISceneServer

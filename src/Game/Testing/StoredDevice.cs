@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 /// <summary>A headless player's machine that keeps its settings in files, as a real one does. A new one on the same folder reads them again.</summary>
 public sealed class StoredDevice : Device

@@ -2,7 +2,7 @@ using System.Runtime.ExceptionServices;
 using Engine;
 using Relay;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 /// <summary>
 /// The whole game in a test: a real server and any number of headless players on one virtual clock. A frame of any player is a frame of all

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 using System.Net;
 using Relay;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 /// <summary>
 /// Real loopback sockets between the players and the server of a <see cref="TestGame"/>. It counts what is on its way, so that virtual time

@@ -2,7 +2,7 @@ using System.Diagnostics;
 using Engine;
 using Relay;
 
-namespace ZarnGame;
+namespace ZarnGame.Game;
 
 /// <summary>One player of a <see cref="TestGame"/>: a headless client on a device that outlives its restarts.</summary>
 public sealed class TestPlayer

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Adds a feature's starting records. It is called for computer accounts too.</summary>
 public interface IAccountCreatedHook

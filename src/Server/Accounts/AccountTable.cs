@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// All accounts by player key. Its columns are <c>name</c> (in lower case), <c>elo</c>, <c>is_computer</c>, <c>last_seen</c> (the last login or

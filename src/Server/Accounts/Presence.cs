@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Who is logged in, and what they are doing.</summary>
 public sealed class Presence : ServerService

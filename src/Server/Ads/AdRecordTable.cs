@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The ads that players were about to watch. A record's key pays for one use of its placement.</summary>
 public sealed class AdRecordTable : RecordTable<int, RewardedAdRecordDBEntity>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 // Clients report finished ads with these requests. Nothing verifies a report, so none of them grants anything.
 

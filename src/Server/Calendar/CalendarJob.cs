@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// Work that falls due at dates: midnight, the end of a season, a draw. Every date is settled once and in order, also those that passed

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>A job at the same time every day. After a break of several days it runs once.</summary>
 public abstract class DailyJob(TimeSpan timeOfDay) : CalendarJob

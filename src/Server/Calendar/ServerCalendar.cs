@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Runs the <see cref="CalendarJob"/>s in the order of their dates, and stores how far each is settled.</summary>
 internal sealed class ServerCalendar : ServerService, IStartHook

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>A campaign that the battle button starts in place of an arena battle. It is rated and gives a chest like one.</summary>
 public sealed class ArenaStoryMode() : ScriptedFightMode(EGameMode.BattleCampaignAsPVP)

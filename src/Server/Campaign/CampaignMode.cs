@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The campaigns that a player chooses: story stages, those of the campaign panel, and the tutorial's fights.</summary>
 public class CampaignMode : ScriptedFightMode

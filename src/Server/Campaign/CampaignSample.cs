@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The prepared accounts have fought the arena's story battle and a part of the story; the veteran also the first campaign.</summary>
 internal sealed class CampaignSample : ServerService, IAccountStageHook

@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The player's record of the campaign, and its reward when they clear it for the first time.</summary>
 public sealed class CampaignStep : ConclusionStep

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>A spare story permission for an ad. The placement's row says how many a day.</summary>
 public sealed class PVEStory_GainPermissionHandler : RequestHandler<PVEStory_GainPermissionRequest, PVEStory_GainPermissionResponse>

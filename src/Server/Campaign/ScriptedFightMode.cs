@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>A duel that the custom fight tables set up. The request's only parameter names the campaign.</summary>
 public abstract class ScriptedFightMode(EGameMode gameMode) : BattleMode(gameMode)

@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>How many spare story permissions each player took on the last day that they took one.</summary>
 internal sealed class SparePermissionTable() : RecordTable<string, SparePermissionTable.Row>("spare_permissions")

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 public sealed class Test_FixCampaignFlagHandler : RequestHandler<Test_FixCampaignFlagRequest, Test_FixCampaignFlagResponse>
 {

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The week-old account has two idle chests. The veteran has a ready, a counting and an idle one, and a free slot.</summary>
 internal sealed class ChestSample : ServerService, IAccountStageHook

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// The winner's chest, from their cycle, and a second one like it while an account buff adds one. Without a free slot a chest is only shown.

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The content of every unfinished chest, by the chest's key. It is rolled once, so that opening a chest again shows the same.</summary>
 public sealed class ChestTable() : RecordTable<int, ChestEssentialRewardData>("chests")

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Who claimed which level reward, and when. The account's own set decides what can still be claimed.</summary>
 public sealed class UnlockClaimTable() : RecordTable<int, ReceiveUnlockCardRewardDBEntity>("card_unlock_claims")

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The prepared accounts have played their first deck, so that some expert rewards wait for them.</summary>
 internal sealed class CardUseSample : ServerService, IAccountStageHook

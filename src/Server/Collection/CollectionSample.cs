@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The prepared accounts own the cards of the arenas they have reached; the veteran has a second deck.</summary>
 internal sealed class CollectionSample : ServerService, IAccountStageHook

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The choice replaces all cards and decks, so it is refused from the first battle on.</summary>
 public sealed class SelectStartCardAndDeckHandler : RequestHandler<SelectStartCardAndDeckRequest, SelectStartCardAndDeckResponse>

@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// A battle in which the computer plays every seat, played at once and outside any room: to be watched from its middle, or to fill a list of replays.

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// Thinks for the computer's seats of one room. It follows the battle on a copy of its own, so it can run on the pool while the room goes on.

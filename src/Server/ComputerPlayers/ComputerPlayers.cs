@@ -1,7 +1,7 @@
 using System.Collections;
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// The server's own accounts, so that a person alone finds opponents. Each is made when it is first needed, and is brought up to date when it

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>What a computer account is like. It follows from number, seed and date alone, so it is known before the account is made.</summary>
 /// <param name="Number">From 0; every ten share an arena level.</param>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The usual computer seat, prepared for a thread that has no frames: it thinks inside the call.</summary>
 internal sealed class ComputerSeat : LocalAIBattleInput

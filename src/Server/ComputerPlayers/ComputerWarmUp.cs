@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// Reads the computer accounts and brings them and their unions up to date after the start and after midnight, one at a time with pauses for

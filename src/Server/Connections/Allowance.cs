@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>An amount that is used up and comes back with time, but never exceeds <paramref name="most"/>.</summary>
 internal sealed class Allowance(double most, double perSecond)

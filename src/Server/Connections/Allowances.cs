@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>An <see cref="Allowance"/> of the same size for each key. Those that nobody has used lately take no memory.</summary>
 internal sealed class Allowances(double most, double perSecond)

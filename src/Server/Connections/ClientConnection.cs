@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>One client's connection, before and after its login.</summary>
 public sealed class ClientConnection
@@ -10,7 +10,7 @@ public sealed class ClientConnection
     {
         this.server = server;
         Link = link;
-        Origin = ZarnGame.Origin.Of(link.RemoteAddress);
+        Origin = ZarnGame.Server.Origin.Of(link.RemoteAddress);
         Intake = new RequestIntake(server.Options.Limits);
         LoopTime = new Allowance(server.Options.Limits.LoopSeconds, server.Options.Limits.LoopShare);
     }
@@ -25,7 +25,7 @@ public sealed class ClientConnection
 
     public string RemoteAddress => Link.RemoteAddress;
 
-    /// <summary><c>null</c> for this machine. See <see cref="ZarnGame.Origin"/>.</summary>
+    /// <summary><c>null</c> for this machine. See <see cref="ZarnGame.Server.Origin"/>.</summary>
     internal string? Origin { get; }
 
     internal IServerLink Link { get; }

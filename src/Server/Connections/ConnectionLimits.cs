@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// What clients may do to a server. A connection that breaks one of the limits is dropped, unless the limit says otherwise. See also

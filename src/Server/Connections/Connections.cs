@@ -1,6 +1,6 @@
 using System.Collections.Concurrent;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Passes what the links report on their own threads to the loop, and drops connections that break a limit.</summary>
 internal sealed class Connections : ServerService, ILinkAcceptor

@@ -1,7 +1,7 @@
 using System.Net;
 using System.Net.Sockets;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>What counts as one address for the limits that people behind the same router share.</summary>
 internal static class Origin

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>An encoded answer or event that waits for the commit.</summary>
 /// <param name="ThenClose">Set instead of a text to end the link behind the messages before it.</param>

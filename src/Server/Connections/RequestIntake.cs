@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// Joins one connection's parts into requests and holds it to its limits. It runs on the link's thread, so that a flood never reaches the

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// Lets the connections take turns on the loop, one request at a time. Whoever has used up their share of its time waits until it has come back. So

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 // Work for later. What a transaction schedules is dropped if it is rolled back.
 public sealed partial class GameServer

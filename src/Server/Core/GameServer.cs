@@ -1,6 +1,6 @@
 using System.Collections.Concurrent;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// The game's server. One thread owns all its state: a <see cref="ServerThread"/>, or a test that calls <see cref="Step"/>. Other threads only

@@ -1,7 +1,7 @@
 using System.Net;
 using System.Security.Cryptography.X509Certificates;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>A server on its own thread that listens on TCP and UDP.</summary>
 public sealed class NetworkServer : IDisposable

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// The base of everything a server is made of: handlers, tables, calendar jobs and the state of features. Each server creates one instance of

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Runs a server's loop in real time, and owns the server.</summary>
 public sealed class ServerThread : IDisposable

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Work that runs once, in a transaction of its own. Timers don't survive a restart.</summary>
 public sealed class ServerTimer

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>What one request, timer or hook has touched, and what depends on whether it is kept.</summary>
 internal sealed class Transaction

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Gives the sender's union a gift for nothing.</summary>
 public sealed class GetNewSharedUnionGiftHandler : RequestHandler<GetNewSharedUnionGiftRequest, GetNewSharedUnionGiftResponse>

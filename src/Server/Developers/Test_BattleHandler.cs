@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 public sealed class Test_BattleHandler : RequestHandler<Test_BattleRequest, Test_BattleResponse>
 {

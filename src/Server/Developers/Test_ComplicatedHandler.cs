@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Simulates days of play: ladder battles, and the chests that can be opened one after another in a given time a day.</summary>
 public sealed class Test_ComplicatedHandler : RequestHandler<Test_ComplicatedRequest, Test_ComplicatedResponse>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Makes the daily missions and the daily gift due again.</summary>
 public sealed class Test_DayPassHandler : RequestHandler<Test_DayPassRequest, Test_DayPassResponse>

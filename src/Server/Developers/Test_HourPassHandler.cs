@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 public sealed class Test_HourPassHandler : RequestHandler<Test_HourPassRequest, Test_HourPassResponse>
 {

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Takes the cards and chests away. Type 1 then gives the testers' standard account.</summary>
 public sealed class Test_RevertToStartHandler : RequestHandler<Test_RevertToStartRequest, Test_RevertToStartResponse>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Settles ladder battles that were never played: a fixed change of rating, and for a win the arena's gold and the cycle's chest.</summary>
 public sealed class UnplayedBattles : ServerService

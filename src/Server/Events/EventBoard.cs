@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>What the boards of the single battle and the fair fight share.</summary>
 public abstract class EventBoard : QueriedBoard

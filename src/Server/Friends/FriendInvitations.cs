@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The invitations that wait for an answer. Computer accounts accept after a few seconds.</summary>
 public sealed class FriendInvitations : RecordTable<int, PendingFriendDBEntity>, IPlayerDataHook, IStartHook

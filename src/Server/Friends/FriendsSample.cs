@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The week-old account has read its welcome mail. The veteran has friends, a conversation, an invitation and more mail.</summary>
 internal sealed class FriendsSample : ServerService, IAccountStageHook

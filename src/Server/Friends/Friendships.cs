@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Who is whose friend. A client's friend list is built from here, and sent again when a friend's status changes.</summary>
 public sealed class Friendships : RecordTable<int, FriendDBEntity>, IPlayerDataHook, IStatusHook

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Recommends the computer accounts of the nearest ratings. Only these are made, since making all of them takes long.</summary>
 public sealed class GetServerRecommendFriendDataHandler : RequestHandler<GetServerRecommendFriendDataRequest, GetServerRecommendFriendDataResponse>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Makes the draws that a shop purchase contains. If there is nothing to draw, the purchase is undone.</summary>
 internal sealed class GachaPurchase : ServerService, IPurchaseHook

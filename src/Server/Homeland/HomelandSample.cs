@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The veteran owns two of most decorations, and pieces of the rarest: enough to combine some of them.</summary>
 internal sealed class HomelandSample : ServerService, IAccountStageHook

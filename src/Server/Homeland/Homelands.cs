@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Gives every person a first layout at their first login; computer accounts have none.</summary>
 public sealed class Homelands : ServerService, ILoginHook, ILogoutHook

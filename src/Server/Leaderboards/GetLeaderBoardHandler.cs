@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Passes the query on to the <see cref="QueriedBoard"/> of its type.</summary>
 public sealed class GetLeaderBoardHandler : RequestHandler<GetLeaderBoardRequest, GetLeaderBoardResponse>

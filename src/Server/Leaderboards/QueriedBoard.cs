@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The boards of one <see cref="ELeaderBoardType"/>. A feature derives from this class to answer their <see cref="GetLeaderBoardRequest"/>.</summary>
 public abstract class QueriedBoard : ServerService

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Announces a battle event for as long as it runs.</summary>
 public sealed class BattleEventAnnouncements : RunningNotices

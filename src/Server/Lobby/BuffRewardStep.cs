@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>What account buffs add to a ladder win: the arena's highest gold reward, or a piece of one of its heroes.</summary>
 public sealed class BuffRewardStep : ConclusionStep

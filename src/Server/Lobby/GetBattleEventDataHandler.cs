@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Answers with the running battle event. The player's reward counts start anew with each of its openings.</summary>
 public sealed class GetBattleEventDataHandler : RequestHandler<GetBattleEventDataRequest, GetBattleEventDataResponse>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The prepared accounts have seen the unlock animations of the features they have reached, and have a last battle deck to show.</summary>
 internal sealed class LobbySample : ServerService, IAccountStageHook

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Notices that run through the lobby. Those who are online get one at its start, and the others at their login.</summary>
 public abstract class RunningNotices : CalendarJob, ILoginHook

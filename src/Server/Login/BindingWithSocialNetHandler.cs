@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>No social network vouches for a token, so no account can be bound to one.</summary>
 public sealed class BindingWithSocialNetHandler : RequestHandler<BindingWithSocialNetRequest, BindingWithSocialNetResponse>

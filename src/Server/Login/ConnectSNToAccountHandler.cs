@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>No social network vouches for a token, so no account is found under one.</summary>
 public sealed class ConnectSNToAccountHandler : ConnectionRequestHandler<ConnectSNToAccountRequest, ConnectSNToAccountResponse>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>No account is ever bound to a social network; see <see cref="BindingWithSocialNetHandler"/>.</summary>
 public sealed class GetPreviusBindingAccountDataHandler : RequestHandler<GetPreviusBindingAccountDataRequest, GetPreviusBindingAccountDataResponse>

@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Credentials by login method and the hash of the login token. They are kept apart from the accounts, so no answer can carry them.</summary>
 internal sealed class LoginTable() : RecordTable<string, LoginRecord>("logins")

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Checks credentials, creates the account on a first login, and binds it to the connection.</summary>
 internal sealed class Logins : ServerService

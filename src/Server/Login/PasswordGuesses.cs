@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// Counts the attempts to log in under each name since the last one that succeeded. After a few, the name is closed for a while, and for longer after

@@ -1,7 +1,7 @@
 using System.Security.Cryptography;
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>A salted PBKDF2 hash. Making and checking one is slow on purpose, so both belong in background work.</summary>
 [ProtoContract]

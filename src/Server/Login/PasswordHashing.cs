@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Hashes passwords on the pool. Each origin gets a few at once and waits in line for more, so that it can't occupy all processors.</summary>
 internal sealed class PasswordHashing : ServerService

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The same as a login, which creates the account if there is none.</summary>
 public sealed class RegisterHandler : ConnectionRequestHandler<RegisterRequest, RegisterResponse>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Every version is accepted: a client compares versions through the meta files before it connects.</summary>
 public sealed class VersionCheckHandler : ConnectionRequestHandler<VersionCheckRequest, VersionCheckResponse>

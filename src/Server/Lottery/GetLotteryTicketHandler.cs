@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 public sealed class GetLotteryTicketHandler : RequestHandler<GetLotteryTicketRequest, GetLotteryTicketResponse>
 {

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The players who have the lottery open. They get the chat, and see the pool grow.</summary>
 internal sealed class LotteryAudience : ServerService, ILogoutHook

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Sends the round to everybody online when it starts, and again with its numbers when buying ends.</summary>
 internal sealed class LotteryClock : CalendarJob

@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>A stored round. Its numbers are fixed from the start, so pool, winners and prize follow from its tickets and the time.</summary>
 [ProtoContract]

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The rounds by key. A round is settled, and the next one opened, when the current round is asked for after its end.</summary>
 public sealed class LotteryRoundTable() : RecordTable<int, LotteryRound>("lottery_rounds"), IPlayerDataHook

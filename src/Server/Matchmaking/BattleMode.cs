@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// How the server hosts one game mode: who may start it, who is seated, and on which board. A mode without a subclass is refused. The

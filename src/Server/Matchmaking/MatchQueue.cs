@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The people who are searching for a battle. It isn't stored: a search ends with its connection.</summary>
 public sealed class MatchQueue : ServerService, ILogoutHook, IStatusSource

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Somebody who is to be seated in a room.</summary>
 /// <param name="DeckKey">The account's deck; -1 for an opponent without account.</param>

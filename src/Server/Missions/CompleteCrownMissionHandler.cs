@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The next crown mission comes with the next day.</summary>
 public sealed class CompleteCrownMissionHandler : RequestHandler<CompleteCrownMissionRequest, CompleteCrownMissionResponse>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Brings the new day's free gifts to the players who are online. The others get theirs when their client asks for the new day.</summary>
 public sealed class DailyGiftJob : CalendarJob

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Creates the players' missions from the table and pays them. Computer accounts have none.</summary>
 public sealed class MissionDealer : ServerService, IAccountCreatedHook, ILoginHook

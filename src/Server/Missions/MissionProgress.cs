@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// Counts what only the server sees for a player's missions and achievements, and sends their client the records that rose. What a shared

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// Both prepared accounts have one daily mission to collect and others under way. The week-old one has taken three login gifts; the veteran

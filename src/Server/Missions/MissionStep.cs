@@ -1,6 +1,6 @@
 using static ZarnGame.EMissionRuleType;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>What a battle counts for a person's missions and achievements.</summary>
 public sealed class MissionStep : ConclusionStep

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 public sealed class RenewNormalMissionHandler : RequestHandler<RenewNormalMissionRequest, RenewNormalMissionResponse>
 {

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The testers' request with three free texts. The only command that it knows raises the party rating.</summary>
 public sealed class CustomLogHandler : RequestHandler<CustomLogRequest, CustomLogResponse>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Ranks the party rating of the running season.</summary>
 internal sealed class PartyBoard : BoardKind

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>An account's party cards and decks, which last for one season.</summary>
 internal static class PartyCollection

@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// The seasons of the party event. Whenever none runs, a new one begins on the last Monday. A player moves on to the running season when their

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// What clients may do with flags. Most flags are a client's own notes, such as a hint that it has shown. Those on which the server relies stay out of

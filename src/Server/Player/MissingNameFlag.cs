@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// The name and its flag were once two requests. Whoever lost the link between them is asked for a name at every start, and a second name costs

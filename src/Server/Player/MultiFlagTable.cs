@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Flags that a player can set more than once: one row for each time.</summary>
 public sealed class MultiFlagTable : RecordTable<int, PlayerMultiFlagDBEntity>

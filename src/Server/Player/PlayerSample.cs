@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The name, age, rating, level and purse of the prepared accounts. Other features' samples can rely on them.</summary>
 internal sealed class PlayerSample : ServerService, IAccountStageHook

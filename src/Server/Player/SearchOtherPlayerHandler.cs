@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Finds players by a part of their name, the closest match first, or by their key.</summary>
 public sealed class SearchOtherPlayerHandler : ConnectionRequestHandler<SearchOtherPlayerRequest, SearchOtherPlayerResponse>

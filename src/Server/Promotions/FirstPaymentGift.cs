@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Mails the gift for a player's first purchase of a product.</summary>
 internal sealed class FirstPaymentGift : ServerService, IPurchaseHook

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The prepared accounts have made a purchase, so the first one's gift isn't offered in other tests. Veterans have rewards to claim.</summary>
 internal sealed class PaymentSample : ServerService, IAccountStageHook

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Unknown keys are left out of the answer.</summary>
 public sealed class GetSimpleReplayListHandler : RequestHandler<GetSimpleReplayListRequest, GetSimpleReplayListResponse>

@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The large part of each replay, which only playback reads.</summary>
 internal sealed class ReplayBodyTable() : RecordTable<int, ReplayBodyTable.Body>("replay_bodies")

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// Deletes old replays every night; <see cref="ServerOptions.ReplaysKept"/> says when they are old. Those that somebody has shared stay, and those that

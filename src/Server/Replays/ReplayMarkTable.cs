@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>What each player has had to do with each replay.</summary>
 internal sealed class ReplayMarkTable : RecordTable<string, ReplayMarkTable.Mark>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Keeps the replay of every finished battle.</summary>
 public sealed class ReplayStore : ServerService

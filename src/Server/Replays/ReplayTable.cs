@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>What lists show of each replay: header, players and cards.</summary>
 public sealed class ReplayTable : RecordTable<int, SimpleBattleReplay>

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The best ladder battles of each arena level. A list that is too short when it is asked for is filled with battles of computer accounts.</summary>
 internal sealed class TopReplays : ServerService, IReplayList, IReplayKeeper

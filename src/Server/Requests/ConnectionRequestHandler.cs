@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>A handler that needs the connection, runs before the login, or answers later.</summary>
 public abstract class ConnectionRequestHandler<TRequest, TResponse> : RequestHandler

@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// The latest answers to each player's requests, stored in the requests' own transactions. A request that comes again after a broken link gets the

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// Something that an answer needs and the server doesn't have yet: a computer account, a battle to watch. Its request is put aside until the work is

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The preparations that are under way, with those who wait for them.</summary>
 internal sealed class Preparations : ServerService

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// The requests that find no computer accounts, boards or battles on a new server. Code is compiled when it first runs, and theirs would hold the

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Decides whether a request may be served, and gives it to its handler.</summary>
 internal sealed class RequestDispatcher : ServerService, IStartHook

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// Serves one request class. Derive from <see cref="RequestHandler{TRequest, TResponse}"/>, or from

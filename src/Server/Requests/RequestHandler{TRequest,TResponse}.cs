@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The usual handler: a player who is logged in asks, and is answered at once.</summary>
 public abstract class RequestHandler<TRequest, TResponse> : ConnectionRequestHandler<TRequest, TResponse>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>What a grant gave, as responses carry it.</summary>
 /// <param name="Chests">They are ready to be opened; <c>null</c> if there are none.</param>

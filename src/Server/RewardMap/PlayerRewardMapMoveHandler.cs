@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>A chest's bonus throw: draws one of the six slots ahead by their weights, and pays what that slot shows.</summary>
 public sealed class PlayerRewardMapMoveHandler : RequestHandler<PlayerRewardMapMoveRequest, PlayerRewardMapMoveResponse>

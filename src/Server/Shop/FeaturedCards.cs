@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Draws the cards that the fortune chest and the fixed-card chests promise a player.</summary>
 internal static class FeaturedCards

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// What only the server does for a purchase, such as gacha draws. It runs when the price is taken and the items are granted. What both sides

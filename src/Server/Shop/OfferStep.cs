@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The offers that a ladder battle brings: one for each arena that is reached for the first time, and now and then one after a defeat.</summary>
 public sealed class OfferStep : ConclusionStep, IAccountStageHook

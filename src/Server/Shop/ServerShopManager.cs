@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The server generates the shops of every type, so that keys, limits and bonuses have one owner.</summary>
 internal sealed class ServerShopManager : ShopGenerateManagerBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Keeps the shops of an account up to date: at each login, and when its client asks. Computer accounts have none.</summary>
 public sealed class Shops : ServerService, ILoginHook

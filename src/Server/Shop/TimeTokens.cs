@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Counts the uses of the ad tokens. Daily counts start again at midnight for players who are online, and at the login for the others.</summary>
 public sealed class TimeTokens() : DailyJob(TimeSpan.Zero), ILoginHook

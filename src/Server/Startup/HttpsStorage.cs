@@ -6,7 +6,7 @@ using Microsoft.AspNetCore.Http;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Offers the storage to clients on other machines, with the same certificate as the server's links.</summary>
 public sealed class HttpsStorage : IDisposable

@@ -1,6 +1,6 @@
 using System.Net;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Serves the storage to a client in the same process. It opens no port, and every answer is complete when the call returns.</summary>
 public class InProcessStorage(StorageFolder folder) : HttpMessageHandler

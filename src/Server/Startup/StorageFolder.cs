@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The one folder of a server that clients may read.</summary>
 public sealed class StorageFolder(string serverFolder)

@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Named numbers that survive a restart: serial numbers, seeds, the time up to which something is settled.</summary>
 public sealed class CounterTable() : RecordTable<string, CounterTable.Counter>("counters")

@@ -1,6 +1,6 @@
 using Microsoft.Data.Sqlite;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// The SQLite file. The transactions of one batch are savepoints inside one SQL transaction, so that they share a commit; both begin

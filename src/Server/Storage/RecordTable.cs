@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The part of <see cref="RecordTable{TKey, TRecord}"/> that the server drives.</summary>
 public abstract class RecordTable : ServerService

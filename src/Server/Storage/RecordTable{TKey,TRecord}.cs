@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Diagnostics.CodeAnalysis;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// A table of Protocol Buffers records. Whatever a transaction changes in the records it got from here is saved with it or undone with it.

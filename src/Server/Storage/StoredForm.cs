@@ -1,7 +1,7 @@
 using System.Reflection;
 using ProtoBuf.Meta;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The Protocol Buffers form of stored records: what travels, plus the members marked <see cref="StoredAttribute"/>.</summary>
 internal static class StoredForm

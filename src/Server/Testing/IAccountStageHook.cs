@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>A feature's share of the prepared accounts of tests and scenes. It should use the feature's real operations.</summary>
 public interface IAccountStageHook

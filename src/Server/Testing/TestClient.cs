@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>A client without a screen: it sends requests to a <see cref="TestServer"/> and keeps the events that arrive.</summary>
 public sealed class TestClient : ILinkListener

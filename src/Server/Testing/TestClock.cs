@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>A clock that only moves when told to, in a zone without daylight saving.</summary>
 public sealed class TestClock(DateTime start) : TimeProvider

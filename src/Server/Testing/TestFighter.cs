@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// Plays a <see cref="TestClient"/>'s part in a room after every step of the server: it runs the room's inputs on a battle of its own,

@@ -1,7 +1,7 @@
 using System.Collections.Concurrent;
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// A real server with a temporary data folder, a virtual clock and a fixed seed, stepped by the calling thread. An error that the server logs

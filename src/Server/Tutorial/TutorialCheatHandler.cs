@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Runs a step of the tutorial. It is recorded whatever the request asks, so nothing is paid twice.</summary>
 public sealed class TutorialCheatHandler : RequestHandler<TutorialCheatRequest, TutorialCheatResponse>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Adds to what members get of their own union, with the player data and with every union event.</summary>
 public interface IUnionDataHook

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Writes a union's log and tells its members. Key, union, time and sender of an entry are always the server's.</summary>
 public sealed class UnionLogs : ServerService

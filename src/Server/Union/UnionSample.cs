@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>All veterans of a server are elders of the same computer union, with a day's chat, open card requests and a gift to take.</summary>
 internal sealed class UnionSample : ServerService, IAccountStageHook

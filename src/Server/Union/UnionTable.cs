@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The unions by key. Other features go through <see cref="Unions"/>, which also founds the computer unions when they are asked for.</summary>
 internal sealed class UnionTable : RecordTable<int, UnionRecord>

@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// Finds unions, and shows them to their members and to others. A stored account holds only the key of its union, as

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Faults in fonts, board things, sprite recipes and sounds.</summary>
 internal sealed class ArtCheck : IClientCheck

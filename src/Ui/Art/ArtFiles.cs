@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Finds the folder with the game's data: beside the program, or above it in a source tree.</summary>
 public static class ArtFiles

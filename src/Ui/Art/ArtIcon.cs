@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>
 /// Names an icon as art data writes it: <c>rocket</c> is a colour icon, <c>wolf-trap#C9D3F2</c> a one-colour sign

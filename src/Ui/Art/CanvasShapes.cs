@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The shapes that all drawings are composed of.</summary>
 public static class CanvasShapes

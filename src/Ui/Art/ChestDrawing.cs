@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Chests, about 220 wide and 180 high at scale 1; the origin lies a little above the ground.</summary>
 public static class ChestDrawing

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The colours of a chest: its wood, its bands and its lock.</summary>
 public sealed record ChestKind(string Name, SKColor Body, SKColor Band, SKColor Lock)

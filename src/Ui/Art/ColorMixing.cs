@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Derives one colour from another, so that a drawing needs few base colours.</summary>
 public static class ColorMixing

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Who made the icons and fonts, and under which licences: the text that the credits screen shows.</summary>
 public static class Credits

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 public enum Currency
 {

@@ -1,7 +1,7 @@
 using System.Collections.Concurrent;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Gives texts the game's fonts. A font file is opened only when a text needs it, Chinese ones included.</summary>
 public static class GameFonts

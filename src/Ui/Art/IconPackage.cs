@@ -2,7 +2,7 @@ using System.Text.Json;
 using SkiaSharp;
 using Svg.Skia;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>One installed icon set: a file of SVG bodies by name, with aliases. Any thread may draw.</summary>
 internal sealed class IconPackage(string set)

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Makes the few kinds of paint that the look uses. The caller disposes them.</summary>
 public static class Paints

@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The colours of the look. A colour that two drawings share has its name here.</summary>
 public static class Palette

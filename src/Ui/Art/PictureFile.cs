@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Draws without a window, into a picture or a PNG file.</summary>
 public static class PictureFile

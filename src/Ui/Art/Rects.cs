@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Rectangles by place and size, grown and moved.</summary>
 public static class Rects

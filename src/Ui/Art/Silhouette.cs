@@ -2,7 +2,7 @@ using System.Numerics;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>How much of each pixel a picture covers, from 0 to 1, row by row.</summary>
 /// <remarks>

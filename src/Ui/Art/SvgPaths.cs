@@ -1,7 +1,7 @@
 using System.Collections.Concurrent;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Shapes written as SVG path data, parsed once. Callers share a shape: never change or dispose it.</summary>
 public static class SvgPaths

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>How the toy routine finishes an icon.</summary>
 /// <param name="Outline">Width of the outline as a share of the icon's size.</param>

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>One coloured part of a thing that is drawn from shapes: a chest's lid, a heart.</summary>
 /// <param name="Shape">The part's outline; the drawing doesn't dispose it.</param>

@@ -1,7 +1,7 @@
 using System.Collections.Concurrent;
 using System.Reflection;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Facts about an assembly's source, embedded at build time by <c>SourceIndexGenerator</c>.</summary>
 public sealed class SourceIndex(Assembly assembly)

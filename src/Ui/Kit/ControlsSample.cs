@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Says what its controls report.</summary>
 public sealed class ControlsSample : Component

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The controls of the kit, to be tried by hand.</summary>
 public sealed class ControlsScene : Scene

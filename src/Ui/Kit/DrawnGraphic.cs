@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A drawing routine as part of the interface, for art that has no component of its own.</summary>
 public sealed class DrawnGraphic : Graphic

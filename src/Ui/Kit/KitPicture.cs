@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A drawn piece including what reaches beyond its rectangle.</summary>
 /// <param name="Reach">How far the picture extends beyond the piece's rectangle, in interface units.</param>

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 using System.Diagnostics;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Keeps the pictures of pieces that are slow to draw on disk, beside the sprites, so that later starts only read them.</summary>
 internal sealed class KitPictureCache

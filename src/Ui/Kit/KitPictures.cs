@@ -1,7 +1,7 @@
 using System.Collections.Concurrent;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>
 /// Pictures of kit pieces, each drawn once. Wide pieces are drawn narrow and stretched at their seam, so that all

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>All pieces of the kit.</summary>
 public sealed class KitScene : Scene

@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The text styles of the look, by the names that templates use. Sizes can be changed with <c>with</c>.</summary>
 public static class TextStyles

@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Draws every step of some scenes small and side by side, for a person to look through.</summary>
 public sealed class ContactSheets(string language, WindowShape shape)

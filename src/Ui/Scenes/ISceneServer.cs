@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Gives a scene a real server. The program implements it, because the client's assembly can't refer to the server's.</summary>
 public interface ISceneServer

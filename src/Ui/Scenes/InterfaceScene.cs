@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A scene with the manager of the game's interface, for screens that are opened as in the game.</summary>
 public abstract class InterfaceScene : Scene

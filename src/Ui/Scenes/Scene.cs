@@ -2,7 +2,7 @@ using System.Reflection;
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>
 /// Shows one screen or piece alone, with made-up data. A class that derives from this one is all it takes:

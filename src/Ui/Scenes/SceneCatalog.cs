@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Every scene of the program, found by its class.</summary>
 public static class SceneCatalog

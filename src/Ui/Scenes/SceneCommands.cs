@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>What a developer can do with a scene from the command line.</summary>
 public static class SceneCommands

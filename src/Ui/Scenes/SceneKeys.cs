@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>In the window, Page Down does a scene's next step.</summary>
 public sealed class SceneKeys : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>One scene in a headless world of its own, for pictures and checks.</summary>
 public sealed class SceneRun : IDisposable

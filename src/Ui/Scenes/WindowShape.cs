@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A shape of window that every screen must fit, with its width at a height of 1080.</summary>
 public sealed record WindowShape(string Name, int Width)

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>How a character takes an event: what it says and does.</summary>
 [TemplateRecord]

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>One piece of music at a time.</summary>
 public partial class AudioManager

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Sounds of the interface, of the board and of emojis.</summary>
 public partial class AudioManager

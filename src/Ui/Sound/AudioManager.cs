@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>All sounds of the game: music, voices, effects and emojis, each kind on a channel of its own.</summary>
 public partial class AudioManager : Component

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Plays the sounds of one channel. Each sound gets its own object, destroyed when it ends.</summary>
 public class AudioPlayer : Component

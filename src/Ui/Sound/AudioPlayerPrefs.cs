@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>What the player has set for each channel, kept between starts.</summary>
 public static class AudioPlayerPrefs

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Finds sounds, voices and effects by the event that they belong to.</summary>
 public static class AudioResource

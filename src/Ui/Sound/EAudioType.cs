@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The channel of a sound: each has its own volume and mute switch.</summary>
 public enum EAudioType

@@ -1,7 +1,7 @@
 using System.Collections.Concurrent;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Makes the heroes' voice clips: each is one line's notes, sung in one speaker's voice.</summary>
 public sealed class HeroVoices

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The states of a token's animation; its triggers have the members' names.</summary>
 public enum PlayerState

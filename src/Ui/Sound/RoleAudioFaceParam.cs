@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>How one character takes events, written down in a template.</summary>
 public class RoleAudioFaceParam : Component

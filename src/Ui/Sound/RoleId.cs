@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Whose voice it is: the characters by their cards' ids.</summary>
 public enum RoleId

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The sounds and effects of events, written down in a template.</summary>
 public class SoundAudioParam : Component

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>What the interface makes sounds for.</summary>
 public enum SoundEvent

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Plays every sound of the game, one a step.</summary>
 public sealed class SoundsScene : Scene

@@ -1,5 +1,5 @@
 using Engine;
-using static ZarnGame.GetRewardPanel;
+using static ZarnGame.Client.GetRewardPanel;
 
 namespace ZarnGame;
 

@@ -1,5 +1,5 @@
 using Engine;
-using static ZarnGame.SubMenuButtonType;
+using static ZarnGame.Client.SubMenuButtonType;
 using static ZarnGame.UnionTitle;
 
 namespace ZarnGame;

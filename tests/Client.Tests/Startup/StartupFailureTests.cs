@@ -1,5 +1,5 @@
 using Morvia.Game.Entity;
-using static ZarnGame.EZarnInitOutputCode;
+using static ZarnGame.Client.EZarnInitOutputCode;
 
 namespace ZarnGame;
 

@@ -1,4 +1,4 @@
-using static ZarnGame.TerritoryController;
+using static ZarnGame.Client.TerritoryController;
 
 namespace ZarnGame;
 

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>An arena's number, name and lowest rating.</summary>
 [NeedsRect]

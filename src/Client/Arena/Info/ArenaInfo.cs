@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A label with the player's arena level.</summary>
 public class ArenaInfo : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The levels of a ladder, one at a time: the board, its special slots, and the cards, heroes and wonders that it unlocks.</summary>
 public class ArenaInfoPanel : UIPanelBase

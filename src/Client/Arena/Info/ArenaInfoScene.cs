@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The arenas of both ladders, and the popups that explain them.</summary>
 public sealed class ArenaInfoScene : InterfaceScene

@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>How far an arena lets the growth of cards raise a hero's strength. Hidden while growth is off, or if the arena sets no limit.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Lists what the special slots of a board do.</summary>
 public class ArenaInfo_TileInfoPopup : UIPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The wonders, heroes and cards that an arena level unlocks. It hides itself if there are none.</summary>
 [NeedsRect]

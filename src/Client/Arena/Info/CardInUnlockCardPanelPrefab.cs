@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A card, hero or wonder that an arena unlocks, with a lock until then. A click opens its description.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows the best item of the offer that an arena level brings, with its remaining time. Hidden without an offer or a shop.</summary>
 [NeedsRect]

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Describes a wonder level by level, with a line to the tile that was clicked.</summary>
 public class WonderInfoInArenaInfoPanel : UIPopupBase

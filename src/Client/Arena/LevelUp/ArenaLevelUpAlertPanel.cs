@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The earlier alert for a new arena, with the two levels as text. No screen opens it.</summary>
 public class ArenaLevelUpAlertPanel : UIPopupBase

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Celebrates a newly reached arena: the rating bar runs full, and the old arena's map gives way to the new one.</summary>
 public class ArenaLevelUpAlertPanelNew : UIPopupBase, IArenaLevelUpAlert

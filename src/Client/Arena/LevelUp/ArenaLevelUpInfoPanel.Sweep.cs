@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The flight across all arenas, from the lowest to the highest and back to the one just reached.
 public partial class ArenaLevelUpInfoPanel

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Presents a newly reached arena and unlocks its cards one by one. The first time it sweeps across the whole ladder before that.</summary>
 public partial class ArenaLevelUpInfoPanel : UIPopupBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>From arena 4 to arena 5; then the first climb, with its sweep across the ladder.</summary>
 public sealed class ArenaLevelUpScene : InterfaceScene

@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One arena in the sweep across the ladder, with a few of its unlocks.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A shop package that pays a reward for each rating milestone: its price before it is bought, afterwards the rewards to collect.</summary>
 public class HighestEloRewardPopup : UIPopupBase

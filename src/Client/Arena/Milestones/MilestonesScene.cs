@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The package of rating milestones, before it is bought and with most of its rewards collected.</summary>
 public sealed class MilestonesScene : InterfaceScene

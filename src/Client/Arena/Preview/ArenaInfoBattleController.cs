@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A battle that only builds its board, to be drawn into a picture with a clear background. Nobody is seated and no turn is played.</summary>
 public class ArenaInfoBattleController : ClientDemoBattleController

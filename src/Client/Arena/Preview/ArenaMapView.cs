@@ -2,7 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A live picture of an arena's board. Holding the pointer on a slot or wonder explains it.</summary>
 [NeedsRect]

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The only input of an arena preview: the board, without players.</summary>
 public class InitArenaInfoPIAction : PlayerInputActionBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows the board of an event before its battle.</summary>
 public class MapInfoPopup : UIPopupBase

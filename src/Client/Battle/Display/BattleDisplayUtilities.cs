@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Where the board's cells stand on the stage, and the colours that screens in and out of battle share.</summary>
 public static partial class BattleDisplayUtilities

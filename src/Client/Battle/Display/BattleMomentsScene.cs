@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Single things that happen in battles, as they are shown there.</summary>
 public sealed class BattleMomentsScene : Scene

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One card of the hand must go: the player taps it.</summary>
 public class DiscardPanel : UIPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A battle in which the player at this device aims cards of several kinds.</summary>
 public sealed class PlayCardScene : Scene

@@ -1,6 +1,6 @@
-using static ZarnGame.SampleResults;
+using static ZarnGame.Client.SampleResults;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The end of a battle of two: the post-battle bar and the result, won, lost and drawn.</summary>
 public sealed class BattleResultScene : InterfaceScene

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Typed access to the conclusion items of a finish event that may not have arrived.</summary>
 public static class FinishBattleEventItems

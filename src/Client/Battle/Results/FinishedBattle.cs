@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A made-up battle that is already over and has no stage, for previews of the result screens. Seat 0 is the local player's.</summary>
 public sealed class FinishedBattle : ClientBattleControllerBase

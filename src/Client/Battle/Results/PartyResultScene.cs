@@ -1,6 +1,6 @@
-using static ZarnGame.SampleResults;
+using static ZarnGame.Client.SampleResults;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The standings after a battle of four.</summary>
 public sealed class PartyResultScene : InterfaceScene

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows a rating as progress through its arena level.</summary>
 public readonly struct RatingBar(NotFilledImgProgressBarPanel bar, EArenaType ladder)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Made-up battles and conclusions for the scenes of the result screens.</summary>
 public static class SampleResults

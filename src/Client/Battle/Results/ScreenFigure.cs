@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Puts a player's animated hero on a screen instead of the board.</summary>
 public static class ScreenFigure

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The versus screens, held at the moment before they part.</summary>
 public sealed class VersusScene : InterfaceScene

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The server's battle events wait here until a battle can take them, one per frame.
 public partial class BattleBridgeController

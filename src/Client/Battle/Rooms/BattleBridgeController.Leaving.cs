@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The ways out of a battle. Every start has saved the lobby's screens; these bring them back.
 public partial class BattleBridgeController

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // Battles that this device decides alone.
 public partial class BattleBridgeController

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // Battles that a room on the server decides.
 public partial class BattleBridgeController

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // Local battles that are only looked at: behind the homeland editor, or inside a picture of an arena.
 public partial class BattleBridgeController

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The way into a battle and out of it. There is one for the life of the game.</summary>
 public partial class BattleBridgeController : Component

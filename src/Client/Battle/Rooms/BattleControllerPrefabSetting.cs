@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The places of a battle's scene, as its template has them.</summary>
 public class BattleControllerPrefabSetting : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Where the player is between the lobby and a battle. The README beside this file draws the transitions.</summary>
 public sealed class BattleFlow

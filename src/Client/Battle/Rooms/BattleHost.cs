@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Carries a battle in the scene: passes it the time, runs its routines and ends it with its object.</summary>
 public sealed class BattleHost : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What is seen behind a battle's island.</summary>
 public class BattlePrefab_Background : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Where the decorations of a player's homeland stand in a battle.</summary>
 public class BattlePrefab_CustomDecoration : Component

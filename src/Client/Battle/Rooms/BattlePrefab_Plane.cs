@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The island under a battle's board.</summary>
 public class BattlePrefab_Plane : Component

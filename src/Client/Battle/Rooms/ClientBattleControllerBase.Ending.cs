@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // What comes after the battle.
 public partial class ClientBattleControllerBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // What has happened, as the history popup tells it.
 public partial class ClientBattleControllerBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The input executors of all players.
 public partial class ClientBattleControllerBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // Shows over and over what a card would do, until it is used or not. The battle itself doesn't change.
 public partial class ClientBattleControllerBase

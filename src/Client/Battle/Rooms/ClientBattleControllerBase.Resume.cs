@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // Rebuilds a running battle from its past inputs.
 public partial class ClientBattleControllerBase

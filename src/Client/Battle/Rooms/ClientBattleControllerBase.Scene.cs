@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // Where the battle stands in the scene; copied from the battle's template.
 public partial class ClientBattleControllerBase

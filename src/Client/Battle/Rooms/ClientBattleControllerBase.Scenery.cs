@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The camera, the island under the board and what is seen behind it.
 public partial class ClientBattleControllerBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // From the scene's template to the first action.
 public partial class ClientBattleControllerBase

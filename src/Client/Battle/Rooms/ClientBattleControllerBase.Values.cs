@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // What the screens around the board want to know.
 public partial class ClientBattleControllerBase

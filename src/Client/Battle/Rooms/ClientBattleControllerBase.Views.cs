@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The views of what stands on the board. Handlers find, make and remove them here.
 public partial class ClientBattleControllerBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // A lesson's step may allow this device's player only a few inputs.
 public partial class ClientCustomizedBattleController

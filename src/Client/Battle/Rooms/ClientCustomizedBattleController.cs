@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A fight of the campaign. Lessons among them pause the display and allow only chosen inputs.</summary>
 public partial class ClientCustomizedBattleController : ClientRoomBattleController, IForcingBattle, IPausableBattle

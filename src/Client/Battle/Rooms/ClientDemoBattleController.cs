@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A battle that plays itself and is only watched: behind the lobby, or on a picture of an arena.</summary>
 public class ClientDemoBattleController : ClientBattleControllerBase

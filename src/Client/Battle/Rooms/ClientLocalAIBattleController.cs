@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A battle that this device alone decides, against opponents who think.</summary>
 public class ClientLocalAIBattleController : ClientLocalBattleController

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A battle that this device alone decides, against bots that only walk.</summary>
 public class ClientLocalBattleController : ClientBattleControllerBase

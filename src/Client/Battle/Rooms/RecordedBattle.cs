@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A battle of random legal play, put on the screen at any of its inputs by the resume. For scenes and tests; it has no room.</summary>
 public sealed class RecordedBattle : ClientConnectBattleController

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A scene for screens of a battle, under its sky.</summary>
 public abstract class BattleScreenScene : InterfaceScene

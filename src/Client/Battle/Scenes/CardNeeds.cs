@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What the first player needs so that most cards find a target.</summary>
 public static class CardNeeds

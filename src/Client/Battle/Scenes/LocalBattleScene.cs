@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A battle as it is really played, against an opponent whom the computer plays.</summary>
 public sealed class LocalBattleScene : Scene

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A battle of two against two.</summary>
 public sealed class PartyBattleScene : Scene

@@ -2,7 +2,7 @@ using System.Collections;
 using Engine;
 using ZarnGame.MiniMaxAI;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// A battle in which any card can be seen in use: <c>./run --scene PlayedCard --card 76</c>. Each "play" plays it once more.

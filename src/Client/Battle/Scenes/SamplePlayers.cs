@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Players of a battle that isn't played.</summary>
 public static class SamplePlayers

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A battle that has been set up and stands still.</summary>
 public class ShownBoard : ClientLocalBattleController

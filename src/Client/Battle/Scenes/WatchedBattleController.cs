@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The computer plays everybody.</summary>
 public class WatchedBattleController : ClientLocalAIBattleController

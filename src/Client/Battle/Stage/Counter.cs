@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Counts up each time it is read, from 0.</summary>
 public class Counter

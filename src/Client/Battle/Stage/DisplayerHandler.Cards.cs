@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // Cards that share a rule class ask for the same effects and NPCs. Templates named after a card tell them apart.
 public partial class DisplayerHandler

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The counters on the screen that gains fly to.</summary>
 public partial class DisplayerHandler

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Icons that fly to a counter when something is gained, in and out of battle.</summary>
 public partial class DisplayerHandler

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Lessons let the whole stage stand still while they explain something.</summary>
 public partial class DisplayerHandler

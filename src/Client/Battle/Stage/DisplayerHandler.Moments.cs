@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What takes the whole screen for a moment.</summary>
 public partial class DisplayerHandler

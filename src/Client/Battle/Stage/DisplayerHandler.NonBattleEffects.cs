@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Effects on the interface, in and out of battle, and the veil behind whatever the players shall look at.</summary>
 public partial class DisplayerHandler

@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The displays attached to a player's token: arrow, life bar and speech bubble.</summary>
 public partial class DisplayerHandler

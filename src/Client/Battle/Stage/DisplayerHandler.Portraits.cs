@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Portraits that show the tokens as they move.</summary>
 public partial class DisplayerHandler

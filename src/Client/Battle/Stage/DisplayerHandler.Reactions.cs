@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>How characters take what happens: voice, sound, movement, words and an effect.</summary>
 public partial class DisplayerHandler

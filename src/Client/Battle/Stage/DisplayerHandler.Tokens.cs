@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What sticks to a token: frozen or secret, gods, vehicles, marks.</summary>
 public partial class DisplayerHandler

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Vehicles, creatures and marks that go along with something: kept by their name and a number.</summary>
 public partial class DisplayerHandler

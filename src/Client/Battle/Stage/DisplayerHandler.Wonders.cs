@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Effects of wonders, during which the other wonders step back.</summary>
 public partial class DisplayerHandler

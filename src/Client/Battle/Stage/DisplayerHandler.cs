@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The facade for everything a battle shows besides board and tokens: effects, numbers, flying icons and the displays attached to players.</summary>
 public partial class DisplayerHandler : Component

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What sticks to a token for a while. The effects have the members' names.</summary>
 public enum ESpecialEffect

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Effects that stay with tokens, by player and name.</summary>
 public class PlayerEffectManager

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The assets that come with a class of the battle.</summary>
 public static class StageAssets

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What a battle shows beside board and tokens, on a small piece of a board.</summary>
 public sealed class StageDisplaysScene : Scene

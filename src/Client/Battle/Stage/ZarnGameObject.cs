@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Whatever stands on the battle's board: it takes its place, its turn and its layer from a cell.</summary>
 public class ZarnGameObject : Component

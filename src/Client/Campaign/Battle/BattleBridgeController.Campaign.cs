@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The way out of a campaign battle.
 public partial class BattleBridgeController

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Lists all of a campaign's quests at the side of the battle.</summary>
 public class BattleMissionPanel : UIBarBase

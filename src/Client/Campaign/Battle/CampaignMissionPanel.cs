@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows a lesson's quests one at a time: large at first, then stepped back to the top edge. The battle pauses while a passed one leaves.</summary>
 public class CampaignMissionPanel : BattleMissionPanel

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A campaign is a duel, so every surrender ends it.</summary>
 public class ConcedeDAHandler_Campaign : ClientDAHandlerBase_Campaign<ConcedeDA>

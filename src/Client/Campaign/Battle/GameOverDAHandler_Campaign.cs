@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The usual ending. A lesson that gives nothing has a result of its own.</summary>
 public class GameOverDAHandler_Campaign : ClientDAHandlerBase_Campaign<GameOverDA>

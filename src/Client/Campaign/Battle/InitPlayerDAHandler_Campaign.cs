@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The usual opening, after which the campaign's quests come in.</summary>
 public class InitPlayerDAHandler_Campaign : ClientDAHandlerBase_Campaign<InitPlayerDA>

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>At the end of the battle the quests leave the screen with the player's panel.</summary>
 public class PanelControlDAHandler_Campaign : ClientDAHandlerBase_Campaign<PanelControlDA>

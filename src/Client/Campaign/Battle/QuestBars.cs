@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The battle's way to whichever of the two quest bars its campaign uses.</summary>
 public static class QuestBars

@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One quest as a line with a tick or a cross. The plain quest to win the battle is never shown.</summary>
 [NeedsRect]

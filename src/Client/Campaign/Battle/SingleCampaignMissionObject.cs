@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The quest of the top bar: its text may hold pictures, and a button opens its explanation.</summary>
 public class SingleCampaignMissionObject : SingleBattleMissionObject

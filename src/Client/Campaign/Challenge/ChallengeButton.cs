@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The lobby's challenge button. It leads straight to the story until the solo event unlocks, and then to the <see cref="ChallengePopup"/>.</summary>
 internal sealed class ChallengeButton : LobbyFeature

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The caption of the lobby's challenge button, and the heroes that it promises to a newcomer.</summary>
 public class ChallengeButtonFace : Component

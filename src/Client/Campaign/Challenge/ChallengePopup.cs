@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The door to everything that is played beside the arena. It holds one entry of each subclass of <see cref="ChallengePrefabBase"/>.</summary>
 public class ChallengePopup : UIPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>An entry of the <see cref="ChallengePopup"/>. Subclasses are found by type; each needs a template of its name.</summary>
 [NeedsRect]

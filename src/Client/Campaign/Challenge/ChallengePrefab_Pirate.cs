@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The way to the campaign panel. It goes once the three pirate campaigns are cleared.</summary>
 public class ChallengePrefab_Pirate : ChallengePrefabBase

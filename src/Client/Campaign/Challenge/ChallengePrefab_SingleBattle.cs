@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The way to the solo event, with the time until its run ends or the next begins.</summary>
 public class ChallengePrefab_SingleBattle : ChallengePrefabBase

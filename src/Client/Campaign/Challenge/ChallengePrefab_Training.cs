@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The way to a training fight. It has no flag of its own: its tag goes with that of the campaign entry.</summary>
 public class ChallengePrefab_Training : ChallengePrefabBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The challenge popup and the campaign panel behind one of its entries.</summary>
 public sealed class ChallengeScene : InterfaceScene

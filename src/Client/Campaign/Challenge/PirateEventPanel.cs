@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A pirate flag that shows for as long as its animation lasts. Nothing opens it.</summary>
 public class PirateEventPanel : UIPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The listed campaigns, with the chosen one's story, quests and reward beside them.</summary>
 public class BattleCampaignPanel : UIPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A campaign in the list. One that isn't open yet is grey and ignores presses.</summary>
 [NeedsRect]

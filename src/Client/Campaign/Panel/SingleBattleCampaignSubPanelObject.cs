@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The detail side of the <see cref="BattleCampaignPanel"/>, with the button that starts the battle.</summary>
 [NeedsRect]

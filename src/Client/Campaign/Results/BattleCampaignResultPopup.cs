@@ -2,7 +2,7 @@ using System.Collections;
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Ticks a campaign's quests off one by one after its battle, and says whether it is cleared.</summary>
 public class BattleCampaignResultPopup : CampaignQuestPopup

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What the popups before and after a campaign battle share: a line for each quest, and the steps that their clips call.</summary>
 public abstract class CampaignQuestPopup : UIPopupBase

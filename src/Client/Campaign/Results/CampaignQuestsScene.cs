@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A campaign's quests before, during and after its battle.</summary>
 public sealed class CampaignQuestsScene : InterfaceScene

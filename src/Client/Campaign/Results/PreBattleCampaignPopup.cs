@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A campaign's quests and first reward, shown for a moment. No battle opens it.</summary>
 public class PreBattleCampaignPopup : CampaignQuestPopup

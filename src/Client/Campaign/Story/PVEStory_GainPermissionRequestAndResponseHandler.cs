@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class PVEStory_GainPermissionRequestAndResponseHandler(
     EAdHandleResultType adHandleType, string adToken, int adKey, bool isRewarded, Action<PVEStory_GainPermissionResponse>? callback = null)

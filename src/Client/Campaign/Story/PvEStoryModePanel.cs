@@ -2,7 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The story's world map: an island for each series, a list of them, and the player's story permissions.</summary>
 public class PvEStoryModePanel : UIPanelBase

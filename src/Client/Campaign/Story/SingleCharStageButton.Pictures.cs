@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The stage's picture and its reward.
 public partial class SingleCharStageButton

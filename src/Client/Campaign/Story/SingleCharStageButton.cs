@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A stage on its series' page: its picture, what it teaches, its reward, and whether it is locked, next or cleared.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Receives the end of a stage's pass animation.</summary>
 public class SingleCharStageButton_PassedAnimControl : Component

@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A series in the list of chapters.</summary>
 public class SingleStoryStageDropDownButton : StorySeriesView

@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A series on the world map: its hero on the island of its first stage.</summary>
 public class SingleStoryStageMapButton : StorySeriesView

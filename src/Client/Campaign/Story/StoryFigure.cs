@@ -2,7 +2,7 @@ using System.Collections;
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The place of a series' hero. The figure sleepwalks while its next stage is locked, and stands in the dark while the series is.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // Testers move through a series without battles. Only a developers' server serves them.
 public partial class StoryModeCharPagePopup

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The page of one series: its hero, and a strip of its stages.</summary>
 public partial class StoryModeCharPagePopup : UIPopupBase

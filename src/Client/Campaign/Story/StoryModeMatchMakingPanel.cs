@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The choice of a deck for a story stage that forces none. It shows the rival, and the hero that the stage asks for.</summary>
 public class StoryModeMatchMakingPanel : UIPanelBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A life bar for a figure on a board that always stands at a fifth. No screen uses it.</summary>
 public class StoryModeStageBar : PossessUI_Base

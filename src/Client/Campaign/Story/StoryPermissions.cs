@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The permissions that story stages cost, as the screens show and replenish them.</summary>
 public static class StoryPermissions

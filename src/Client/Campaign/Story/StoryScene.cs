@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The story's map, a series' page and the choice of a deck.</summary>
 public sealed class StoryScene : InterfaceScene

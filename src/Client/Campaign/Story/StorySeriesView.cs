@@ -1,7 +1,7 @@
 using System.Globalization;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What a series shows both on the map and in the list: its name, whether it is locked, and how much of it is cleared.</summary>
 [NeedsRect]

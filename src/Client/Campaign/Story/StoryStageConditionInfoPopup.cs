@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A bubble that says how a series is unlocked. Any press closes it.</summary>
 public class StoryStageConditionInfoPopup : UIPopupBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The testers' picker of scripted fights, and the life bar that no screen uses.</summary>
 public sealed class CustomFightScene : InterfaceScene

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>For testers: sets whether campaigns are cleared.</summary>
 public sealed class Test_FixCampaignFlagRequestAndResponseHandler(

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>For testers: starts a campaign or scripted fight by its id.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>For testers: what a scripted fight sets up.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Soft rays around a bright middle, to be turned behind a reward.</summary>
 public sealed record LightPiece(float Size) : KitPiece(Size, Size)

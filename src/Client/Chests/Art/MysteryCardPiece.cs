@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The back of an unknown card in the colours of its rarity, as high as its square.</summary>
 public sealed record MysteryCardPiece(CardFrame Frame, float Size) : KitPiece(Size, Size)

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A chest in any colours, or a part of it. All parts fill the same square, so they fit when they lie on each other.</summary>
 public sealed record TreasurePiece(ChestKind Kind, TreasurePiece.Part Shown, float Size) : KitPiece(Size, Size)

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The catalogue of chests: what each type holds at each arena level, and the chances of its additional cards.</summary>
 public class ChestDetailInfoPanel : UIPopupBase

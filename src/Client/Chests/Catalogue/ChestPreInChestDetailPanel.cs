@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A chest type in the catalogue's list.</summary>
 [NeedsRect]

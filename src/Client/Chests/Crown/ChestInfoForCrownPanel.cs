@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The crown chest's info, with the crown mission's progress and heroes in place of the actions.</summary>
 public class ChestInfoForCrownPanel : ChestInfoPanel

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The crown chest's button and popup, with and without a crown mission.</summary>
 public sealed class CrownChestScene : InterfaceScene

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What the crown chest's button and popup both show of the crown mission.</summary>
 internal static class CrownMissionLook

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The lobby's button for the crown chest: the crown mission's progress and heroes, or the time until the next mission.</summary>
 public class MainPanel_CrownChestButton : ButtonAnimationComponent_WithLevel

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Opens beside a chest and shows what it can hold. <c>ChestInfoPanel.Actions.cs</c> has what the player can do with it.</summary>
 public partial class ChestInfoPanel : UIPopupBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The base of the chest requests: it checks the operation, blocks the screen until the answer, and then applies the operation.</summary>
 public abstract class ChestRequestHandler<T>(Action<T>? callback) : TemplateRequestAndResponseHandler<T>(callback) where T : ResponseBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class ChestStartCountDownRequestAndResponseHandler(int chestID, Action<ChestStartCountDownResponse>? callback = null)
     : ChestRequestHandler<ChestStartCountDownResponse>(callback)

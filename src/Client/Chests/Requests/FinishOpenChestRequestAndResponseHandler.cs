@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Takes a chest's content, and goes on to the next chest that is waiting to be revealed.</summary>
 /// <param name="shouldStoreToMain">Leaves the currencies to the lobby's animation if the lobby is shown.</param>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class OpenChestByDiamondRequestAndResponseHandler(int chestID, Action<OpenChestByDiamondResponse>? callback = null)
     : ChestRequestHandler<OpenChestByDiamondResponse>(callback)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Brings up the reveal at once and fills it when the content arrives.</summary>
 /// <param name="missionCallback">Runs once when the reveal closes, also if the chest could not be opened.</param>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class ReduceChestTimeRequestAndResponseHandler(
     int chestID, ReduceChestTimeResourceType resource, Action<ReduceChestTimeResponse>? callback, int adKey, bool isRewarded)

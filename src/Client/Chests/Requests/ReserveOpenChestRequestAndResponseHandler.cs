@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class ReserveOpenChestRequestAndResponseHandler(
     int chestID, ReserveChestResourceType resource, Action<ReserveOpenChestResponse>? callback, int adKey, bool isRewarded)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The chests in which the player chooses one of two cards, and changes cards.</summary>
 public sealed class ChestChoiceScene : InterfaceScene

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A reveal with a reward of each rarity, and its summary.</summary>
 public sealed class ChestRevealScene : InterfaceScene

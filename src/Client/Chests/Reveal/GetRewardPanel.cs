@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// Opens a chest in front of the player, one reward per click, and ends on a summary. This file has how a reveal begins and ends;

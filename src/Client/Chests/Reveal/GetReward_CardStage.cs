@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A reward that flies out of the chest and turns over; the rarer it is, the longer it keeps the player waiting.</summary>
 [NeedsRect]

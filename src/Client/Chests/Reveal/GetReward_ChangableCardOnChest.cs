@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The card that a change has brought, shown large over the chest.</summary>
 public class GetReward_ChangableCardOnChest : GetReward_CardStage

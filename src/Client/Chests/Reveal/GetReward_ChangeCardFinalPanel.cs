@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The page on which the player changes cards for the next ones of their entries, within a budget that all entries share.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A small card of the change page. It trembles while it can be changed.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The chest of a reveal: it wobbles until it is clicked, shakes, throws off its lid, and jumps with each reward.</summary>
 [NeedsRect]

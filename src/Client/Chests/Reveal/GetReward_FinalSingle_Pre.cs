@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A reward as a small card with its amount, and the piece bar as it will stand. A click explains it.</summary>
 [NeedsRect]

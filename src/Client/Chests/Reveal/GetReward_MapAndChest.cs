@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The ground of a reveal, and the chest's drop onto it.</summary>
 [NeedsRect]

@@ -2,7 +2,7 @@ using System.Collections;
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows how a reward moves a card's pieces towards its next level, or a hero's towards activation.</summary>
 [NeedsRect]

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The piece bar of a card that is offered: it fills only when the card is chosen.</summary>
 public class GetReward_SelectSingle_Progress : GetReward_SingleFinal_Progress

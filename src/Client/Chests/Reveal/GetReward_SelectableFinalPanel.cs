@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Offers the first two cards of a choose-one entry and records the choice.</summary>
 [NeedsRect]

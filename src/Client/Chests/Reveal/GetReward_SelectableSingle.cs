@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One of the two cards that the player chooses between.</summary>
 public class GetReward_SelectableSingle : GetReward_CardStage, IClickHandler, IHoverHandler

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Reveals one entry of a chest with its amount, name and piece bar.</summary>
 public class GetReward_SingleFinalPanel : GetReward_CardStage

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A piece bar that fades in and then fills.</summary>
 public class GetReward_SingleFinal_Progress : GetReward_ProgressBar_Base

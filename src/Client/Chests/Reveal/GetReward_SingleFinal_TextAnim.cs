@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A text that pops in and reports when it is in place.</summary>
 [NeedsRect]

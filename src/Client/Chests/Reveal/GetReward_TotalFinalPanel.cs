@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The last page of a reveal: all that the chest gives, with the player's choices.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The offer on the summary page of a cycle chest: one move on the reward map, for an ad where one is needed.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Counts the entries that are still in the chest.</summary>
 [NeedsRect]

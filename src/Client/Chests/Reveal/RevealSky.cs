@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The light behind a reveal. It takes the colour of each card's rarity, and rare cards get a fanfare and confetti.</summary>
 [NeedsRect]

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What the stages of <see cref="GetRewardPanel"/> share.</summary>
 internal static class RevealSupport

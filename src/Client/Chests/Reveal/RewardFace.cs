@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One reward as a card of 240 x 336: a playing card, a hero, or a currency.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One chest slot: empty, idle, queued, counting down, or ready. It only shows the record; the chest requests change it.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A veteran's chests in the lobby, the popup of each state, and the slots' two other forms.</summary>
 public sealed class ChestSlotsScene : InterfaceScene

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A compact summary of the chest slots: an icon for each, and the last running countdown. The lobby doesn't use it.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The chest slots as a popup. The lobby doesn't use it; it has its own row.</summary>
 public class MainChestPanel : UIPopupBase

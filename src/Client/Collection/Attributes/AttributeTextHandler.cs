@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Turns a card's parameter names and values into the content of attribute rows.</summary>
 public static class AttributeTextHandler

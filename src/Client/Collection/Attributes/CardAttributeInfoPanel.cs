@@ -1,7 +1,7 @@
 using System.Globalization;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The popup behind an attribute row's info button: it lists the wonders at the power that the row shows.</summary>
 public class CardAttributeInfoPanel : UIPopupBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The content of one attribute row.</summary>
 /// <param name="name">The parameter's name without its info key; an id of the attribute name table.</param>

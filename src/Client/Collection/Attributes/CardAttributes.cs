@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A named number of a card, skill or hero at one level.</summary>
 internal readonly record struct CardAttribute(string Name, float Value)

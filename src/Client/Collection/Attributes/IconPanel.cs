@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A card's reach, area and target as three icons. A click on one explains it.</summary>
 [NeedsRect]

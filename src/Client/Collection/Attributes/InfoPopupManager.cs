@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Opens and closes the popup of an attribute row's info button.</summary>
 public sealed class InfoPopupManager

@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One number of a card: icon, title, value, and the next level's gain on a green, gleaming row.</summary>
 [NeedsRect]

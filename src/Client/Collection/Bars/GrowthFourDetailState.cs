@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The levels that a player's cards and heroes have gained, each with the growth that they bring.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A tooltip that tells how much growth an arena allows. Any press and the back key close it.</summary>
 public class GrowthLimitDescriptionBar : UIBarBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Moves a streak of light across a rectangle, pauses, and starts again. The streak is anchored at the rectangle's pivot.</summary>
 internal sealed class LightSweep(Image streak, RectTransform area)

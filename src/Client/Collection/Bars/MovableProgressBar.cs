@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A piece bar that shows the count before a gain and then moves to the count after it.</summary>
 [NeedsRect]

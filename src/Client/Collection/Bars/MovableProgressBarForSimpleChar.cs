@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The moving bar of a hero that is not active yet: their pieces against those that activate them.</summary>
 public class MovableProgressBarForSimpleChar : MovableProgressBar

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A card of the collection, the piece bars and the attribute widgets.</summary>
 public sealed class PieceBarsScene : InterfaceScene

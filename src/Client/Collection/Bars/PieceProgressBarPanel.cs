@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The pieces that a player has of a card, against those that its next level needs. A full bar is green and gleams.</summary>
 [NeedsRect]

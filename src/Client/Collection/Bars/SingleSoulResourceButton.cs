@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The player's souls, with a way to the shop and an explanation.</summary>
 [NeedsRect]

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A veteran's decks, and one of them in the editor.</summary>
 public sealed class DeckEditorScene : InterfaceScene

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A thumbnail of a card in a <see cref="DeckPanelPre"/>.</summary>
 [NeedsRect]

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A deck that the player hasn't named is stored with an English name, and shown with one in the player's language.</summary>
 internal static class DeckNames

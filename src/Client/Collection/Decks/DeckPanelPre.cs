@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A deck in a list of decks: its hero, name and cards. Locked until the player may edit decks.</summary>
 [NeedsRect]

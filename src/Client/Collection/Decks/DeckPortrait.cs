@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The portrait of a deck's hero, framed by the hero's rarity.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The small views of a deck that other screens are built from, and a new player's locked deck.</summary>
 public sealed class DeckPreviewPartsScene : InterfaceScene

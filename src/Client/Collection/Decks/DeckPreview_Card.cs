@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One place of a deck preview: a card, or empty.</summary>
 public class DeckPreview_Card : CardClickFunc

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The hero of a deck preview.</summary>
 public class DeckPreview_Character : CardClickFunc

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A card drawn as a row of a deck: cost, picture, name and level.</summary>
 [NeedsRect]

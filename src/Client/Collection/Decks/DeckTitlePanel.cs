@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The head of the deck editor. It holds the edited deck's name and hero.</summary>
 [NeedsRect]

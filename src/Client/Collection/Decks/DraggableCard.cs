@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// The card under the pointer during a drag, whether it came from the collection or from the deck. It looks like a whole card over the

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// A row of the edited deck. Its button or a double click removes the card. A hold or a drag picks it up, to drop it on another place or on

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Renames the edited deck: shows a text field over its title and writes the result back.</summary>
 public class OnclickShowInputField : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A card picture that opens the card's info popup, without a level-up. Templates bind a click to <see cref="OnPointerClick"/>.</summary>
 public class CardClickFunc : Component

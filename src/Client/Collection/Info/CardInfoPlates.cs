@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The drawn backgrounds of the info and level-up popups, and the heroes' emojis.</summary>
 internal static class CardInfoPlates

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// What the info popups of battle cards and heroes share: tabs, the switch to the top level, and the level-up. An open popup follows

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Opens the info popup that fits a card: the one for battle cards or the one for heroes.</summary>
 public static class CardInfoPopups

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A battle card's info popup and its level-up.</summary>
 public sealed class CardInfoScene : InterfaceScene

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A hero's info popup with its tabs, their skins and their level-up.</summary>
 public sealed class HeroInfoScene : InterfaceScene

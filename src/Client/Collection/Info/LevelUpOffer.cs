@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A level-up button with its price, the subscription's discount and the experience that it brings.</summary>
 [NeedsRect]

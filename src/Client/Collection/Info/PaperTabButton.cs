@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A tab over the upper edge of a paper panel; the open one takes the paper's colour.</summary>
 public class PaperTabButton : TabButtonInUnion

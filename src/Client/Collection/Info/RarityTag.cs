@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A card's rarity as a label in the colour of its frame.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A tab whose background moves up or down instead of changing its height.</summary>
 public class TabInCardInfo : Tab

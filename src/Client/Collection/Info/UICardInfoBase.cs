@@ -1,6 +1,6 @@
-using LevelUpAttribute = ZarnGame.CardInfoPanel.LevelUpAttribute;
+using LevelUpAttribute = ZarnGame.Client.CardInfoPanel.LevelUpAttribute;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Writes one card's texts and numbers into an info popup. Each set-up of the popup makes a new one.</summary>
 public abstract class UICardInfoBase(NewCardController card)

@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The level-up popup's last row: how the player's growth ratio changes.</summary>
 [NeedsRect]

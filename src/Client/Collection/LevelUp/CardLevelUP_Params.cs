@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The rows of the level-up popup, which play one after another.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// Celebrates a level-up as a chain of animations: the card shows up, its pieces run out, it shines and pops to the new level, then its

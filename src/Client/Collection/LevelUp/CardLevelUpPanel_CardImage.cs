@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The card of the level-up popup. Its animations call the methods that move the popup's chain on.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Raises a card, and celebrates it if the card's info popup is open. Input is blocked until the answer.</summary>
 public sealed class LevelUpCardRequestAndResponseHandler(int cardID, int levelOffset, Action<LevelUpCardResponse>? callback = null)

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The card's name and the pieces that a level-up took, as a full bar that runs empty.</summary>
 [NeedsRect]

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A plain congratulation with an OK button.</summary>
 public class LevelUpPanel : UIPopupBase

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Congratulates the player on a new account level and lights up what it improves. It can't be closed before the last row.</summary>
 public class PlayerLevelUpPopup : UIPopupBase

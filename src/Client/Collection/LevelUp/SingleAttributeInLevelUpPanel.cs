@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One number in the level-up popup: it slides in, counts up to its new value, and shows the gain.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One row of <see cref="PlayerLevelUpPopup"/>: a level before and, if it rises, after.</summary>
 [NeedsRect]

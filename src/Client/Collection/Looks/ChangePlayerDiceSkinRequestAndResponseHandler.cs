@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Puts a dice skin or a wonder skin in use.</summary>
 public sealed class ChangePlayerDiceSkinRequestAndResponseHandler(

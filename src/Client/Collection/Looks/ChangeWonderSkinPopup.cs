@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows the skin of a wonder that is in use at all its levels, and the other skins to choose from.</summary>
 public class ChangeWonderSkinPopup : UIPopupBase

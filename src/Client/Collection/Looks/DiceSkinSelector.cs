@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A dice skin in a list. A click puts an owned skin in use, and leads to where any other can be had.</summary>
 [NeedsRect]

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Leads the player to where a dice or wonder skin can be had.</summary>
 internal static class SkinSources

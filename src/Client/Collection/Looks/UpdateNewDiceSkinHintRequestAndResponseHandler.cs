@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Marks dice skins as seen. Sends nothing if none of them is new.</summary>
 public sealed class UpdateNewDiceSkinHintRequestAndResponseHandler(List<string> modelIDs, Action<UpdateNewDiceSkinHintResponse>? callback = null)

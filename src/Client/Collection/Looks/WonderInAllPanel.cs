@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A wonder on the collection's wonder page: what it does at each of its levels, in the player's skin.</summary>
 [NeedsRect]

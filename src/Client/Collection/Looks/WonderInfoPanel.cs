@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A wonder's entry of the collection as a popup.</summary>
 public class WonderInfoPanel : UIPopupBase

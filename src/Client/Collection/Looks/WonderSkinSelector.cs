@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A small button with the player's skin of a wonder at its highest level. It opens the choice of skins.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Looks up the player's wonder skins and their pictures.</summary>
 internal static class WonderSkins

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Builds the lists of a <see cref="CardDeckModel"/>, pages through them, and passes the model's events to the collection panel.</summary>
 public class CardDeckController

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The filtered and sorted cards and heroes of one deck type, and the page of each that is shown.</summary>
 public class CardDeckModel(EDeckType deckType)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Tells which cards deserve a red hint. Every query is false for a card that the player doesn't own.</summary>
 public static class CardUtility

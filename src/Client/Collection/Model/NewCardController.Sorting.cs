@@ -1,6 +1,6 @@
 using System.Collections.Frozen;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public partial class NewCardController
 {

@@ -1,6 +1,6 @@
-using static ZarnGame.NewCardDeckPanel;
+using static ZarnGame.Client.NewCardDeckPanel;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// The view model of a card or hero outside a battle: the player's record and its table rows. The rows are looked up in

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The collection of a week-old account: each of its pages, and the filter.</summary>
 public sealed class CollectionScene : InterfaceScene

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The list of the player's decks, and new decks from share links.
 public partial class NewCardDeckPanel

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // Dragging a card over the deck: where it would be dropped, and the line that shows it.
 public partial class NewCardDeckPanel

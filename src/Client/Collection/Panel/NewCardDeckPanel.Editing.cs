@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The edited deck: its hero, its cards and the deck rules. The rows are the only record of the cards; all totals are computed from them.
 public partial class NewCardDeckPanel

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // Red hints. The queries are static so that the lobby can ask without loading the panel.
 public partial class NewCardDeckPanel

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The pages of cards and heroes: tabs, sorting, filtering and paging.
 public partial class NewCardDeckPanel

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The ways out of the editor: save, cancel, duplicate, delete, and being interrupted by another screen.
 public partial class NewCardDeckPanel

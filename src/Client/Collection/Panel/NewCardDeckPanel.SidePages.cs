@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The pages of wonders and dice, and the page of other choosers.
 public partial class NewCardDeckPanel

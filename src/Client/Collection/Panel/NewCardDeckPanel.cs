@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// The collection and the deck editor. The left side pages through cards, heroes, wonders and dice; the right side lists the decks or shows

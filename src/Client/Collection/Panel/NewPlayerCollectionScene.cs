@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The collection before the first win: the deck is locked, and most heroes and wonders are missing.</summary>
 public sealed class NewPlayerCollectionScene : InterfaceScene

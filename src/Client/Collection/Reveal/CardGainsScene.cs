@@ -1,6 +1,6 @@
-using static ZarnGame.GetSingleCardPanel.ShowBeforeOrAfterDataUpdate;
+using static ZarnGame.Client.GetSingleCardPanel.ShowBeforeOrAfterDataUpdate;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The popups for a new card, a completed hero and a new account level, and the wonders at a power.</summary>
 public sealed class CardGainsScene : InterfaceScene

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// Reveals pieces of one card that the player gained outside a battle, and counts them into the card's bar. A hero whom they complete

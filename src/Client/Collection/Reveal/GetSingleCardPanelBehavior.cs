@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Tells <see cref="GetSingleCardPanel"/> that its animator has left a reveal state.</summary>
 public class GetSingleCardPanelBehavior : StateHook

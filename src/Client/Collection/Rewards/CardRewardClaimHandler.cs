@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What the two claims of card rewards share: input is blocked until the answer, and a chest among the rewards is opened at once.</summary>
 public abstract class CardRewardClaimHandler<T>(Action<T>? callback) : TemplateRequestAndResponseHandler<T>(callback) where T : ResponseBase

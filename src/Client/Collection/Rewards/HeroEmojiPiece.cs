@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A hero's face on a round sticker, with an icon that underlines the mood.</summary>
 internal sealed record HeroEmojiPiece(float Side, string Hero, HeroMood Mood, SKColor Tint, ArtIcon Badge) : KitPiece(Side, Side)

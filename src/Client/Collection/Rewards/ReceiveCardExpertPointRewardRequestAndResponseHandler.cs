@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class ReceiveCardExpertPointRewardRequestAndResponseHandler(
     int cardID, int useTime, Action<ReceiveCardExpertPointRewardResponse>? callback = null)

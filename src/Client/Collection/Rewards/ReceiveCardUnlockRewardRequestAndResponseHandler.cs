@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class ReceiveCardUnlockRewardRequestAndResponseHandler(int cardID, int level, Action<ReceiveCardUnlockRewardResponse>? callback = null)
     : CardRewardClaimHandler<ReceiveCardUnlockRewardResponse>(callback)

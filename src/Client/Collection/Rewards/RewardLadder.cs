@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The scrolling list of a card's one-time rewards. Its rows are reused from card to card.</summary>
 [NeedsRect]

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One reward of a card, with its condition in words.</summary>
 /// <param name="Claim">Claims it, or says why it isn't due.</param>

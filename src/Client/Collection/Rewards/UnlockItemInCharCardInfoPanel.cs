@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One row of a <see cref="RewardLadder"/>: the reward, its condition and the claim button.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Lets the player choose a hero's skin. One that they don't own leads to the shop.</summary>
 public class ChangeCharSkinPopup : UIPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One skin to choose, or an empty slot. Only the chosen skin's figure moves.</summary>
 [NeedsRect]

@@ -1,7 +1,7 @@
 using Engine;
-using static ZarnGame.NewCardDeckPanel;
+using static ZarnGame.Client.NewCardDeckPanel;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A hero's tile in the collection. While a deck's hero is chosen, a click chooses it and a hold opens its popup.</summary>
 public class CharCardInDeckPanel : CollectionTile

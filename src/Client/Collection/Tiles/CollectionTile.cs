@@ -1,8 +1,8 @@
 using System.Numerics;
 using Engine;
-using static ZarnGame.NewCardDeckPanel;
+using static ZarnGame.Client.NewCardDeckPanel;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What card tiles and hero tiles share: the covers, the tag, the red hint, and the press that opens the card's popup.</summary>
 [NeedsRect]

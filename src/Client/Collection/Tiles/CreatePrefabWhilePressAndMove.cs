@@ -1,8 +1,8 @@
 using Engine;
 using SkiaSharp;
-using static ZarnGame.NewCardDeckPanel;
+using static ZarnGame.Client.NewCardDeckPanel;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A card's tile in the collection. While a deck is edited, it adds the card by a drag or by its button.</summary>
 public class CreatePrefabWhilePressAndMove : CollectionTile

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A grid of card or hero tiles. Tiles are created when first needed and refilled for every page.</summary>
 [NeedsRect]

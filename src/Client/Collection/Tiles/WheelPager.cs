@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Turns pages with the mouse wheel, one page per notch.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A chooser on the collection's "More" page. Put its template into its place in <c>CardDeckOtherPanel.xml</c>.</summary>
 public interface ICollectionChooser

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A tab over the collection's page.</summary>
 public class CollectionTab : TabButtonInCardDeck

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A switch between two views, with a knob that slides left or right.</summary>
 [NeedsRect]

@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Switches the backgrounds of a deck screen between the normal and the party look.</summary>
 public class DeckTypeSkinSetup : Component

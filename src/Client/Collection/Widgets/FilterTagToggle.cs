@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A card tag that can be picked in the collection's filter: a medal, with or without its name.</summary>
 [NeedsRect]

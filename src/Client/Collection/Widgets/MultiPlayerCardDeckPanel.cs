@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The sub-tabs of the party page, which switch between party cards and party heroes.</summary>
 [NeedsRect]

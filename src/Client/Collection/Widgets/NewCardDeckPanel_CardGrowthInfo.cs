@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows how much the levels of all cards and heroes add to the player's strength, if the game has such growth.</summary>
 [NeedsRect]

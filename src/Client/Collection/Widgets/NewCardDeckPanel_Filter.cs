@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The collection's tag filter: medals for the common tags, and a drop-down with all of them.</summary>
 public class NewCardDeckPanel_Filter : Component

@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A sub-tab: a word that is underlined while its page is open.</summary>
 [NeedsRect]

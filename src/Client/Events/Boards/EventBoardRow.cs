@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What the rows of the single battle's and the fair fight's boards share. A click opens the player's menu.</summary>
 public abstract class EventBoardRow : LeaderBoardPopupItemBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Announces the player's final rank on an event's board, with its rewards and a button to take them.</summary>
 public class RankRewardPopup : UIPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>On a state of a <see cref="RankRewardPopup"/>'s celebration: its buttons work from that state on.</summary>
 public class SingleBattle_LeaderboardRewardPopup_Behavior : StateHook

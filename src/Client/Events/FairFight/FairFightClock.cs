@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows the state of an occurrence, and counts down to the next one while battles are still to come.</summary>
 [NeedsRect]

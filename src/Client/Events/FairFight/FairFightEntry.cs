@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>While the fair fight is open the lobby's battle button leads to it. The ladder's panel has a button for its boards.</summary>
 internal sealed class FairFightEntry : LobbyFeature

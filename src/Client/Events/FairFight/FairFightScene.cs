@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The panel of the fair fight in the middle of a round, its popups and its boards.</summary>
 public sealed class FairFightScene : InterfaceScene

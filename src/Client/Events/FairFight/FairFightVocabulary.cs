@@ -2,7 +2,7 @@ using Engine;
 using static ZarnGame.ETutorialActionType;
 using static ZarnGame.ETutorialConditionType;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Lets the lobby offer the rewards of the fair fight's boards.</summary>
 internal sealed class FairFightVocabulary : TutorialVocabulary

@@ -1,7 +1,7 @@
 using ProtoBuf;
-using static ZarnGame.KnockoutUI;
+using static ZarnGame.Client.KnockoutUI;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The tournament during its semi-finals: the bracket, and all that opens from it.</summary>
 public sealed class KnockoutScene : InterfaceScene

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What all screens of the tournament need.</summary>
 internal static class KnockoutUI

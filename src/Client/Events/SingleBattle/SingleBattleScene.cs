@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The panel of the single battle, its boards, and what they open.</summary>
 public sealed class SingleBattleScene : InterfaceScene

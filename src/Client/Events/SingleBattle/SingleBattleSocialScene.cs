@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What only players of the social network see of the single battle, and the testers' tools.</summary>
 public sealed class SingleBattleSocialScene : InterfaceScene

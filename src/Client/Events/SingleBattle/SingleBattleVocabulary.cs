@@ -1,7 +1,7 @@
 using static ZarnGame.ETutorialActionType;
 using static ZarnGame.ETutorialConditionType;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Lets the lobby ask now and then for a run's final rank and for the board of friends, and show what it learns.</summary>
 internal sealed class SingleBattleVocabulary : TutorialVocabulary

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Fetches the messages of a conversation that are older than the cached ones.</summary>
 public sealed class GetOnePrivateMessageRequestAndResponseHandler(string playerKey, Action<GetOnePrivateMessageResponse>? callback = null)

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows private messages in the lobby as they arrive. Items can be added while it is hidden; their time runs only while it is shown.</summary>
 public class MessageBar : UIBarBase

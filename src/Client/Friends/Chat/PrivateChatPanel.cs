@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The conversation with one friend, beside the list of all friends to switch to. It shows the cache of <see cref="FromServerData"/>.</summary>
 public class PrivateChatPanel : SocialPopupBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The veteran's conversation, one that hasn't begun, and the popups that send things to friends.</summary>
 public sealed class PrivateChatScene : InterfaceScene

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The sender's own message appears with the answer, which brings each conversation anew.</summary>
 public sealed class SendMessageRequestAndResponseHandler(

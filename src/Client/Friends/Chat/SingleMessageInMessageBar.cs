@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One message in the <see cref="MessageBar"/>. A click opens the chat with its sender.</summary>
 [NeedsRect]

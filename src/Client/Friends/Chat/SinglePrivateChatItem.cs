@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A row of the private chat: the union chat's line, on the left or on the right.</summary>
 [NeedsRect]

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The collection's page of emojis. Owned ones are dragged into the slots that the battle offers; each change goes to the server at once.</summary>
 [NeedsRect]

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <param name="emojiDic">The whole loadout by slot.</param>
 public sealed class ChangePlayerEmojiRequestAndResponseHandler(Dictionary<int, string> emojiDic, Action<ChangePlayerEmojiResponse>? callback = null)

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Presents emojis that the player has just gained, one after another.</summary>
 public class EmojiAnimPopup : UIPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Tells an emoji's view that its movement has ended.</summary>
 public class EmojiAnimStateBehavior : StateHook

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The emojis outside a battle: the collection's page, the chats' picker, and a gain.</summary>
 public sealed class EmojisScene : InterfaceScene

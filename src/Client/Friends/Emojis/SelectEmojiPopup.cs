@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The chats' picker: one click sends an emoji and closes it.</summary>
 public class SelectEmojiPopup : UIPopupBase

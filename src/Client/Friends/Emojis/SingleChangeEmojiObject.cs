@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>An emoji's tile in the collection. A click plays it; an owned one can be dragged to the loadout.</summary>
 [NeedsRect]

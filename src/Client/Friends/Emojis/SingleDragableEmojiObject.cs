@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The copy of an emoji that follows the pointer during a drag.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Lets a template note how large the background of an emoji in a package should be. Nothing reads it.</summary>
 public class SingleEmojiEventGroupItemScaleSetting : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Plays the <see cref="SingleEmojiObject"/> on its object again and again.</summary>
 public class SingleEmojiLoopingAnim : Component

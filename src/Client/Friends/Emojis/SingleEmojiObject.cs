@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>An emoji wherever it is shown. It moves according to its mood, and takes clicks only in the modes that give it an action.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A friend's invitation to a battle, as a popup. Escape declines it.</summary>
 public class BattleInvitePanel : UIPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The lobby's strip with a friend's invitation to a battle.</summary>
 [NeedsRect]

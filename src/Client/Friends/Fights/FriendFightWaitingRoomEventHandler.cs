@@ -1,6 +1,6 @@
-using static ZarnGame.DoubleNewMatchMakingPanel;
+using static ZarnGame.Client.DoubleNewMatchMakingPanel;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The waiting room of a friendly battle has opened, or the room or the invitation is gone.</summary>
 public sealed class FriendFightWaitingRoomEventHandler : TemplateEventHandler<FriendFightWaitingRoomEvent>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class ReplyFriendFightInviteRequestAndResponseHandler(int waitingRoomID, bool accept)
     : TemplateRequestAndResponseHandler<ReplyFriendFightInviteResponse>(null)

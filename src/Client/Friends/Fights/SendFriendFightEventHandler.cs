@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class SendFriendFightEventHandler : TemplateEventHandler<SendFriendFightEvent>
 {

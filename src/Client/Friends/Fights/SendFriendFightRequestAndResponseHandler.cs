@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class SendFriendFightRequestAndResponseHandler(string friendKey, bool fightFair, int adKey = AdRules.NoAdKey, bool isRewarded = true)
     : TemplateRequestAndResponseHandler<SendFriendFightResponse>(null)

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Takes a friend's code from a player in the first arenas, and shows what the mail will bring.</summary>
 public class FriendEnterInvitationCodePopup : SocialPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows the player's own code, to be copied or shared as a link.</summary>
 public class InvitationCodeEventInfoPopup : SocialPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The player's own code with the rewards for those who enter it, and the entry of a friend's code.</summary>
 public class InvitationCodePanel : UIPanelBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The lobby's way to the invitation panel.</summary>
 internal sealed class InvitationFeature : LobbyFeature

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The screens of the invitation codes, for a player whose code two others have entered.</summary>
 public sealed class InvitationScene : InterfaceScene

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Marks the player's place on the bar of a reward track.</summary>
 [NeedsRect]

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The bar of a reward track. Its fill is cut off from the right.</summary>
 [NeedsRect]

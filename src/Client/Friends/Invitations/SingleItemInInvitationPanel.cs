@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A step of the invitation track: its reward above the bar, its count below.</summary>
 [NeedsRect]

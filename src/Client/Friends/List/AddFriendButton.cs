@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Invites the player beside whom it stands. It hides itself for friends, for oneself and for opponents without account.</summary>
 [NeedsRect]

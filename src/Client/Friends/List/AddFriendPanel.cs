@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Where friends come from: recommendations and the search, recent opponents, and the invitations that wait.</summary>
 public class AddFriendPanel : SocialPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The lobby's friends button, which also tells how many of them are online.</summary>
 public class ButtonAnimationComponent_Friend : ButtonAnimationComponent_WithLevel

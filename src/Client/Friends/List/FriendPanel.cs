@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The player's friends, beside their own card and invitation code.</summary>
 public class FriendPanel : SocialPopupBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Says that an invitation is on its way, and closes as soon as it has faded in. The game uses a toast instead.</summary>
 public class SendFriendRequestFadePanel : SocialPopupBase

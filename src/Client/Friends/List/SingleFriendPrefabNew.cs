@@ -1,7 +1,7 @@
 using Engine;
-using static ZarnGame.SubMenuButtonType;
+using static ZarnGame.Client.SubMenuButtonType;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public enum EFriendPrefabType
 {

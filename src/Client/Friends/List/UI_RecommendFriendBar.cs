@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A player's name over their token in a demonstration battle.</summary>
 [NeedsRect]

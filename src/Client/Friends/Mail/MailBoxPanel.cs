@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The newest mails.</summary>
 public class MailBoxPanel : SocialPopupBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The lobby's mail button. Its hint counts the mails that are unread or still hold rewards.</summary>
 internal sealed class MailFeature : LobbyFeature

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One mail with its rewards, which are claimed all together.</summary>
 public class MailInfoPanel : SocialPopupBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The veteran's mail, and the two popups in which players write.</summary>
 public sealed class MailScene : InterfaceScene

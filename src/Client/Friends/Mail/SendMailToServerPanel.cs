@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The player writes to the server's operator.</summary>
 public class SendMailToServerPanel : SocialPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A leader writes to all members of the union.</summary>
 public class SendUnionMailPopup : SocialPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A row of the mail box. While it holds rewards, a gift stands in the place of its delete button.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A reward of a mail, ticked once it is claimed. A click explains it.</summary>
 [NeedsRect]

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shortcuts for the requests of friends, messages, mail, invitation codes and emojis.</summary>
 public partial class ConnectionController

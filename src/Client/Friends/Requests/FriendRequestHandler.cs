@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What the requests about friends share: a refusal shows its text, and a success refreshes the screens.</summary>
 public abstract class FriendRequestHandler<T>(Action<T>? callback) : TemplateRequestAndResponseHandler<T>(callback) where T : ResponseBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class SendAddAIFriendRequestAndResponseHandler(string aiID, string aiName, Action<SendAddAIFriendResponse>? callback = null)
     : FriendRequestHandler<SendAddAIFriendResponse>(callback)

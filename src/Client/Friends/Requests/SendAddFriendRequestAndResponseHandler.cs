@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class SendAddFriendRequestAndResponseHandler(string playerToAdd, Action<SendAddFriendResponse>? callback = null)
     : FriendRequestHandler<SendAddFriendResponse>(callback)

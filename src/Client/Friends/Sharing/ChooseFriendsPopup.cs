@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Sends something, with a few words, to players who are ticked in a searchable list. Ticks survive a search.</summary>
 public abstract class ChooseFriendsPopup : SocialPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows the item that a union's gift held.</summary>
 public class GetGuildSharedPlayerItemPanel : SocialPopupBase

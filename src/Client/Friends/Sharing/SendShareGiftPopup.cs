@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Sends one gift from the backpack to each chosen friend or union mate.</summary>
 public class SendShareGiftPopup : ChooseFriendsPopup

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Sends a replay, a deck or an invitation to the player's union to friends, as a private message.</summary>
 public class ShareToFriendPopup : ChooseFriendsPopup

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class UserSendShareGiftRequestResponseHandler(
     string playerItemID, string content, List<string> receiverKeys, Action<UserSendShareGiftResponse>? callback = null)

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows what a gacha can give and how likely each thing is, and confirms the purchase.</summary>
 [ScreenRole(ScreenRoles.Purchase)]

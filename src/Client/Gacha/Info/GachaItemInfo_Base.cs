@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Fills a row of a gacha's list with one item, and answers a click on it.</summary>
 public abstract class GachaItemInfo_Base(GachaItemInfo_PrefabSetting row)

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class GachaItemInfo_Card(GachaItemInfo_PrefabSetting row) : GachaItemInfo_Base(row)
 {

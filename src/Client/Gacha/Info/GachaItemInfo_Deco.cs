@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public class GachaItemInfo_Deco(GachaItemInfo_PrefabSetting row) : GachaItemInfo_Base(row)
 {

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class GachaItemInfo_DecoPiece(GachaItemInfo_PrefabSetting row) : GachaItemInfo_Deco(row)
 {

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The parts of a row in a gacha's list. What fills them depends on the kind of the item.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>On the state that turns the machine's knob: starts the reveal when it ends.</summary>
 public class GachaMachine_AfterRotateKnob : StateHook

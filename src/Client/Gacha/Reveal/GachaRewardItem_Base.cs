@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A drawn item. It stays hidden until its turn in the reveal.</summary>
 [NeedsRect]

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Reveals bought draws: the player turns the machine's knob, and the items appear one by one. It also adds them to the player's data.</summary>
 public class GetGachaRewardPopup : UIPopupBase, IClickHandler

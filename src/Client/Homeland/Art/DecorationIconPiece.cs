@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A thing of the board in the middle of a square, as large as fits.</summary>
 internal sealed record DecorationIconPiece(string Thing) : KitPiece(180, 180)

@@ -1,7 +1,7 @@
 using System.Numerics;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A floor's icon: four tiles on a slab.</summary>
 internal sealed record FloorSamplePiece(FloorTilePiece Tile) : KitPiece(180, 180)

@@ -1,7 +1,7 @@
 using System.Numerics;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One cell of a floor. Its pattern continues in the neighbouring cells.</summary>
 internal sealed record FloorTilePiece(FloorPattern Pattern, SKColor Tint) : KitPiece(88, 52)

@@ -1,7 +1,7 @@
 using System.Numerics;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The floating island that carries all cells of a homeland. The board's middle is 850 above the picture's lower edge.</summary>
 internal sealed record HomelandIslandPiece(IslandTheme Theme) : KitPiece(2600, 1620)

@@ -1,7 +1,7 @@
 using System.Numerics;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A little island with a cottage, which stands for a background in lists.</summary>
 internal sealed record HomelandIsletPiece(float Size, IslandTheme Theme) : KitPiece(Size, Size * .8f)

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What a decoration's icon lies on: a plate in its rarity's colour, or the rays that shine on that plate.</summary>
 internal sealed record RarityBackPiece(SKColor Tint, bool IsRays) : KitPiece(200, 200)

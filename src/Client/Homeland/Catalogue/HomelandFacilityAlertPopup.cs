@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Tells, in the editor, that none of a decoration is in stock, and how to get one.</summary>
 public class HomelandFacilityAlertPopup : HomelandFacilityPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A decoration's full card.</summary>
 public class HomelandFacilityInfoPopup : HomelandFacilityPopupBase

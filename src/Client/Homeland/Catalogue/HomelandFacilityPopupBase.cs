@@ -1,7 +1,7 @@
 using Engine;
-using static ZarnGame.HomelandScreens;
+using static ZarnGame.Client.HomelandScreens;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows a decoration with what the player has of it, and combines its pieces.</summary>
 public abstract class HomelandFacilityPopupBase : UIPopupBase

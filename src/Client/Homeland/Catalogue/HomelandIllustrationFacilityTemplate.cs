@@ -1,7 +1,7 @@
 using Engine;
-using static ZarnGame.HomelandScreens;
+using static ZarnGame.Client.HomelandScreens;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A decoration in the catalogue's grid; grey while the player owns none.</summary>
 [NeedsRect]

@@ -1,7 +1,7 @@
 using Engine;
-using static ZarnGame.HomelandScreens;
+using static ZarnGame.Client.HomelandScreens;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The catalogue of all decorations, by type.</summary>
 public class HomelandIllustrationPopup : UIPopupBase

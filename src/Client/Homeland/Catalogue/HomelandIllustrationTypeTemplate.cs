@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The catalogue's entry that selects a type of decoration.</summary>
 [NeedsRect]

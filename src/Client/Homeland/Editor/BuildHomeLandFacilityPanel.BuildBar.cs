@@ -1,8 +1,8 @@
 using System.Collections;
 using Engine;
-using static ZarnGame.HomelandScreens;
+using static ZarnGame.Client.HomelandScreens;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The bar along the lower edge: first the types, then the decorations of one.
 public partial class BuildHomeLandFacilityPanel

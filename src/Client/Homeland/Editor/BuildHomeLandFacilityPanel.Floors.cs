@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // Painting floors cell by cell, and filling the whole homeland ring by ring.
 public partial class BuildHomeLandFacilityPanel

@@ -1,8 +1,8 @@
 using System.Numerics;
 using Engine;
-using static ZarnGame.HomelandScreens;
+using static ZarnGame.Client.HomelandScreens;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // From choosing or taking up a decoration to the edit that is sent.
 public partial class BuildHomeLandFacilityPanel

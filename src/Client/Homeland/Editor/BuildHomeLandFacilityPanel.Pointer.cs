@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The pointer on the stage: it drags the view, takes up a decoration that it holds, and drags a preview.
 public partial class BuildHomeLandFacilityPanel

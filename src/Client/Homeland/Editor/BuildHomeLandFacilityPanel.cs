@@ -1,8 +1,8 @@
 using System.Collections;
 using Engine;
-using static ZarnGame.HomelandScreens;
+using static ZarnGame.Client.HomelandScreens;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The homeland's editor. It lies over an <see cref="EditHomelandBattleController"/>, and saves each edit at once.</summary>
 public partial class BuildHomeLandFacilityPanel : UIPanelBase

@@ -1,8 +1,8 @@
 using System.Numerics;
 using Engine;
-using static ZarnGame.HomelandScreens;
+using static ZarnGame.Client.HomelandScreens;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The buttons beside what is being placed. It holds the records that a confirmation hands to the panel.</summary>
 [NeedsRect]

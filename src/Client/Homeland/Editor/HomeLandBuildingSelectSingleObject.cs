@@ -1,7 +1,7 @@
 using Engine;
-using static ZarnGame.HomelandScreens;
+using static ZarnGame.Client.HomelandScreens;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>An item of the build bar: a type of decoration, or a decoration with its stock.</summary>
 [NeedsRect]

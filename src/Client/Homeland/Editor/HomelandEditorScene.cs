@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The editor on the first layout, and then on one that shows every decoration.</summary>
 public sealed class HomelandEditorScene : InterfaceScene

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Explains the editor in four pictures.</summary>
 public class HomelandGuidePopup : UIPopupBase

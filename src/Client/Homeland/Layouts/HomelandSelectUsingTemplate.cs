@@ -1,7 +1,7 @@
 using Engine;
-using static ZarnGame.HomelandScreens;
+using static ZarnGame.Client.HomelandScreens;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>An entry of the page of layouts: a layout, the choice of none, or the offer of a new one. Each kind has only the parts it needs.</summary>
 [NeedsRect]

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class ChangePlayerNowUseDecoRequestAndResponseHandler(
     List<Homeland_EditDataItem> editData, Action<ChangePlayerNowUseDecoResponse>? callback = null)

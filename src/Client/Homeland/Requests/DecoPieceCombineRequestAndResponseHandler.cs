@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class DecoPieceCombineRequestAndResponseHandler(string decoID, int combineNum, Action<DecoPieceCombineResponse>? callback = null)
     : TemplateRequestAndResponseHandler<DecoPieceCombineResponse>(callback)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class EditPlayerDecoDeckRequestAndResponseHandler(Homeland_EditDeck editData, Action<EditPlayerDecoDeckResponse>? callback = null)
     : TemplateRequestAndResponseHandler<EditPlayerDecoDeckResponse>(callback)

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // What the editor shows before it is confirmed.
 public partial class BattleDecorationCreater

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows a homeland on a battle's stage, and knows which of its cells are taken.</summary>
 public partial class BattleDecorationCreater

@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The view of one decoration: a placed one, or the editor's preview.</summary>
 public class BattleDecoration_Base : Component

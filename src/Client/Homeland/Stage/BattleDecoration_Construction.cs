@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A building. Those nearer than the board's diagonal are drawn over the battle, and fade if they hide a slot.</summary>
 public class BattleDecoration_Construction : BattleDecoration_Base

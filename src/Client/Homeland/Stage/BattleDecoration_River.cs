@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A band across the whole homeland, along one of its axes.</summary>
 public class BattleDecoration_River : BattleDecoration_Base

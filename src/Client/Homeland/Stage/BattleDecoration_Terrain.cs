@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Something low, drawn under the board and all buildings.</summary>
 public class BattleDecoration_Terrain : BattleDecoration_Base

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A floor tile. Its template has no renderer: <see cref="HomelandFloor"/> draws all tiles together.</summary>
 public class BattleDecoration_Tile : BattleDecoration_Base

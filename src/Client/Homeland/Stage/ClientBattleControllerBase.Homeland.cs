@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // A battle on a player's homeland.
 public partial class ClientBattleControllerBase

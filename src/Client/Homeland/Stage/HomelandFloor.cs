@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Draws all floor tiles. They are baked into a few large patches, and only a patch in which a tile has changed is baked again.</summary>
 public sealed class HomelandFloor : Renderer

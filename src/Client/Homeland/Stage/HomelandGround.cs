@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Where the flat pictures of a homeland lie on the stage, and in which order they are drawn over its island.</summary>
 internal static class HomelandGround

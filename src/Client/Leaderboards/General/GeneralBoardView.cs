@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A general board page by page, with its headings and the player's own row. It asks for the pages that it lacks and caches them.</summary>
 [NeedsRect]

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The lobby's way to the general boards.</summary>
 internal sealed class GeneralLeaderboardButton : LobbyFeature

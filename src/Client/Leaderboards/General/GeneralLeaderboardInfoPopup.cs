@@ -3,7 +3,7 @@ using System.Xml.Linq;
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A general board's rules and rewards, built from the "text" and "reward" elements of its info row.</summary>
 public class GeneralLeaderboardInfoPopup : UIPopupBase

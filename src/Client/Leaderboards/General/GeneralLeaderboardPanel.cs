@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The general boards that are shown now: a button for each category, a tab for each of its boards, and the chosen board with its clock.</summary>
 public class GeneralLeaderboardPanel : UIPanelBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Asks for a page of each board. It shows no refusal: the callback gets every response.</summary>
 /// <param name="pages">From 0. Like <paramref name="perPageCounts"/>, its last entry holds for all further boards.</param>

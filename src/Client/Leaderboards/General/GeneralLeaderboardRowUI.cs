@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A player's or a union's row of a general board. A click on a player opens their context menu.</summary>
 [NeedsRect]

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The general boards of a veteran among the computer accounts.</summary>
 public sealed class GeneralLeaderboardScene : InterfaceScene

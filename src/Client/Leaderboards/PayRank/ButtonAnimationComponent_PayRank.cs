@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The lobby's button of the payment event.</summary>
 public class ButtonAnimationComponent_PayRank : ButtonAnimationComponent_WithLevel

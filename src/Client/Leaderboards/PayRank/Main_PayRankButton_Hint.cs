@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The bubbles over the lobby's button of the payment event, of which one is shown at a time.</summary>
 [NeedsRect]

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The lobby's way to the payment event, and the invitation at the first visit of each round.</summary>
 internal sealed class PayRankButton : LobbyFeature

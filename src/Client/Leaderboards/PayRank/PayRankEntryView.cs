@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What the rows and the own area of the payment boards show of an entry: rank, player, amount and rewards.</summary>
 [NeedsRect]

@@ -2,7 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Invites the player to the payment event. A diamond falls, a flash brings in the poster, and its host speaks.</summary>
 public class PayRankPromotePopup : UIPopupBase

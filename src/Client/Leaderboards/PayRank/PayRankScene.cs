@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The payment event: its invitation and its board.</summary>
 public sealed class PayRankScene : InterfaceScene

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The words of the payment event, some of which are pictures.</summary>
 internal static class PayRankTexts

@@ -2,7 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The boards of the payment event: a tab for each, opened at the page of the player's own rank.</summary>
 public class PayRank_LeaderBoardPopup : LeaderBoardPopupBase

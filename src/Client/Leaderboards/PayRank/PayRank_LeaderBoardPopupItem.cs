@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A row of a payment board.</summary>
 public class PayRank_LeaderBoardPopupItem : LeaderBoardPopupItemBase

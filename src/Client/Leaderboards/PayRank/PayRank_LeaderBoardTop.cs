@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The player's own place on a payment board: waiting, empty or ranked.</summary>
 [NeedsRect]

@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Applies the paths, colours and paddings of the leaderboards' style tables.</summary>
 internal static class BoardStyles

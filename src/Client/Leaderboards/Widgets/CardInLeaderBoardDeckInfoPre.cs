@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A card of a ranked player's deck. A click opens the card's info.</summary>
 [NeedsRect]

@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The button of a category of boards, styled by a <see cref="CategoryButtonUIExcelEntity"/>.</summary>
 [NeedsRect]

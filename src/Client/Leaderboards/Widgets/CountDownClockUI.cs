@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Counts down to the end of an activity's current phase. Its picture changes in the last half hour of the open phase.</summary>
 [NeedsRect]

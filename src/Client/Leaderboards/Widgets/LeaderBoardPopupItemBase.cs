@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The base of the rows of a <see cref="LeaderBoardPopupBase"/>.</summary>
 [NeedsRect]

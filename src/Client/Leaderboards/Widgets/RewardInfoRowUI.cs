@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A range of ranks with what it earns, for a board's info popup.</summary>
 [NeedsRect]

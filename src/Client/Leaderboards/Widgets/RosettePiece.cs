@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The plate behind a rank's number: a disc with a ring of petals, or with none.</summary>
 public sealed record RosettePiece(SKColor Tint, int Petals, float Size) : KitPiece(Size, Size)

@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A board's tab with two palettes. A new palette shows with the next <see cref="Activate"/>.</summary>
 public class TabInLeaderBoard : Tab

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The running rows of the announcement table, one tab each.</summary>
 public class AnnouncementPopup : UIPopupBase

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Scrolls texts from right to left through a strip. After each one it waits until its owner lets the next one start.</summary>
 [NeedsRect]

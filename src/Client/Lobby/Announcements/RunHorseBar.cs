@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// The running text: the server's dynamic announcements, one after another with a gap between them. It is seen in the lobby; one that has

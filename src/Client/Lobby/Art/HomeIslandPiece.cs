@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The lobby's island with its plaza and podium. The plaza's centre is 330 below the upper edge.</summary>
 public sealed record HomeIslandPiece() : KitPiece(1040, 760)

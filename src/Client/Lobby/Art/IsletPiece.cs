@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A small island far away, with a building between two trees.</summary>
 public sealed record IsletPiece(string Building, string Left, string Right) : KitPiece(200, 200)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The names under which sprite recipes ask for this folder's pieces.</summary>
 internal static class LobbyPlates

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The banner of an announcement: a hero beside a large icon, on rays.</summary>
 public sealed record PosterPiece(SKColor Tint, string Hero, ArtIcon Icon) : KitPiece(832, 300)

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Darkens the scene towards the lower edge, so that the controls there stand out.</summary>
 public sealed record ShadePiece() : KitPiece(16, 280)

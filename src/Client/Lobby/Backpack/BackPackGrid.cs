@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A cell of the backpack: one kind of item and how many of it the player has.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The player's items. The selected one is described beside them, and can be used or restocked.</summary>
 public class BackPackPopup : UIPopupBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A veteran's backpack, and the buff that one of its items gives.</summary>
 public sealed class BackpackScene : InterfaceScene

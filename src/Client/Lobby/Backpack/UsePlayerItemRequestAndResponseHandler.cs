@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class UsePlayerItemRequestAndResponseHandler(string itemID, int useNum, Action<UsePlayerItemResponse>? callback = null)
     : TemplateRequestAndResponseHandler<UsePlayerItemResponse>(callback)

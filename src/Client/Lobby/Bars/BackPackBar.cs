@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows where a reward goes that is no currency: into the backpack, to the heroes or to the shop.</summary>
 public class BackPackBar : BorrowedBar

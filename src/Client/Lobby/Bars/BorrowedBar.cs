@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A bar that fades in as the target of flying rewards, and out again when the last of them has landed.</summary>
 public abstract class BorrowedBar : UIBarBase

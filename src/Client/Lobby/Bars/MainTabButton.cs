@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A tab of the <see cref="NewBottomBar"/>.</summary>
 public class MainTabButton : ButtonAnimationComponent_WithLevel

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The tab bar. Each main panel's template ends with its own copy: <c>&lt;NewBottomBar open="cards"/&gt;</c>.</summary>
 [NeedsRect]

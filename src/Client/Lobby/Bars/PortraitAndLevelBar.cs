@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The player's portrait, name, level and buffs in the lobby's upper left corner.</summary>
 public class PortraitAndLevelBar : BorrowedBar

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>An account buff with its minutes left. Holding it lists all of the player's buffs.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A row of the player's account buffs. Before a battle it also offers those that the player lacks.</summary>
 [NeedsRect]

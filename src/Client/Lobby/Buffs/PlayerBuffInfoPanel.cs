@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Lists the player's running account buffs while one of their icons is held.</summary>
 public class PlayerBuffInfoPanel : UIPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows the player's buffs for as long as it is pressed.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Over the battle button: the extra rewards of the running battle event and its time left, or a teaser for the next one.</summary>
 [NeedsRect]

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class GetBattleEventDataRequestAndResponseHandler(Action<GetBattleEventDataResponse>? callback = null)
     : TemplateRequestAndResponseHandler<GetBattleEventDataResponse>(callback)

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>On the state in which a feature button unlocks.</summary>
 public class ButtonAnimationBehavior_WithLevel : StateHook

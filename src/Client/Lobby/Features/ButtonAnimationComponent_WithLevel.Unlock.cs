@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>How a feature opens: with an animation, once per account.</summary>
 public partial class ButtonAnimationComponent_WithLevel

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// Leads to a feature that opens when the player has come far enough. Until then it looks locked and says why

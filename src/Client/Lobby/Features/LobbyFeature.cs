@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// Connects a feature to the lobby: its button or tab, its red hint, its widgets, and its reaction to what the lobby does. Subclasses are

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The <see cref="LobbyFeature"/>s of the current world.</summary>
 public static class LobbyFeatures

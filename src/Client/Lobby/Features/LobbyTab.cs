@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The tab that leads back to the lobby.</summary>
 internal sealed class LobbyTab : LobbyFeature

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Buttons: plain, grey, held down, and one that leads to a feature which opens.</summary>
 public sealed class WidgetsButtonsScene : WidgetsScene

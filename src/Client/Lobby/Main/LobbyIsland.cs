@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The middle of the lobby: the hero of the deck in use on a podium, between the player's two strongest other heroes.</summary>
 [NeedsRect]

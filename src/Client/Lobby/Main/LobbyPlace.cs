@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The places for other features' widgets, each an object of that name in the lobby's template.</summary>
 public enum LobbyPlace

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The lobby of a week-old account, and what a won battle brings to it.</summary>
 public sealed class LobbyScene : InterfaceScene

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The feature buttons: their gates and red hints.
 public partial class MainPanel

@@ -2,7 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // Rewards that wait for the lobby. They are kept in PendingBattleGains, which every login replaces. Applying changes the records at once;
 // only the animations wait.

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // What the tutorial's conditions and actions keep on the lobby.
 public partial class MainPanel

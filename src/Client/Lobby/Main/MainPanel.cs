@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The lobby. Other features bring their buttons and widgets through <see cref="LobbyFeature"/>.</summary>
 [ScreenRole(ScreenRoles.MainTab | ScreenRoles.Main)]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The button beside the chest slots that opens all chests with a master key, or leads to the shop when there is none.</summary>
 [NeedsRect]

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Lists the server's maintenances. Every opening asks for them again.</summary>
 public class MaintenancePopup : UIPopupBase

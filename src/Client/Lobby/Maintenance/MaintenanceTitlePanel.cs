@@ -1,7 +1,7 @@
 using System.Globalization;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A line of the <see cref="MaintenancePopup"/>.</summary>
 public class MaintenanceTitlePanel : Component

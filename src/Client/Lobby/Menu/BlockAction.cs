@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Players can't be blocked; the entry says so.</summary>
 internal sealed class BlockAction : SubMenuAction

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A button of the context menu. It follows its entry's check while the menu is open.</summary>
 [NeedsRect]

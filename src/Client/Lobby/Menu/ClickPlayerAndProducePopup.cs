@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Opens the context menu when its object, such as a name or a share icon, is clicked.</summary>
 [NeedsRect]

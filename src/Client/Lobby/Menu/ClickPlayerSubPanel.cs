@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The context menu: a column of buttons beside the point that was clicked.</summary>
 public class ClickPlayerSubPanel : UIPopupBase

@@ -1,6 +1,6 @@
-using static ZarnGame.SubMenuButtonType;
+using static ZarnGame.Client.SubMenuButtonType;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The standard context menu of a player in a list.</summary>
 public class ClickPlayerSubPanelComponent

@@ -1,8 +1,8 @@
 using System.Numerics;
 using Engine;
-using static ZarnGame.SubMenuButtonType;
+using static ZarnGame.Client.SubMenuButtonType;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The context menu of a friend who is in a battle, on both sides of the screen.</summary>
 public sealed class ContextMenuScene : InterfaceScene

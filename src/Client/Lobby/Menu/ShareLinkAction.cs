@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Asks the player, and then hands a link to the device's way of sharing.</summary>
 internal abstract class ShareLinkAction : SubMenuAction

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// What an entry of the context menu does, supplied by the feature it leads to. Subclasses are found by type; an entry without one is hidden.

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>An entry of the context menu, bound to the player it acts on.</summary>
 public class SubMenuButton(SubMenuButtonType type, Action<SubMenuButton>? callBack = null)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The entries of the context menu. Up to 100 they are green, up to 200 blue, above that red.</summary>
 public enum SubMenuButtonType

@@ -1,7 +1,7 @@
-using static ZarnGame.ShowButtonEnum;
-using static ZarnGame.SubMenuButtonType;
+using static ZarnGame.Client.ShowButtonEnum;
+using static ZarnGame.Client.SubMenuButtonType;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed partial class SubPanelManager
 {

@@ -1,7 +1,7 @@
 using Engine;
-using static ZarnGame.SubMenuButtonType;
+using static ZarnGame.Client.SubMenuButtonType;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Makes the standard entries of the context menu, each with its show check and its action.</summary>
 public sealed partial class SubPanelManager

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The notice of an achievement's progress, which also says what it asks for.</summary>
 public class MedalAchieveProgressBar : MissionProgressBar

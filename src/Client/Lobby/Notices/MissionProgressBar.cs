@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The notice of a mission's progress: its bar fills from the old value to the new one.</summary>
 [NeedsRect]

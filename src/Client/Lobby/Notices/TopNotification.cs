@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A notice that waits in the <see cref="TopNotificationBar"/>.</summary>
 public class TopNotification

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows mission progress and donations at the top of the screen, one at a time. It waits during battles and while a chest is revealed.</summary>
 public class TopNotificationBar : UIBarBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Names the authors and licences of the icons and fonts, as those licences require.</summary>
 public class CreditsPopup : UIPopupBase

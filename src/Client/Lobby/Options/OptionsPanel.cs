@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The settings. Changes take effect and are saved at once, the volumes when the popup closes.</summary>
 public class OptionsPanel : UIPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Asks the player for feedback. The tutorial opens it by name.</summary>
 public class CommentReminderPopup : UIPopupBase

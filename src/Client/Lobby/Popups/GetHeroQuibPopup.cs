@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Presents the hero whom the tutorial gives. The tutorial opens it by name.</summary>
 public class GetHeroQuibPopup : PresentationPopup

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The small popups that only the tutorial opens, and a notice of the top bar.</summary>
 public sealed class LobbyPopupsScene : InterfaceScene

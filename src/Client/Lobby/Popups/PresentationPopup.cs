@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A popup that plays one animation once it is shown, and closes itself at that animation's hide event.</summary>
 public abstract class PresentationPopup : UIPopupBase

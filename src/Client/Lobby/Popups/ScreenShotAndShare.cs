@@ -2,7 +2,7 @@ using System.Collections;
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Saves a rectangle of the screen as a picture in the data folder, and shares a text that names the file.</summary>
 public class ScreenShotAndShare : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Edits the player's name, the name of a homeland layout, or a union's name.</summary>
 public class ChangeNamePanel : TextEditPopup

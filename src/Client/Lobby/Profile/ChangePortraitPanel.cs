@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The portraits that the player may use: the default ones, then those they have earned. A click chooses one.</summary>
 public class ChangePortraitPanel : UIPopupBase

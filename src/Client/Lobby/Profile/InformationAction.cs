@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The context menu's way to a profile.</summary>
 internal sealed class InformationAction : SubMenuAction

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The deck of a player's last battle. One's own can be shared, another player's copied.</summary>
 [NeedsRect]

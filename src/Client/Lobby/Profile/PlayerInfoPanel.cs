@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A player's profile. One's own can be edited; another player's waits for the server first.</summary>
 public class PlayerInfoPanel : UIPopupBase

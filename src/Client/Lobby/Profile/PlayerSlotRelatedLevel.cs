@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The levels of the cards that slots give, and of wonders, at a player's account level.</summary>
 [NeedsRect]

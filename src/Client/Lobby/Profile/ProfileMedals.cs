@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The base of a medal strip. The profile fills each one that its template holds.</summary>
 public abstract class ProfileMedals : Component

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A veteran's own profile with its three editors, and the same as others see it.</summary>
 public sealed class ProfileScene : InterfaceScene

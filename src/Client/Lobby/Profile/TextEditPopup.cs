@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A popup that edits one short text. The confirm button and Enter work while the text is neither empty nor too long.</summary>
 public abstract class TextEditPopup : UIPopupBase

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>An amount on the screen, its icon, and the label that says how much was gained.</summary>
 internal readonly record struct CurrencyEntry(UI_ScrollingNumber Number, Transform Icon, LifeTimeScrollingNumberPanel? Label)

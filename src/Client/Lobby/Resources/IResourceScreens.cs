@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What the resource bar needs of the account and of the screens around it. The lobby answers once somebody has logged in.</summary>
 public interface IResourceScreens

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Connects the resource bar to the logged-in player and to the bars that rewards fly to.</summary>
 internal sealed class LobbyResourceScreens : IResourceScreens

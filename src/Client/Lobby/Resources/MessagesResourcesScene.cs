@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What the player has, and rewards that land there.</summary>
 public sealed class MessagesResourcesScene : InterfaceScene

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Rewards fly from where they were earned to where they are kept.</summary>
 public partial class NewPlayerDataBarPanel

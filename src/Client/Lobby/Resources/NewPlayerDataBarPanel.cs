@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The player's coins, diamonds and souls at the top of the main screens. Rewards land here.</summary>
 public partial class NewPlayerDataBarPanel : UIBarBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The account's level, and how far the next one is. Experience rolls up, over several levels if need be.</summary>
 [NeedsRect]

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Will show several amounts at a place of the screen. So far nothing is to be shown.</summary>
 public class ResourceValueDisplayManager : Component

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Icons on their way from where something was earned to where it is kept, in places of the world.</summary>
 public sealed record RewardFlight(SingleFinalRewardData Reward, Vector3 From, Vector3 To)

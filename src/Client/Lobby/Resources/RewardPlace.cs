@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Where rewards fly to that are no currency.</summary>
 public enum RewardPlace

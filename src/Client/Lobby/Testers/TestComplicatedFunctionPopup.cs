@@ -1,7 +1,7 @@
 using System.Globalization;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Has the server simulate days of play, and prints what they brought.</summary>
 public class TestComplicatedFunctionPopup : UIPopupBase

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// Moves an account through time and states without playing; the server must run with <c>--developers</c>. Features add buttons through

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>For testers: moves the account's timers on by some hours.</summary>
 public sealed class Test_HourPassRequestAndResponseHandler(int hour, Action<Test_HourPassResponse>? callback = null)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A button of the <see cref="TestFunctionPopup"/>.</summary>
 /// <param name="TextId">Its caption in the category "UITestFunction".</param>

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A layer of a machine with a glass globe. Balls lie between the back and the front; the knob is a square of its own.</summary>
 public sealed record BallMachinePiece(BallMachinePiece.Layer Shown, SKColor Tint) : KitPiece(Shown == Layer.Knob ? 120 : 520, Shown == Layer.Knob ? 120 : 700)

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A glossy ball. As a capsule it has a pale lower half and a seam.</summary>
 public sealed record BallPiece(SKColor Tint, bool IsCapsule, float Size) : KitPiece(Size, Size)

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The page on which the player picks numbers and buys tickets.</summary>
 [NeedsRect]

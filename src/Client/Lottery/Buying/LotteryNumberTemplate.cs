@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A number on a ball: a button of the buying page, or a picture on a ticket.</summary>
 [NeedsRect]

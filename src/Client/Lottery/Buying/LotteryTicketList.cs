@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The player's tickets of a round, on both pages of the lottery and in its result popup.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A set of numbers as a row of balls.</summary>
 [NeedsRect]

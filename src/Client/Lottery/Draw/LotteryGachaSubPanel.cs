@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The draw machine. Each roll drops a ball, which flies to the row above while its twin flies to the row below.</summary>
 [NeedsRect]

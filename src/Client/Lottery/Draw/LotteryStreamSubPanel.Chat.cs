@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The viewers' chat beside the stage.
 public partial class LotteryStreamSubPanel

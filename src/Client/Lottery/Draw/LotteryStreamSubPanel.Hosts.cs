@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // What the two hosts say and do. The stage's clips call the phases.
 public partial class LotteryStreamSubPanel

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The live draw: a countdown, the show with its two hosts, and then the drawn numbers. A curtain covers the changes between them.</summary>
 [NeedsRect]

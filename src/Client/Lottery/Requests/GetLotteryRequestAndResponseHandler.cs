@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class GetLotteryRequestAndResponseHandler(Lottery_Opera editData, Action<GetLotteryTicketResponse>? callback = null)
     : TemplateRequestAndResponseHandler<GetLotteryTicketResponse>(callback)

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The past rounds with their numbers, pool and winners.</summary>
 public class LotteryHistoryPopup : UIPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A notice with one section for the current round and one for a past round. Nothing opens it at present.</summary>
 public class LotteryPopup : UIPopupBase

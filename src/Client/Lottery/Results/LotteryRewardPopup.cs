@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Tells whether the player's tickets of a round won, and collects the payout.</summary>
 public class LotteryRewardPopup : UIPopupBase

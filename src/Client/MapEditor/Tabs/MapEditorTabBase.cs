@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One way of changing the map. Exactly one tab is open, and it is told of every selected cell.</summary>
 [NeedsRect]

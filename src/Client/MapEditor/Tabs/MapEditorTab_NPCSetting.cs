@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The NPCs that stand on the board when a battle starts.</summary>
 public sealed class MapEditorTab_NPCSetting : MapEditorTabBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The groups of effects from which the map's drawn slots get theirs.</summary>
 public sealed class MapEditorTab_PreEffectSetting : MapEditorTabBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed partial class MapEditorTab_SlotSelect
 {

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The selected cell: the values of its effect. <c>.Starts</c> has the players who start on it.</summary>
 public sealed partial class MapEditorTab_SlotSelect : MapEditorTabBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The wonders and the scenery beside the track.</summary>
 public sealed class MapEditorTab_SundrySetting : MapEditorTabBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 [NeedsRect]
 public sealed class Editor_DirectionButton : Component

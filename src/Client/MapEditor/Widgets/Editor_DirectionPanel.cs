@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Chooses the way in which a player sets off.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>An arrow on the board where a player starts.</summary>
 public sealed class Editor_StartPointBeha : ZarnGameObject

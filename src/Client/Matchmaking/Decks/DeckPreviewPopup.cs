@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A deck in full, with the buttons that take it into battle.</summary>
 public class DeckPreviewPopup : UIPopupBase

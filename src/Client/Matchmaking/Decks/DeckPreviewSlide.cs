@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A deck in one line, with start buttons. With an invalid deck they lead to the deck editor.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One of the player's decks as a hero and a row of cards.</summary>
 [NeedsRect]

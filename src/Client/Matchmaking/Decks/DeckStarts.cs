@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The starts that the deck previews and the older panels share. A deck that isn't viable starts nothing.</summary>
 internal static class DeckStarts

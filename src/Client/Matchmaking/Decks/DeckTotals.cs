@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A deck with the levels of its owner's cards, and what they add up to.</summary>
 public sealed class DeckTotals(DeckDBEntity deck, IReadOnlyDictionary<int, CardDBEntity> owned)

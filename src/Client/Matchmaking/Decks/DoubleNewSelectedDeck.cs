@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A deck at a glance: its hero with attributes and skills, its cards, and its total mana and life.</summary>
 [NeedsRect]

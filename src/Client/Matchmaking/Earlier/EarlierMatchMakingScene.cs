@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The earlier match-making screens, and the deck previews that only they open.</summary>
 public sealed class EarlierMatchMakingScene : InterfaceScene

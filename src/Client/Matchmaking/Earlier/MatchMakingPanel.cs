@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The first match-making screen: a list of decks beside the chosen one's cards. No screen opens it.</summary>
 public class MatchMakingPanel : UIPanelBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A tile of <see cref="NewMatchMakingPanel"/>: a deck's hero and name, or an empty place.</summary>
 [NeedsRect]

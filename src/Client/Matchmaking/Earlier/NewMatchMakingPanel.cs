@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>An earlier match-making screen: a grid of decks, each of which opens the deck preview. No screen opens it.</summary>
 public class NewMatchMakingPanel : UIPanelBase, IStartsNextGame

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Lets the player choose among their decks of one type.</summary>
 public class MM_DeckSlide : MM_SingleSlideBase

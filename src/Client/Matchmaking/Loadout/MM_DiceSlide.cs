@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Lets the player choose the look of their dice. The choice goes to the server at once.</summary>
 public class MM_DiceSlide : MM_SingleSlideBase

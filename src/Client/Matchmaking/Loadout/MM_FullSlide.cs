@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The loadout strip of every screen that starts a battle: drawers for deck, dice and wonders. One is open at a time.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A button with a drawer. Whether the drawer is open is the state of the slide's animator.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The wonders that the player's arena allows; a click on one changes its look.</summary>
 public class MM_WonderSlide : MM_SingleSlideBase

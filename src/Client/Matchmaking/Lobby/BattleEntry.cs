@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The lobby's battle button and the mini-map beside it.</summary>
 internal sealed class BattleEntry : LobbyFeature

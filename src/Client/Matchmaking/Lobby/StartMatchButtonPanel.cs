@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The lobby's battle button. During the four-card lessons a hand points at it.</summary>
 public class StartMatchButtonPanel : ButtonAnimationComponent

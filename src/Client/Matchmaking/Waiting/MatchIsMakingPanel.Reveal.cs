@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // From the match to the battle's start.
 public partial class MatchIsMakingPanel

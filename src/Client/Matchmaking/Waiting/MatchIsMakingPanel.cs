@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Covers the screen during a search: a roulette of heroes that stops on the opponent's, a timer, tips and the cancel button.</summary>
 public partial class MatchIsMakingPanel : UIPopupBase, IMatchWaitingPopup

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The roulette of a search, and the rivals that it finds.</summary>
 public sealed class MatchSearchScene : InterfaceScene

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>An opponent who has just been found: their hero, name, hero level and rating.</summary>
 [NeedsRect]

@@ -2,7 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>An endless row of all heroes' portraits that runs to the left; they are largest in the middle.</summary>
 [NeedsRect]

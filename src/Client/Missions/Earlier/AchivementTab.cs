@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>An announcement's title and subtitle as a tab.</summary>
 [NeedsRect]

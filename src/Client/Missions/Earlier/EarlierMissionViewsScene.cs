@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The views that no screen of the game uses, gathered on the older mission panel.</summary>
 public sealed class EarlierMissionViewsScene : InterfaceScene

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The frame of the mission screen that <see cref="MainQuestPanel"/> has replaced. Nothing opens it.</summary>
 public class MissionPanel : UIPanelBase

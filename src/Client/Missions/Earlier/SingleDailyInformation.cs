@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A row of the <see cref="MissionPanel"/>.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A moving tab with a red hint, for a page of the achievements.</summary>
 public class TabButtonInAchievement : TabButtonInCardDeck

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The lobby's quest button. It glows while something can be collected.</summary>
 public class ButtonAnimationComponent_Quest : ButtonAnimationComponent_WithLevel

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Connects the lobby's crown button to the crown mission.</summary>
 internal sealed class CrownFeature : LobbyFeature

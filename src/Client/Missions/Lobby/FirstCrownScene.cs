@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The tip that explains the crown chest, and the notice of an achievement.</summary>
 public sealed class FirstCrownScene : InterfaceScene

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The lobby's button for the login activity, while that runs and has gifts left.</summary>
 internal sealed class LoginMoonFeature : LobbyFeature

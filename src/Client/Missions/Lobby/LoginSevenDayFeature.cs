@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The lobby's button for a new player's gifts. It goes when all are taken.</summary>
 internal sealed class LoginSevenDayFeature : LobbyFeature

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The lobby's way to the quests. It also fetches the new day's missions.</summary>
 internal sealed class QuestFeature : LobbyFeature

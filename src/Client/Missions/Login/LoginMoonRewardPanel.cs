@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The seven days of the login activity, and the moon after the last one.</summary>
 public class LoginMoonRewardPanel : LoginRewardPanelBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A new player's gifts for their first days. The last one stands apart, and costs diamonds once its day has passed.</summary>
 public class LoginNthDayRewardPanel : LoginRewardPanelBase

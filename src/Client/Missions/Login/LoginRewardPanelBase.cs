@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A calendar of gifts with one button, which takes the gift that is due.</summary>
 public abstract class LoginRewardPanelBase : UIPopupBase

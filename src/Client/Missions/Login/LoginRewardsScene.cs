@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The two login calendars of a week-old account.</summary>
 public sealed class LoginRewardsScene : InterfaceScene

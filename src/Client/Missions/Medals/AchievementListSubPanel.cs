@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The achievements that can be collected, then those under way.</summary>
 public class AchievementListSubPanel : AchievementSubPanel

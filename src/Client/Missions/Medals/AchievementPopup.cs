@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The player's achievements and their wall of medals; of another player only the wall.</summary>
 public class AchievementPopup : UIPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A page of the <see cref="AchievementPopup"/>.</summary>
 [NeedsRect]

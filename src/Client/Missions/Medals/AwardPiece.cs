@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A medal on a rosette with two tails.</summary>
 internal sealed record AwardPiece(ArtIcon Icon, SKColor Tint, KitColor Ribbon, float Size) : KitPiece(Size, Size)

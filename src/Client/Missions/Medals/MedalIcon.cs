@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A medal, owned or still to win. A click explains it.</summary>
 [NeedsRect]

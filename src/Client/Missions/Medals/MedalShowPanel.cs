@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The wall of a player's medals, and below it those still to win.</summary>
 [NeedsRect]

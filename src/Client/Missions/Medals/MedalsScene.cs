@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A veteran's achievements and medals.</summary>
 public sealed class MedalsScene : InterfaceScene

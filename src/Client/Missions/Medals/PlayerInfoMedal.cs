@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The newest medals on a profile, and the way to the achievements.</summary>
 [NeedsRect]

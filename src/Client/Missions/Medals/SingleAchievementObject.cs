@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One achievement with its medal, and either its progress or the button that collects it.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The day's free gifts in small, and the time until the next.</summary>
 public class DailyFreeButton : QuestButtonBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The day's free gifts, or the time until the next day's once all are taken.</summary>
 public class DailyFreePanel : QuestPanelBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One free gift: taken, the next one with its countdown, or a later one.</summary>
 [NeedsRect]

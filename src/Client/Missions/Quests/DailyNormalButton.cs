@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A daily mission in the list. Its marker stays until it has been clicked, and returns when it can be collected.</summary>
 public class DailyNormalButton : QuestButtonBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The details of one daily mission.</summary>
 public class DailyNormalPanel : QuestPanelBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A free place in the list, with the time until the next daily mission.</summary>
 public class DailyNormalWaitButton : QuestButtonBase

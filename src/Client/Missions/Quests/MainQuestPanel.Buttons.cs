@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The chest's button and the list on the left. Buttons are created on first need and then reused.
 public partial class MainQuestPanel

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The quest popup: the quest chest on top, the free gifts and daily missions on the left, and the details of one of them on the right.</summary>
 public partial class MainQuestPanel : UIPopupBase

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The quest chest, with the bar that mission points fill.</summary>
 public class MissionChestButton : QuestButtonBase

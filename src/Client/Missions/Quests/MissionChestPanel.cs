@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The details of the quest chest.</summary>
 public class MissionChestPanel : QuestPanelBase

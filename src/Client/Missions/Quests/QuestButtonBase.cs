@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A button of the quest popup. It is used again for other missions, so each fill replaces its click action.</summary>
 [NeedsRect]

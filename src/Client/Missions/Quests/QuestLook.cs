@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The texts and pictures that several views of missions share.</summary>
 internal static class QuestLook

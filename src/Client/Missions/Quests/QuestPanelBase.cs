@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A detail panel of the quest popup. Its object is named after the mission type that it shows.</summary>
 [NeedsRect]

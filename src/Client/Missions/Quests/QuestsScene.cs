@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The quest popup of a veteran.</summary>
 public sealed class QuestsScene : InterfaceScene

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Asks before a daily mission is swapped, for free or for diamonds.</summary>
 public class RenewNormalMissionPanel : UIPopupBase

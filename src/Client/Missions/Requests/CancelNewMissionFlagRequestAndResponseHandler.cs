@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Marks missions as seen.</summary>
 public sealed class CancelNewMissionFlagRequestAndResponseHandler(List<int> missionIDList, Action<CancelNewMissionFlagResponse>? callback = null)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Fetches a new day's missions. It sends nothing until the day has turned.</summary>
 public sealed class CheckAndGetNewDailyMissionRequestAndResponseHandler(Action<CheckAndGetNewDailyMissionResponse>? callback = null)

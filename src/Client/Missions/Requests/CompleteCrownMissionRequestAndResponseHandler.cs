@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class CompleteCrownMissionRequestAndResponseHandler(int missionKey, Action<CompleteCrownMissionResponse>? callback = null)
     : MissionClaimHandler<CompleteCrownMissionResponse>(callback)

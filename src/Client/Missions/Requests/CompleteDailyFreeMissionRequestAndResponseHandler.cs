@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class CompleteDailyFreeMissionRequestAndResponseHandler(int missionKey, Action<CompleteDailyFreeMissionResponse>? callback = null)
     : MissionClaimHandler<CompleteDailyFreeMissionResponse>(callback)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Claims an achievement. The caller shows the reward, and a refusal is silent.</summary>
 public sealed class CompleteMedalAchieveRequestAndResponseHandler(int missionKey, Action<CompleteMedalAchieveResponse>? callback = null)

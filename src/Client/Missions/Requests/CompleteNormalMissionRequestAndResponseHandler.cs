@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class CompleteNormalMissionRequestAndResponseHandler(int missionKey, Action<CompleteNormalMissionResponse>? callback = null)
     : MissionClaimHandler<CompleteNormalMissionResponse>(callback)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Opens the quest chest; the answer brings the next one.</summary>
 public sealed class CompletePointMissionRequestAndResponseHandler(int missionKey, Action<CompletePointMissionResponse>? callback = null)

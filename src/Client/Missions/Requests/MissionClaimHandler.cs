@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Claims a reward of a mission, a chain or a login day. Input is blocked until the answer.</summary>
 public abstract class MissionClaimHandler<T>(Action<T>? callback) : CardRewardClaimHandler<T>(callback) where T : ResponseBase

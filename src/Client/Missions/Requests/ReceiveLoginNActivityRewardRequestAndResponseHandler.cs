@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Claims a login activity's gift of the day. The callback lets it fly.</summary>
 public sealed class ReceiveLoginNActivityRewardRequestAndResponseHandler(string activitySubName, Action<ReceiveLoginNActivityRewardResponse>? callback = null)

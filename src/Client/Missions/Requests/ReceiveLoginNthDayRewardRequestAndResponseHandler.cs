@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Claims a new player's gift of the day. The callback lets it fly.</summary>
 public sealed class ReceiveLoginNthDayRewardRequestAndResponseHandler(Action<ReceiveLoginNthDayRewardResponse>? callback = null)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Claims the next reward of a chain.</summary>
 public sealed class ReceiveMissionChainRewardRequestAndResponseHandler(

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Swaps a daily mission for another.</summary>
 public sealed class RenewNormalMissionRequestAndResponseHandler(int missionKey, bool isUsingDiamond, Action<RenewNormalMissionResponse>? callback = null)

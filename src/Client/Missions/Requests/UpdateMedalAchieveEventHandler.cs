@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Takes over the achievements and missions that have risen outside a battle's conclusion, and announces them.</summary>
 public sealed class UpdateMedalAchieveEventHandler : TemplateEventHandler<UpdateMedalAchieveEvent>

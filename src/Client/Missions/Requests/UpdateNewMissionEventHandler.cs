@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Adds daily missions; free gifts in the event replace all that the player holds.</summary>
 public sealed class UpdateNewMissionEventHandler : TemplateEventHandler<UpdateNewMissionEvent>

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Lays a mission's description out as one row of texts and pictures: "{card_7}" becomes that card, "{slot_Id}" that board slot.</summary>
 [NeedsRect]

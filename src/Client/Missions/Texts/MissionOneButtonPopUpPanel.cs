@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Explains a campaign's quest with an animation. The button waits until that has played once.</summary>
 public class MissionOneButtonPopUpPanel : AnimOneButtonPanel

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A picture inside a mission's description. One with an unknown id is blank, but keeps its place in the row.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A quest's description with pictures, and the popup that explains a quest.</summary>
 public sealed class MissionTextsScene : InterfaceScene

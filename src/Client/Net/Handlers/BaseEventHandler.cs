@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Receives every server event of one code, on the main thread. Derive from <see cref="TemplateEventHandler{T}"/>.</summary>
 public abstract class BaseEventHandler

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Sends one request and receives its response, on the main thread. Derive from <see cref="TemplateRequestAndResponseHandler{T}"/>.</summary>
 public abstract class BaseResponseHandler

@@ -1,6 +1,6 @@
 using Relay;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The connection is lost: reconnects, unless the reason rules that out.</summary>
 public sealed class ClientDisconnectEventHandler : TemplateEventHandler<ClientDisconnectEvent>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The account has logged in elsewhere.</summary>
 public sealed class DuplicatePlayerEventHandler : TemplateEventHandler<ForceLogOutEvent>

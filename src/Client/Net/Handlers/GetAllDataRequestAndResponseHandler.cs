@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Loads the whole player after a login and starts what follows it.</summary>
 /// <param name="isReconnect">The game goes on where it was, unless no load has succeeded yet.</param>

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Logs in on the connected master client and then loads the player.</summary>
 public sealed class LoginRequestAndResponseHandler(

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A logout that waits for the server's answer, unlike <see cref="ConnectionController.SendLogoutRequest"/>.</summary>
 public sealed class LogoutRequestAndResponseHandler(bool clearPlayerPrefLoginData, Action<LogOutResponse>? callback = null)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The base of all event handlers. The <see cref="ConnectionController"/> finds each subclass by type and creates one instance.</summary>
 public abstract class TemplateEventHandler<T> : BaseEventHandler where T : EventBase, new()

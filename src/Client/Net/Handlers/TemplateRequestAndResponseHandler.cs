@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// The base of all request handlers. A subclass implements <see cref="BaseResponseHandler.Send"/> with one of the sending methods, and

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The screens of a lost connection. There is no server here, so every attempt fails.</summary>
 public sealed class ConnectionScene : InterfaceScene

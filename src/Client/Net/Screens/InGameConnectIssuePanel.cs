@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shown while an online battle gets back in step with its room. If that takes long, it offers the way back to the login.</summary>
 public class InGameConnectIssuePanel : UIBarBase

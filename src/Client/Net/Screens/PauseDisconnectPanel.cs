@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shown after the game has logged out by itself: a click anywhere logs in again.</summary>
 [ScreenRole(ScreenRoles.KeptAtLogout)]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// Blocks the screen while it logs in again and resumes a running battle. Requests sent meanwhile wait in

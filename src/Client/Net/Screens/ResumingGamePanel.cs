@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A short countdown before the player is taken back into a battle that is still running.</summary>
 public class ResumingGamePanel : UIPopupBase

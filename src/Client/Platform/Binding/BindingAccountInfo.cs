@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One account on the <see cref="SocialNetBindingPanel"/>.</summary>
 public class BindingAccountInfo : Component

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Binds the account to a social-network user; from then on this device logs in as that user.</summary>
 public sealed class BindingWithSocialNetRequestAndResponseHandler(LoginData bindingData, Action<BindingWithSocialNetResponse>? callback = null)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Links a social-network user to the account for the friends' leaderboard. The way to log in stays as it is.</summary>
 public sealed class ConnectSNToAccountRequestAndResponseHandler(SocialNetToken token, Action<ConnectSNToAccountResponse>? callback = null)

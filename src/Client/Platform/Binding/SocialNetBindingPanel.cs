@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Asks whether the account is to be bound to the social-network user, and shows the account that would lose that binding.</summary>
 public class SocialNetBindingPanel : UIPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The social-network user's name and picture.</summary>
 public class SocialNetInfoPanel : Component

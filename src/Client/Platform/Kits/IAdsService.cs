@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>An ads service with one placement for all features. An implementation brings its own game id.</summary>
 public interface IAdsService

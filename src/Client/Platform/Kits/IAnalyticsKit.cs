@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Called from any thread.</summary>
 public interface IAnalyticsKit

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Sign-ins call back with <c>null</c> when they fail.</summary>
 public interface IAppleSignInKit

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Records installs and milestones for marketing. An implementation brings its own developer key.</summary>
 public interface IAttributionKit

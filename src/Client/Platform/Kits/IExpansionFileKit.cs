@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The store's downloader of the data file that is delivered beside the program.</summary>
 public interface IExpansionFileKit

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows reminders while the game is not in front.</summary>
 public interface ILocalNotificationKit

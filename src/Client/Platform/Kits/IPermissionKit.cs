@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The system's permissions. Without this kit all count as granted.</summary>
 public interface IPermissionKit

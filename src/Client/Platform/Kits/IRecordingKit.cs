@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Records screen and pointer. An implementation brings its own project key.</summary>
 public interface IRecordingKit

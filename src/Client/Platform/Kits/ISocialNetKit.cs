@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The social network. Like all kits, it calls back on the main thread.</summary>
 public interface ISocialNetKit

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Plays the intro video over the whole screen.</summary>
 public interface IVideoPlayer

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Clears the "new" mark of cards. Screens use <see cref="UpdateCardsHintRequestAndResponseHandler"/>, which also clears level-up hints.</summary>
 public sealed class CancelNewCardFlagRequestAndResponseHandler(List<int> cardIDList, Action<CancelNewCardFlagResponse>? callback = null)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class ChangePlayerCharSkinRequestAndResponseHandler(int charID, string charSkinID, Action<ChangePlayerCharSkinResponse>? callback = null)
     : TemplateRequestAndResponseHandler<ChangePlayerCharSkinResponse>(callback)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class ChangePlayerNameRequestAndResponseHandler(string nameToChange, bool isTutorial, Action<ChangePlayerNameResponse>? callback = null)
     : TemplateRequestAndResponseHandler<ChangePlayerNameResponse>(callback)

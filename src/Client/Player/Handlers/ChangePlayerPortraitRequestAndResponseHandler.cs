@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class ChangePlayerPortraitRequestAndResponseHandler(int portraitToChange, Action<ChangePlayerPortraitResponse>? callback = null)
     : TemplateRequestAndResponseHandler<ChangePlayerPortraitResponse>(callback)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Removes a deck at once, and puts it back if the server refuses.</summary>
 public sealed class DeleteDeckRequestAndResponseHandler(int deckKey, Action<DeleteDeckResponse>? callback = null)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class GetOtherPlayerSmallDataRequestAndResponseHandler(List<string> playerKeys, Action<GetOtherPlayerSmallDataResponse>? callback = null)
     : TemplateRequestAndResponseHandler<GetOtherPlayerSmallDataResponse>(callback)

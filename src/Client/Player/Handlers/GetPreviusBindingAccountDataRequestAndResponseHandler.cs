@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Looks up the account that is bound to a social-network user, and offers to bind this one.</summary>
 public sealed class GetPreviusBindingAccountDataRequestAndResponseHandler(string userSNID, Action<GetPreviusBindingAccountDataResponse>? callback = null)

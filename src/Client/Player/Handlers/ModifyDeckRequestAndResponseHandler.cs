@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Saves a deck; a new one gets its key from the server. Pass an edited copy, so that the old deck can be put back if the save is refused.</summary>
 public sealed class ModifyDeckRequestAndResponseHandler(DeckDBEntity deck, Action<ModifyDeckResponse>? callback = null)

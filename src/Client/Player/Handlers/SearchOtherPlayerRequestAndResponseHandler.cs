@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class SearchOtherPlayerRequestAndResponseHandler(string searchName, int queryNumber, Action<SearchOtherPlayerResponse>? callback = null)
     : TemplateRequestAndResponseHandler<SearchOtherPlayerResponse>(callback)

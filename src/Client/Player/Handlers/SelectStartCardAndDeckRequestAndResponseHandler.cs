@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class SelectStartCardAndDeckRequestAndResponseHandler(int selectedIndex, Action<SelectStartCardAndDeckResponse>? callback = null)
     : TemplateRequestAndResponseHandler<SelectStartCardAndDeckResponse>(callback)

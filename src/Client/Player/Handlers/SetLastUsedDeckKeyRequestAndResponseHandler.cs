@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class SetLastUsedDeckKeyRequestAndResponseHandler(LastDeckType deckType, int deckKey, Action<SetLastUsedDeckKeyResponse>? callback = null)
     : TemplateRequestAndResponseHandler<SetLastUsedDeckKeyResponse>(callback)

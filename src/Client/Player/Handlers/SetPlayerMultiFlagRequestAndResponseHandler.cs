@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class SetPlayerMultiFlagRequestAndResponseHandler(string flagName, string flagValue, Action<SetPlayerMultiFlagResponse>? callback = null)
     : TemplateRequestAndResponseHandler<SetPlayerMultiFlagResponse>(callback)

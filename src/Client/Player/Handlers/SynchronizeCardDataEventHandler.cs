@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Takes over how often each owned card was used.</summary>
 public sealed class SynchronizeCardDataEventHandler : TemplateEventHandler<SynchronizeCardDataEvent>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Marks cards as seen. Sends nothing if none of them has a hint.</summary>
 public sealed class UpdateCardsHintRequestAndResponseHandler(List<int> cardIDList, Action<UpdateCardsHintResponse>? callback = null)

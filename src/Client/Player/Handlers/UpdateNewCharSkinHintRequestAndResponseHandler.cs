@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class UpdateNewCharSkinHintRequestAndResponseHandler(int charID, List<string> modelIDs, Action<UpdateNewCharSkinHintResponse>? callback = null)
     : TemplateRequestAndResponseHandler<UpdateNewCharSkinHintResponse>(callback)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class UpdatePlayerSettingRequestAndResponseHandler(PlayerSettingDBEntity playerSetting, Action<UpdatePlayerSettingResponse>? callback = null)
     : TemplateRequestAndResponseHandler<UpdatePlayerSettingResponse>(callback)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Stores the tokens that have changed; the others stay.</summary>
 public sealed class UpdatePlayerTimeTokenEventHandler : TemplateEventHandler<UpdatePlayerTimeTokenEvent>

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The rewards for what the player has paid so far, on one tab for all products and one for diamond packs.</summary>
 public class AccumulatedPaymentRewardPopup : UIPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows what the first purchase of a product brings on top.</summary>
 public class FirstRechargeGiftInfoPanel : UIPopupBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The shop's tab of passes, before and after they are bought, and the rewards for payments.</summary>
 public sealed class PaymentRewardsScene : InterfaceScene

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Claims the reward of a threshold of payments.</summary>
 public sealed class ReceiveAccumulatePayRewardRequestAndResponseHandler(int excelID, Action<ReceiveAccumulatePayRewardResponse>? callback = null)

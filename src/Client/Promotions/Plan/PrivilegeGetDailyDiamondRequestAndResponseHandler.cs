@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Collects a subscription's daily gift. The callback sees the player with the gift.</summary>
 public sealed class PrivilegeGetDailyDiamondRequestAndResponseHandler(

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A monthly card on the shop's shelf: its price and all that it brings, or, once bought, today's gift and the days that are left.</summary>
 public class ShopSlot_MonthlyReceiveDiamond : ShopSlot_Packages

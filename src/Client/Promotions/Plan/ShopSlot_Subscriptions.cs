@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The plan on the shop's shelf. A press opens its details, also while the player holds it.</summary>
 public class ShopSlot_Subscriptions : ShopSlotBase

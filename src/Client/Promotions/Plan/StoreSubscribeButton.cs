@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The button of a phone's store. A desktop has none, so it hides itself.</summary>
 public abstract class StoreSubscribeButton : SubscribeButtonBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows the plan's price, or until when the player holds it.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Explains the plan and its terms. Its button subscribes through the opener's buy action.</summary>
 public class SubscribeDetailPopup : UIPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Advertises the plan. Its button leads to the details, where the plan is bought.</summary>
 public class SubscriptionPromotePopup : PromotePopupBase

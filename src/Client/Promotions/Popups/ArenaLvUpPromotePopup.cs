@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Advertises the offer of the lowest arena that the player hasn't seen yet, and marks it as seen.</summary>
 public class ArenaLvUpPromotePopup : OfferListPromotePopup

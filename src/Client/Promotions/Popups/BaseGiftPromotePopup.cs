@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Advertises the <see cref="PersonalOffers"/>, and counts its showings in a flag of the player.</summary>
 public class BaseGiftPromotePopup : OfferListPromotePopup

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Advertises any package, without an entrance.</summary>
 public class BasePromotePopup : PackagePromotePopup

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Advertises the luxury package, when its discount begins.</summary>
 public class DiceSkinPromotePopup : PackagePromotePopup

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Advertises the package that brings a gift for the whole union.</summary>
 public class GuildSharePromotePopup : PackagePromotePopup

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Advertises the package with Korrinel's outfit, when its discount begins.</summary>
 public class KorrinelSkinPromotePopup : PackagePromotePopup

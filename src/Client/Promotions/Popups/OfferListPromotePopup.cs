@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Advertises whole shops. Each slot is shown as in the shop, with its own price and remaining time.</summary>
 public abstract class OfferListPromotePopup : PromotePopupBase

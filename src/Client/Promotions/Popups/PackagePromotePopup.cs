@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Advertises one package: its items, its price, and the time that its discount still runs.</summary>
 public abstract class PackagePromotePopup : PromotePopupBase

@@ -2,7 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A poster that advertises an offer. Its entrance: a gift drops in, a flash brings the host, who slides aside, and the poster fades in.</summary>
 public abstract class PromotePopupBase : UIPopupBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The posters that advertise packages, each after its entrance.</summary>
 public sealed class PromotionsScene : InterfaceScene

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Advertises the cheap package for newcomers.</summary>
 public class RookiesPromotePopup : PackagePromotePopup

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Tells a newcomer about the bonus on diamond packs.</summary>
 public class TripleDiamondPopup : UIPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The shop's tab of the bottom bar.</summary>
 public class ButtonAnimationComponent_Shop : MainTabButton

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A strip over the lobby's shop button that names a running discount or bonus. Each refresh of the lobby moves on to the next one.</summary>
 [NeedsRect]

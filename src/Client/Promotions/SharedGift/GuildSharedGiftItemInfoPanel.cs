@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Says what a union gift brings each member.</summary>
 public class GuildSharedGiftItemInfoPanel : UIPopupBase

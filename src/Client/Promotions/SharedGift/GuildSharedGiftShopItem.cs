@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>An item of a package that every member of the buyer's union receives.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The icons of the first three rewards of a union gift.</summary>
 [NeedsRect]

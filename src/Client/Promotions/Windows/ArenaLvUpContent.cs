@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The window of an arena offer: its card or chest first, and the cards to choose from if it has any.</summary>
 public class ArenaLvUpContent : FeaturedPackageContent

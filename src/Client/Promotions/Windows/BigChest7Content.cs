@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The window of a chest that is advertised by a card it may hold. The slot's row names the card.</summary>
 public class BigChest7Content : FeaturedPackageContent

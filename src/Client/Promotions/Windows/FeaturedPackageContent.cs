@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A package window that puts one thing first. The other items follow in small, so that the window shows all that is paid for.</summary>
 public abstract class FeaturedPackageContent : PackageContentBase

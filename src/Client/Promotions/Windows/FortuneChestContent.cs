@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The window of a fortune chest: the player's fortune cards, each with the pieces that the chest would give of it.</summary>
 public class FortuneChestContent : FeaturedPackageContent

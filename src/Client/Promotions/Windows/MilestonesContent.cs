@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The window of a ladder of rewards: the sum of each currency that it pays, and its last chest.</summary>
 public class MilestonesContent : FeaturedPackageContent

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The window of a monthly card: what it gives at once, and what it gives each day.</summary>
 public class MonthlyCardContent : PackageContentBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The window of a chest that draws from the player's own pool: the pool's first card, and whether it is certain.</summary>
 public class OnlyForYouContent : FeaturedPackageContent

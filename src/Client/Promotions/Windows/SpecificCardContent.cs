@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The window of a gift that brings more of a card the player often uses.</summary>
 public class SpecificCardContent : FeaturedPackageContent

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A replay in a list: who fought with what, how popular it is, and the button to watch it.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A small card of a recorded deck. A click opens its information.</summary>
 [NeedsRect]

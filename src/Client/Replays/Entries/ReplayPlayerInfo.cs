@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One player of a replay, with their hero and deck. The portrait opens their menu, and the deck can be copied.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The like and share buttons of a replay, with their counts.</summary>
 [NeedsRect]

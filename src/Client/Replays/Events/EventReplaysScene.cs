@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The replay popups of the union's events and of the knockout, with made-up answers.</summary>
 public sealed class EventReplaysScene : InterfaceScene

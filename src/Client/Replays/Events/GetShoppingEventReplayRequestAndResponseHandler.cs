@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A page of the fights that the union's members have had in the shopping event.</summary>
 public sealed class GetShoppingEventReplayRequestAndResponseHandler(

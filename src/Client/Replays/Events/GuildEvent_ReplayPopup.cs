@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The fights of the union's members in the shopping event, page by page, sorted by time or by one of the ingredients.</summary>
 public class GuildEvent_ReplayPopup : LeaderBoardPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The replay of one finished match of the knockout bracket.</summary>
 public class KO_OneReplayInfoPopup : UIPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A member's boss fight, with the ingredients that it has earned.</summary>
 public class SingleGuildMemberReplayPre_ShoppingEvent : SingleGuildMemberReplayPre_Base

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A replay of the territory war, with both sides' scores in place of the outcome.</summary>
 public class TerritoryReplayPanel : NewSingleReplayPanel

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The replays of a territory war, by stage, players and order.</summary>
 public class TerritoryReplayPopup : UIPopupBase

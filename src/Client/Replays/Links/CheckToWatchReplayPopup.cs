@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Offers the replay that a link or a record key names. A campaign battle starts at once.</summary>
 public class CheckToWatchReplayPopup : UIPopupBase, IReplayLinkPopup

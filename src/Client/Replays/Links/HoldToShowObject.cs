@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Fades in while the pointer is held on another object, and out when it is let go.</summary>
 public class HoldToShowObject : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A replay link as an offer and as a chat message.</summary>
 public sealed class ReplayLinkScene : InterfaceScene

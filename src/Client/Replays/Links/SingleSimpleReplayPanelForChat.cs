@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A chat message that holds a replay link. It waits after <see cref="InitMessage"/> until its host has fetched the entry.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The replay browser: the player's own battles, the best of each arena, and the matches of the knockout season.</summary>
 public partial class NewReplayListPopup : UIPopupBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The replay browser with the server's lists.</summary>
 public sealed class ReplayListScene : InterfaceScene

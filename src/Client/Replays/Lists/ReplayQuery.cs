@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A replay list's current query. It is sent after a delay, so that quick clicks make one request; answers to older ones are dropped.</summary>
 /// <param name="onAnswer">Gets the entries; none if the server has refused.</param>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // Into a replay and out of it.
 public partial class BattleBridgeController

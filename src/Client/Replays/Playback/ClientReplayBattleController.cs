@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Plays a recorded battle. The inputs come from the record, one batch whenever <see cref="ReplayInputPanel"/> asks for it.</summary>
 public class ClientReplayBattleController : ClientBattleControllerBase

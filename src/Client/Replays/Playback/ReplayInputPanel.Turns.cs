@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // Where playback stands, and jumps to other turns.
 public partial class ReplayInputPanel

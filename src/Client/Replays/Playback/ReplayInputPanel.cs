@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The screen of a replay: every player's cards, and the controls that decide when the next recorded input is fed.</summary>
 public partial class ReplayInputPanel : SpectatorPanel

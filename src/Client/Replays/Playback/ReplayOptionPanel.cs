@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The options during a replay, and the way to its result.</summary>
 public class ReplayOptionPanel : UIPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>All recorded turns in a row: the left player's parts above, the right player's below.</summary>
 public class ReplayPanelTimeLine : Component

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A replay with its controls, of two players and of four.</summary>
 public sealed class ReplayScene : Scene

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Leads to one side's part of a turn.</summary>
 public class ReplaySideButton : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A record, and what its game mode needs besides to be played.</summary>
 /// <param name="simpleReplay">The record's list entry, for likes and shares.</param>

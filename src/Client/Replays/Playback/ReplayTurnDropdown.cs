@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The recorded turns as a list with the players' faces, opened from the controls.</summary>
 public class ReplayTurnDropdown : ReplayPanelTimeLine

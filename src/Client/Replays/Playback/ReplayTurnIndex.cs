@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Where the turns, and each player's part of them, lie among a record's inputs.</summary>
 public sealed class ReplayTurnIndex

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One turn of the timeline or of the turn list, with a button for each side.</summary>
 public class ReplayTurnObject : Component

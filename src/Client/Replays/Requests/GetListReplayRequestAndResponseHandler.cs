@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class GetListReplayRequestAndResponseHandler(GetListReplaySetting setting, Action<GetListReplayResponse>? callback = null)
     : TemplateRequestAndResponseHandler<GetListReplayResponse>(callback)

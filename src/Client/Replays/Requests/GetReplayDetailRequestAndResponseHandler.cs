@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Fetches a whole record and plays it.</summary>
 public sealed class GetReplayDetailRequestAndResponseHandler(

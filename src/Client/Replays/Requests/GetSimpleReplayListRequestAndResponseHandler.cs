@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class GetSimpleReplayListRequestAndResponseHandler(List<int> battleRecordKey, Action<GetSimpleReplayListResponse>? callback = null)
     : TemplateRequestAndResponseHandler<GetSimpleReplayListResponse>(callback)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class GetTerritoryReplayRequestAndResponseHandler(
     int activityKey, int stageKey, TerritoryReplayPlayerType playerType, TerritoryReplaySortType sortType, Action<GetTerritoryReplayResponse>? callback = null)

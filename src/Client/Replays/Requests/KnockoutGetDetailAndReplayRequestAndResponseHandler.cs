@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The response has no result code; the callback judges it.</summary>
 public sealed class KnockoutGetDetailAndReplayRequestAndResponseHandler(

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class LikeReplayRequestAndResponseHandler(int replayRecordKey, bool like, Action<LikeReplayResponse>? callback = null)
     : TemplateRequestAndResponseHandler<LikeReplayResponse>(callback)

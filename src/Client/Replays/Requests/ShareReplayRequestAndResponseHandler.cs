@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Counts that a replay has been sent to a friend or to the union.</summary>
 public sealed class ShareReplayRequestAndResponseHandler(int replayRecordKey, Action<ShareReplayResponse>? callback = null)

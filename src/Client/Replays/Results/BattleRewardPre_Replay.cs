@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The button on a result that plays the replay again.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Closes the replay of a union's boss fight, with the ingredients that it has brought.</summary>
 public class GuildBossFightBattleReplayResultPopup : ReplayResultPopup

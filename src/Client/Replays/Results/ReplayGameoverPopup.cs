@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A plain choice at the end of a replay: again, back to the menu, or close.</summary>
 public class ReplayGameoverPopup : UIPopupBase

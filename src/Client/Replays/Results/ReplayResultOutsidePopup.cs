@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The players, decks and outcome of a replay, outside a battle.</summary>
 public class ReplayResultOutsidePopup : UIPopupBase

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Closes a replay: life and rating of every player roll to their final values, and the winner cheers.</summary>
 public class ReplayResultPopup : UIPopupBase

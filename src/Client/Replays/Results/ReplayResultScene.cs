@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The results of replays: at the end of one, and outside a battle.</summary>
 public sealed class ReplayResultScene : InterfaceScene

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Closes the replay of a territory battle, with the points that both players have earned.</summary>
 public class TerritoryReplayResultPopup : ReplayResultPopup

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The players' blocks of a battle without a local player.</summary>
 public class ReplayBattlePlayerInfoRootPanel : BattlePlayerInfoRootPanel

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Names the player whose turn begins, in the colour of their side. It hides by itself.</summary>
 public class ReplayTurnStartEffect : UIBarBase

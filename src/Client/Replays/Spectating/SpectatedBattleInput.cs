@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A seat of a battle that this device only shows. All seats report to the same <see cref="SpectatorPanel"/>.</summary>
 public abstract class SpectatedBattleInput : OskraBattleInputExecutorBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // What the seats report. A spectator is never asked anything.
 public partial class SpectatorPanel

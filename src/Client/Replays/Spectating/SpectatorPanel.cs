@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What the screens of a replay and of a watched battle share: the players' blocks, their cards, and explanations of what is held.</summary>
 public abstract partial class SpectatorPanel : UIPanelBase, IBattleInputReciever

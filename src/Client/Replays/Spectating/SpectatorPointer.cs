@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Explains the card, slot or wonder that a spectator holds either mouse button on.</summary>
 internal sealed class SpectatorPointer

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // Into somebody else's battle and out of it.
 public partial class BattleBridgeController

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Somebody else's running battle. It follows the room like a player's, but never sends an input or an acknowledgement.</summary>
 public class ClientInspectBattleController(ZezBattleRoomSetting roomSetting, string watcheePlayerKey) : ClientConnectBattleController

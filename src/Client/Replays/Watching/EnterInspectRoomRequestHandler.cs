@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Enters a room as a spectator and shows its battle.</summary>
 public sealed class EnterInspectRoomRequestHandler(

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Keeps the rating changes of a watched battle for its result.</summary>
 public sealed class FinishBattleForInspectorEventHandler : TemplateEventHandler<FinishBattleForInspectorEvent>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Finds the battle that a player is in, and goes on to enter it as a spectator.</summary>
 public sealed class GetInspectRoomRequestAndResponseHandler(string playerID, Action<GetInspectRoomResponse>? callback = null)

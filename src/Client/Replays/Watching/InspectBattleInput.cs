@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A seat of a watched battle. It answers nothing: the inputs come from the room.</summary>
 public class InspectBattleInput : SpectatedBattleInput

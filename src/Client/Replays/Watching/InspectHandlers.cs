@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The actions that a watched battle shows like a replay; the sequences are in SpectatorDAHandlerBase.
 

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The screen of a watched battle of two players.</summary>
 public class InspectInputPanel : SpectatorPanel

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Somebody else's battle, entered in its middle.</summary>
 public sealed class WatchingScene : Scene

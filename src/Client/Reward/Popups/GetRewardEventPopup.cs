@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows a list of rewards that have been granted, in the shop's cells. A click on a card, chest or item opens its details.</summary>
 public class GetRewardEventPopup : UIPopupBase

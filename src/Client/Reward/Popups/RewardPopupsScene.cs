@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The popups that announce one reward or a list of them.</summary>
 public sealed class RewardPopupsScene : InterfaceScene

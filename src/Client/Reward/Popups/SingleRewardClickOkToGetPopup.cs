@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Announces a chest that the player has received, and opens it when the popup has closed.</summary>
 public class SingleRewardClickOkToGetPopup : SingleRewardPopup

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Announces a chest or a decoration. Only its button and the back key close it.</summary>
 public class SingleRewardPopup : UIPopupBase

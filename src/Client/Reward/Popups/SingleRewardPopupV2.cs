@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Announces a decoration, a medal, or a short list of rewards.</summary>
 public class SingleRewardPopupV2 : UIPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>How many cards of a rarity a chest guarantees, as a small icon with a count.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A cell in a row of rewards: an icon with a count, or the reward's own widget.</summary>
 [NeedsRect]

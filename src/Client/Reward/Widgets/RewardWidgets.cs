@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Creates the <see cref="Reward_UI_Base"/> that fits a reward.</summary>
 public static class RewardWidgets

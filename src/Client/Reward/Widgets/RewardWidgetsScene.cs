@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A cell for each kind of reward.</summary>
 public sealed class RewardWidgetsScene : InterfaceScene

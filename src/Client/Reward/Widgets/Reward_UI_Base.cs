@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Draws one reward in a square of 140; hosts scale it. <see cref="RewardWidgets"/> creates the right kind.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A homeland decoration, or pieces of one.</summary>
 public class Reward_UI_Decoration : Reward_UI_Base

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A reward that is one picture, with or without its count. The template's picture stays if the item has no table row.</summary>
 public abstract class Reward_UI_Picture : Reward_UI_Base

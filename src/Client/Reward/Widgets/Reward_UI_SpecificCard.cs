@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public class Reward_UI_SpecificCard : Reward_UI_Base
 {

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Announces the game, whatever the action says.</summary>
 public class CutInDAHandler_RewardMap : ClientDAHandlerBase_RewardMap<CutInDA>

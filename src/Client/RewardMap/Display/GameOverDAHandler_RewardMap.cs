@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Ends the game once the player has confirmed the reward; at once if none is shown.</summary>
 public class GameOverDAHandler_RewardMap : ClientDAHandlerBase_RewardMap<GameOverDA>

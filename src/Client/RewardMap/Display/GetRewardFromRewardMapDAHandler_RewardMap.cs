@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The amount jumps up over the hero, and then the panel shows the reward.</summary>
 public class GetRewardFromRewardMapDAHandler_RewardMap : ClientDAHandlerBase_RewardMap<GetRewardFromRewardMapDA>

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public class InitMapDAHandler_RewardMap : ClientDAHandlerBase_RewardMap<InitMapDA>
 {

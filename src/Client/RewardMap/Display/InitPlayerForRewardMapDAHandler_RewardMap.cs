@@ -2,7 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The hero teleports to where the last visit ended.</summary>
 public class InitPlayerForRewardMapDAHandler_RewardMap : ClientDAHandlerBase_RewardMap<InitPlayerForRewardMapDA>

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The die lands on the number that the server has drawn.</summary>
 public class RollDiceDAHandler_RewardMap : ClientDAHandlerBase_RewardMap<RollDiceDA>

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The reward map announces no turns.</summary>
 public class SomeoneTurnStartDAHandler_RewardMap : ClientDAHandlerBase_RewardMap<SomeoneTurnStartDA>

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The striped cloth over the shop's shelves, with a scalloped edge.</summary>
 public sealed record AwningPiece(float Width, float Height, SKColor Tint, SKColor Second) : KitPiece(Width, Height)

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A pyramid of a currency, in a square of 200.</summary>
 public sealed record HeapPiece(Currency Currency, int Rows, ArtIcon? Behind) : KitPiece(200, 200)

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The wooden board that a row of goods stands on.</summary>
 public sealed record ShelfPiece(float Width, float Height) : KitPiece(Width, Height)

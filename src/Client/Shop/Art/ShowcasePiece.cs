@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The lit window behind goods.</summary>
 public sealed record ShowcasePiece(float Size, SKColor Tint) : KitPiece(Size, Size)

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed record WallpaperPiece(float Width, float Height, SKColor Tint) : KitPiece(Width, Height)
 {

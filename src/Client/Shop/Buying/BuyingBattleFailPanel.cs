@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Presents the offer that a lost battle has brought, once. Closing it dismisses the offer.</summary>
 public class BuyingBattleFailPanel : UIPopupBase

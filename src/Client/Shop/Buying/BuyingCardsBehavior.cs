@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Belongs to the last state of a bought card's animation.</summary>
 public class BuyingCardsBehavior : StateHook

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What is special about a chest: its rule, and the cards that it features.</summary>
 public class BuyingChestDescriptionPanel : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Confirms a chest, and tells what it holds in the player's arena.</summary>
 [ScreenRole(ScreenRoles.Purchase)]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Confirms a package: all its items, in the shop's colours.</summary>
 [ScreenRole(ScreenRoles.Purchase)]

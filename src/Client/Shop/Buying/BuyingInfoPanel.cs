@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Confirms a slot of one item.</summary>
 [ScreenRole(ScreenRoles.Purchase)]

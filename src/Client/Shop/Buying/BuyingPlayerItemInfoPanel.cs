@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Confirms an item of the backpack. It stays open after the purchase, for the next one.</summary>
 [ScreenRole(ScreenRoles.Purchase)]

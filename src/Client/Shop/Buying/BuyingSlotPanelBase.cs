@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Asks the player to confirm the purchase of one slot, and hands the slot back to the buyer, who sends the request and closes the popup.</summary>
 public abstract class BuyingSlotPanelBase : UIPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <param name="normalImage">Empty for a kind that has no price icon.</param>
 public sealed record FinalRewardImageData(FinalRewardType rewardType, string normalImage)

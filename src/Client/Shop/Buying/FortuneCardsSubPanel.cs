@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The player's fortune cards, or the cards that a chest names in its table.</summary>
 public class FortuneCardsSubPanel : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Lets a bought card jump, and leaves it grey.</summary>
 public class ShopBuyingCardAnimationComponent : Component

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Opens the details of an item that the player pressed inside an offer.</summary>
 public static class ShopItemInfo

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The confirmation of each kind of goods.</summary>
 public sealed class ShopPurchaseScene : InterfaceScene

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Tilts an item's picture by an angle that depends on its kind.</summary>
 public class RotationDataStorer : Component

@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Greys out or restores the pictures below it, and the chosen texts.</summary>
 public class ShopImageColorController : Component

@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>In the daily shop its template's colour tells the payment; elsewhere it takes the shop's colour, or an event's.</summary>
 public class ShopItemBG_NormalBG : ShopItemBG_Base

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A slot's price, or the mark that replaces it when there is nothing left to buy.</summary>
 [NeedsRect]

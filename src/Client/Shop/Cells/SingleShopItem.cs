@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The cell that shows a slot's first item, with its window, name, price and bonus.</summary>
 public class SingleShopItem : ShopSlotBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Replaces a chest, for display only, with the card that it promises or with its number of cards.</summary>
 public static class ShopFakeItemGenerator

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Draws what is sold or given in one cell. The item's name is written into a text of the host.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A card or hero, with the pieces that the player has of it. Its name plate shows the quantity.</summary>
 public class ShopItemContent_Card : ShopItemContent_Base

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A decoration of the homeland; a piece of one lies on its rarity's backing.</summary>
 public class ShopItemContent_Decoration : ShopItemContent_Picture

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public class ShopItemContent_DiceSkin : ShopItemContent_Picture
 {

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The emoji itself takes the picture's place, and plays again and again.</summary>
 public class ShopItemContent_Emoji : ShopItemContent_Picture

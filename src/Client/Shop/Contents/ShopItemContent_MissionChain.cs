@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Access to a ladder of rewards.</summary>
 public class ShopItemContent_MissionChain : ShopItemContent_Picture

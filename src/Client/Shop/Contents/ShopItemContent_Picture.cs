@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A content that is one picture. A single piece shows no count.</summary>
 public abstract class ShopItemContent_Picture : ShopItemContent_Base

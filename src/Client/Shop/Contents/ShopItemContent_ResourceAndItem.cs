@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A currency, whose heap grows with the quantity, or an item of the backpack.</summary>
 public class ShopItemContent_ResourceAndItem : ShopItemContent_Picture

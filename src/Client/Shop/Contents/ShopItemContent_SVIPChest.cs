@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A chest that is advertised by its own picture and its number of cards.</summary>
 public class ShopItemContent_SVIPChest : ShopItemContent_Chest

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A hero's token, for the rewards of the story.</summary>
 public class ShopItemContent_SmallChar : ShopItemContent_Picture

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Cards of which only the rarity is known. Only rewards have them.</summary>
 public class ShopItemContent_UnknownCard : ShopItemContent_Picture

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>An item that lists several cards. A press on one opens its details.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>All items of a package in a row, each with the widget of its kind. A press on one opens its details.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A slot of several items: up to three side by side, or a row of cards of which some will be given.</summary>
 public class SingleShopEventItemGroup : ShopSlotBase

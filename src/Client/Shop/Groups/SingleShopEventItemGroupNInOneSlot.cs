@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A chest or card, the row of cards that may come with it, and a bonus.</summary>
 [NeedsRect]

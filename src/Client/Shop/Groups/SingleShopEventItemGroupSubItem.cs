@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One item of a package, or one reward of a list, without window or price.</summary>
 [NeedsRect]

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Decides whether a package wants the player's attention.</summary>
 public static class RedHintJudge

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A tab of the shop. It gathers the slots of the tab's shops, and reports to the server what the player has seen of them.</summary>
 [NeedsRect]

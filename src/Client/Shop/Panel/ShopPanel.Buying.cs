@@ -2,7 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // A purchase: the confirmation that fits the slot, the request, and showing what was bought. Popups of other screens use it too, also while
 // the panel is hidden.

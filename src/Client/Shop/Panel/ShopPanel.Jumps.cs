@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // Other screens queue a jump to a tab. The queue waits while new goods are on their way, and then runs one action a frame.
 public partial class ShopPanel

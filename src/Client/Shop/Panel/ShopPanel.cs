@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The shop screen: a column of tabs, and the shelves of the chosen one. It asks the server for new goods whenever some are due.</summary>
 [ScreenRole(ScreenRoles.MainTab)]

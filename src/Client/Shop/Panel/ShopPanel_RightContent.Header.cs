@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // What hangs on the awning: the countdown, the refresh button, the gacha bars, and an event's banner.
 public partial class ShopPanel_RightContent

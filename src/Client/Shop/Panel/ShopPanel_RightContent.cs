@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The shelves of the chosen tab, with one view for each slot.</summary>
 public partial class ShopPanel_RightContent : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The party tickets that the player holds and has bought, and what they get back for them.</summary>
 [NeedsRect]

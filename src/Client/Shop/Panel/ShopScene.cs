@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Every tab of a week-old account's shop.</summary>
 public sealed class ShopScene : InterfaceScene

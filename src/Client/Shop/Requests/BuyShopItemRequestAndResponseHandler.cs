@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Buys a slot behind the <see cref="WaitingPanel"/>. The response is applied at once, whatever has happened to the screens meanwhile.</summary>
 /// <param name="slot">As it was shown to the player; the server refuses if its own differs.</param>

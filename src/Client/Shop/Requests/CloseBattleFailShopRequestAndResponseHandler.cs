@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class CloseBattleFailShopRequestAndResponseHandler(string shopId, Action<CloseBattleFailShopResponse>? callback = null)
     : TemplateRequestAndResponseHandler<CloseBattleFailShopResponse>(callback)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Replaces all of the player's shops by the server's.</summary>
 public sealed class GetShopItemRequestAndResponseHandler(Action? OnGetResponseCallback = null, Action<GetShopItemResponse>? callback = null)

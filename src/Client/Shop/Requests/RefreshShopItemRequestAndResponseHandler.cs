@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <param name="OnGetResponseCallback">Called after a successful refresh has been applied.</param>
 public sealed class RefreshShopItemRequestAndResponseHandler(

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class ShopMainIsSeenRequestAndResponseHandler(string shopGroupId, int isForce, Action<ShopMainIsSeenResponse>? callback = null)
     : TemplateRequestAndResponseHandler<ShopMainIsSeenResponse>(callback)

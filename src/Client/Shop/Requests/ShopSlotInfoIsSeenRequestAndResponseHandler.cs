@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class ShopSlotInfoIsSeenRequestAndResponseHandler(int slotDbKey, string shopSlotIdStr, Action<ShopSlotInfoIsSeenResponse>? callback = null)
     : TemplateRequestAndResponseHandler<ShopSlotInfoIsSeenResponse>(callback)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class ShopSlotListIsSeenRequestAndResponseHandler(List<int> slotDbKeys, Action<ShopSlotListIsSeenResponse>? callback = null)
     : TemplateRequestAndResponseHandler<ShopSlotListIsSeenResponse>(callback)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class TriggerShopSlotDiscountRequestAndResponseHandler(string packageName, Action<TriggerShopSlotDiscountResponse>? callback = null)
     : TemplateRequestAndResponseHandler<TriggerShopSlotDiscountResponse>(callback)

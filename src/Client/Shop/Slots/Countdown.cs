@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Writes the time that is left into a text, formatting it only when the second changes.</summary>
 public sealed class Countdown

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The first three items of a package, side by side.</summary>
 public class PackageItemsContent : PackageContentBase

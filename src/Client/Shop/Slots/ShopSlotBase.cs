@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <param name="position">Where the pressed view is, for the rewards to start from.</param>
 public delegate void ShopSlotPressed(ShopSlotDBEntity slot, Vector3 position, string shopId);

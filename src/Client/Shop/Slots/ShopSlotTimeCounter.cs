@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// Counts down to the end of a slot's discount if that ends before its shop does, else to the end of its shop. It turns into an alert in the last hour.

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Sells a ladder of rewards for new rating records. A press opens the ladder, where it is bought and its rewards are collected.</summary>
 public class ShopSlot_EloGrowingUp : ShopSlot_Packages

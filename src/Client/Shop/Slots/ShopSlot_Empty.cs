@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A gap on a shelf.</summary>
 public class ShopSlot_Empty : ShopSlotBase

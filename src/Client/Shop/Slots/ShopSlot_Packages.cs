@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A wide box for a slot of several items, with its title and the time that it is still on sale.</summary>
 public class ShopSlot_Packages : ShopSlotBase

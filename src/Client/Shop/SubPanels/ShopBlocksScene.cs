@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The views that no tab uses: shops as blocks of their own, item groups, and the look of an event.</summary>
 public sealed class ShopBlocksScene : InterfaceScene

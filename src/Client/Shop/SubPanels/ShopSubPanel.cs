@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One shop as a block of its own: title, remaining time, description and a grid of slots in two rows.</summary>
 [NeedsRect]

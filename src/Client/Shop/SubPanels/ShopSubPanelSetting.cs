@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A second set of a sub panel's widgets, for templates that hold two layouts.</summary>
 public class ShopSubPanelSetting : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Adds a locked cell for each slot that opens at a higher level.</summary>
 public class ShopSub_DailyRefreshPanel : ShopSubPanel

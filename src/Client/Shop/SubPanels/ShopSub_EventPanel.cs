@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Keeps its template's colours, and fades in until the player has seen the shop.</summary>
 public class ShopSub_EventPanel : ShopSubPanel

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Any colour row but the normal one paints only the title.</summary>
 public class ShopSub_RegularChestPanel : ShopSubPanel

@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A package of assets that is loaded beside the program's own content. What was taken from it stays valid after it is unloaded.</summary>
 public sealed class AssetBundle(AssetPackage package)

@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// Lists the bundles of a folder. After a first line "AssetBundleManifest", each line holds a bundle's file name, the SHA-256 of that file in

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Open bundles by name, with reference counts. The loads are routines.</summary>
 public abstract class AssetBundleStore

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What the names of sprites begin with, in the order in which a new player gets to see them. All others come after these.</summary>
 internal static class FirstSprites

@@ -2,7 +2,7 @@ using System.Collections;
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Caches the sprites of the bundles in the <see cref="MorviaAssetBundleReader"/>, and single pictures from the web.</summary>
 public sealed class ImageLoader

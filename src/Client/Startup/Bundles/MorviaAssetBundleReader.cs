@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A store for bundles without dependencies. The start-up's own bundles are in the <see cref="ZezAssetBundleReader"/>.</summary>
 public sealed class MorviaAssetBundleReader : AssetBundleStore

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A store that opens a bundle together with those it depends on.</summary>
 public sealed class MorviaAssetBundleReaderPlus : AssetBundleStore

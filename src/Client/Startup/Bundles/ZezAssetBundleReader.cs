@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Holds the bundles that the storage's manifest names: the shipped file where its hash is the same, a cached download otherwise.</summary>
 public sealed class ZezAssetBundleReader

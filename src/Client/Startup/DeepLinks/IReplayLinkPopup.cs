@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The popup that offers to watch a shared replay; found by type.</summary>
 public interface IReplayLinkPopup

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Implemented by the <see cref="LobbyFeature"/> of unions.</summary>
 public interface IUnionInvitations

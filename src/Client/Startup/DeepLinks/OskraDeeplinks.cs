@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// Keeps the link that the game was opened with. It is sent with every login until <see cref="ExecuteDeepLinkFunction"/> runs it.

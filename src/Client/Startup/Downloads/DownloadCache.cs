@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A folder of downloaded files in the data folder. It may be used from workers.</summary>
 public sealed class DownloadCache(string folder, string suffix)

@@ -3,7 +3,7 @@ using System.Text;
 using Engine;
 using Relay;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Fetches files from the server's storage. No request fails with an exception, and none outlasts its time limit.</summary>
 public sealed class StorageClient(Uri address, HttpMessageHandler handler)

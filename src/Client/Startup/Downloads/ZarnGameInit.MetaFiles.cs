@@ -1,7 +1,7 @@
 using System.Text.Json;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The storage's meta files, and the checks of version and server status.
 public partial class ZarnGameInit

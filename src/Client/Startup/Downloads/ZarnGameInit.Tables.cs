@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // Static tables and maps. Each comes from the cache or the package if that copy has the published hash, and from the storage otherwise.
 public partial class ZarnGameInit

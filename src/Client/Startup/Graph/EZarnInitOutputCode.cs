@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The outcome of a start-up or a re-check. The names are also the ids of the alerts' texts.</summary>
 public enum EZarnInitOutputCode

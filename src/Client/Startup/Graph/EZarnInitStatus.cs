@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Names the nodes of the start-up graphs and the state of their driver.</summary>
 public enum EZarnInitStatus

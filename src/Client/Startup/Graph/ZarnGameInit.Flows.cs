@@ -1,8 +1,8 @@
 using Engine;
-using Node = ZarnGame.ZarnGameInitState;
-using Status = ZarnGame.EZarnInitStatus;
+using Node = ZarnGame.Client.ZarnGameInitState;
+using Status = ZarnGame.Client.EZarnInitStatus;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public partial class ZarnGameInit
 {

@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// Runs the start-up and the re-check, each of which ends with exactly one outcome. Its fields belong to the main thread: workers get their

@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A node of a start-up graph.</summary>
 public sealed class ZarnGameInitState(EZarnInitStatus _state, Func<CancellationToken, Task> Event)

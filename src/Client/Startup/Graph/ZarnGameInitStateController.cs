@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Runs a graph level by level: all nodes of a level at once, and the next level when all have completed.</summary>
 public sealed class ZarnGameInitStateController

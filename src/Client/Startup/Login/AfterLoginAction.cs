@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What follows a login: the lobby, the choice of a name, or the first battle.</summary>
 public static class AfterLoginAction

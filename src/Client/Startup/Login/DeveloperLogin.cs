@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>An account that the login panel uses instead of the stored one. Its password is sent as it is, without hashing.</summary>
 public sealed record DeveloperLogin(LoginType adminLoginType, string adminAccount, string adminPassword)

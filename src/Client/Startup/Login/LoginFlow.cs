@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Connects the <see cref="ConnectionController"/> to the screens and services of the start-up.</summary>
 public sealed class LoginFlow : ILoginFlow

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // Logins that a platform kit vouches for.
 public partial class LoginNewVWendlePanel

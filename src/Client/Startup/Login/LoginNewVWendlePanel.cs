@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Logs in without asking whenever it can: with the stored login, or else with the device's id. Its buttons appear only after a failure.</summary>
 [ScreenRole(ScreenRoles.KeptAtLogout)]

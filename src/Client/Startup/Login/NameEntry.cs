@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The input and the confirm button of the screens on which a new player chooses a name.</summary>
 public class NameEntry : Component

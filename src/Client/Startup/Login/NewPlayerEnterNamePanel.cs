@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Asks for a name in the lobby, for players of the earlier tutorials. The request's handler closes it.</summary>
 public class NewPlayerEnterNamePanel : UIPopupBase

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A new player's first screen: it proposes a name, and leads on to the first battle or to the lobby.</summary>
 public class NewPlayerEnterNameV2Panel : UIPanelBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The client's public IP address as a login reports it, or a text that says why there is none.</summary>
 public sealed class PublicAddress

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The back key's question on a screen that has no way back.</summary>
 public static class QuitQuestion

@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The logo and the version, as the screens of the start-up show them.</summary>
 public static class GameLogo

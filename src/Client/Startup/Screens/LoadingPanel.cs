@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A picture and a tip for the time between two screens. Set <see cref="showTime"/> and <see cref="Callback"/> before showing it.</summary>
 public class LoadingPanel : UIPanelBase

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The download of the expansion file. The store's downloader calls the public methods with lower-case names.
 public partial class PermissionManager

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Comes before the start-up on platforms that ask for permissions, or deliver the game's data in an expansion file.</summary>
 public partial class PermissionManager : UIPanelBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shown while the start-up runs.</summary>
 public class PreLoginPanel : UIPanelBase

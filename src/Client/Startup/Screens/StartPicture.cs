@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// What the player sees while the game gets ready. A worker fetches or draws the picture while the window opens;

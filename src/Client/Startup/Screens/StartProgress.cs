@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Under the start picture: how much of the game is ready, or why it can't start.</summary>
 [NeedsRect]

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Plays the intro video over a popup. Whoever waits for it goes on at once if there is no video to play.</summary>
 public sealed class VideoManager : MonoSingleton<VideoManager>

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// Shows how the ratings of the AI personalities drift when they meet random players. No battle is played: each result is

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A rated participant of the Elo test.</summary>
 /// <param name="obj">Its marker on the line; <c>null</c> for the random players.</param>

@@ -2,7 +2,7 @@ using System.Buffers.Binary;
 using System.Net.Sockets;
 using System.Text;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The TCP protocol of a learning server. Each message opens a connection of its own, and nothing here blocks a thread.</summary>
 public sealed class LearnerLink(string address, int port)

@@ -1,6 +1,6 @@
 using Microsoft.ML.OnnxRuntime;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Scores the seven kinds of action of a position with a trained recurrent model in ONNX form.</summary>
 public sealed class ML_Manager : IDisposable

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Turns replays into training examples: a text file of positions and decisions for each battle.</summary>
 public static class ML_StateActionPairProducer

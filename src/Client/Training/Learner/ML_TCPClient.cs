@@ -2,7 +2,7 @@ using System.Net.Sockets;
 using System.Text;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A bare connection for finding out whether a learner listens: O connects, P sends a greeting.</summary>
 public sealed class ML_TCPClient : Component

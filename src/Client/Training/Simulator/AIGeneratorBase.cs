@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <param name="otherCharId">The character of the seat to counter; 0 if there is none.</param>
 public readonly record struct GenerateAIInfoParam(int elo, int otherCharId);

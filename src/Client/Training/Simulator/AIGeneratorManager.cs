@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Builds the setting and the seats of a simulated battle from the kinds of its players.</summary>
 public sealed class AIGeneratorManager

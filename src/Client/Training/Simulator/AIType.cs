@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The kinds of seat in a simulated battle. The simulator shows these names as they are.</summary>
 public enum AIType

@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Creates the simulator's battles, hands out the learner's ports, and steps the battles within a share of each frame.</summary>
 public sealed class MLSimulatorController : FrameSystem

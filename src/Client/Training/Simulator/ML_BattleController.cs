@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A battle between two AI seats without display. One second after it ends it starts again with new players.</summary>
 public sealed class ML_BattleController(int id) : HeadlessBattleController

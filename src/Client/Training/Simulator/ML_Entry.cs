@@ -1,7 +1,7 @@
 using System.Net;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The training simulator's screen: the learner's address, the kinds of both seats, and a row for each battle.</summary>
 public sealed class ML_Entry : Component

@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The row of one battle on the simulator's screen.</summary>
 public sealed class ML_SingleControllerData : Component

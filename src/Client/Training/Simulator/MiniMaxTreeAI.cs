@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Makes seats that look ahead to a fixed depth.</summary>
 public class MiniMaxTreeAI(int maxDepth = 2, int startUseOneCardRound = 3) : AIGeneratorBase

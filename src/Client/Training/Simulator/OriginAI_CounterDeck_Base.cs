@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Makes players whose deck is built against the other seat's character; the higher the win indicator, the stronger.</summary>
 public abstract class OriginAI_CounterDeck_Base(float winIndicator) : AIGeneratorBase

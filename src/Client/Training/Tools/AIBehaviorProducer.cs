@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Asks a decision maker what the current player of a running battle should do, and shows the answer without playing it.</summary>
 public sealed class AIBehaviorProducer : Component

@@ -2,7 +2,7 @@ using System.Diagnostics;
 using Engine;
 using ZarnGame.MiniMaxAI;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Times the look-ahead on a generated battle: S searches to depth 4 on the main thread, T to depth 5 on a worker.</summary>
 public sealed class TestAIBehaviourScript : Component

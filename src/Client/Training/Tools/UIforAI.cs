@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A testers' area beside a deck that starts a local battle against an AI personality. Shown only with <c>AI_TEST_IS_ON</c>.</summary>
 public sealed class UIforAI : Component

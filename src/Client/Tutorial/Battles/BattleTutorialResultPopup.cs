@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The result of a tutorial fight that gives nothing. It takes the place of the usual result.</summary>
 public class BattleTutorialResultPopup : BattleCampaignResultPopup

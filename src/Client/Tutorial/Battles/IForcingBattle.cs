@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A battle in which a lesson can allow the player only the inputs of one step.</summary>
 public interface IForcingBattle

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A battle whose display a lesson can hold between two actions.</summary>
 public interface IPausableBattle

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A tutorial fight's name and quests, shown for a moment. No battle opens it.</summary>
 public class PreBattleTutorialPopup : CampaignQuestPopup

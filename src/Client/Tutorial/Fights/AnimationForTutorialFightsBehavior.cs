@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Tells an <see cref="UpdateMaterialParamWithAnim"/> that its picture has split.</summary>
 public class AnimationForTutorialFightsBehavior : StateHook

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The way to the tutorial's fights, until their reward is taken.</summary>
 public class ChallengePrefab_Tutorial : ChallengePrefabBase

@@ -1,8 +1,8 @@
 using System.Collections;
 using Engine;
-using static ZarnGame.SingleItemInTutorProgress.TutorMissionState;
+using static ZarnGame.Client.SingleItemInTutorProgress.TutorMissionState;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The tutorial's fights as stops on a bar, along which the player's hero walks. Its button starts the next fight or takes the reward.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A stop on the <see cref="FirstTutorialProgress"/>: one fight, or the final reward.</summary>
 [NeedsRect]

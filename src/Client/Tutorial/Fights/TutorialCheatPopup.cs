@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>For testers: rewrites which tutorial fights are won. It needs a server that was started for developers.</summary>
 public class TutorialCheatPopup : UIPopupBase

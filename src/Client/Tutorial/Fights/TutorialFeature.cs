@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The lobby's way to the tutorial's fights: a button, or for tutorial type 4 a popup that can't be closed.</summary>
 internal sealed class TutorialFeature : LobbyFeature

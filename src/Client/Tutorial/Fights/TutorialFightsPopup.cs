@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The fights of tutorial type 4. It stands in for the lobby until its reward is taken; then it shakes and splits open.</summary>
 public class TutorialFightsPopup : TutorialFightsPopupBase

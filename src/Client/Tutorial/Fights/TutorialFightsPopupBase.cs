@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What the two popups around the <see cref="FirstTutorialProgress"/> share.</summary>
 public abstract class TutorialFightsPopupBase : UIPopupBase

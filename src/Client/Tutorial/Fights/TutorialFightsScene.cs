@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The row of tutorial fights in both versions, and the popups around a fight.</summary>
 public sealed class TutorialFightsScene : InterfaceScene

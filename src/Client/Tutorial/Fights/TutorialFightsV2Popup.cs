@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The tutorial's fights and the heroes that they earn. The player may close it and come back.</summary>
 public class TutorialFightsV2Popup : TutorialFightsPopupBase

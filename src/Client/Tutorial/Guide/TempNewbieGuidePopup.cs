@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The rules in six pictures, for looking them up later.</summary>
 public class TempNewbieGuidePopup : UIPopupBase

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// Finds what a <see cref="Tutorial_Guide"/> points at. In a battle that is <c>Dice</c>, <c>Card:id</c>, <c>SlotCard</c>, <c>Skill</c>, <c>Self</c>,

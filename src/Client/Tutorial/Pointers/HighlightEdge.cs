@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shades everything around its rectangle, and rims the rounded hole in gold.</summary>
 internal sealed class HighlightEdge : Graphic

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Runs the trigger actions and finishes at the next press of a mouse button or Escape. The click still reaches what it hits.</summary>
 public class Tutorial_AnyInput : Tutorial_SubFunctionBase

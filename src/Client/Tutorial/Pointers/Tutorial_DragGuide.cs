@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Moves a hand from one <see cref="GuideTargets">target</see> to another again and again, and rings the second. The parameters name them.</summary>
 [NeedsRect]

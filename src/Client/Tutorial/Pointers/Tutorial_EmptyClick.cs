@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Finishes at a click on its background or its skip button.</summary>
 public class Tutorial_EmptyClick : Tutorial_SubFunctionBase

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// Keeps a hand, and a frame if it has one, on the <see cref="GuideTargets">target</see> that the first parameter names, and says the line that

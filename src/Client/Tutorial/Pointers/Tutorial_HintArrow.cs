@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Grows an arrow after the delay that the first parameter gives, then runs the trigger actions.</summary>
 [NeedsRect]

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Moves a hand from one point to another, accelerating, again and again. The three rectangles share parent and anchors.</summary>
 [NeedsRect]

@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Darkens everything but one rectangle, and decides on which side of its edge clicks reach the screen below.</summary>
 [NeedsRect]

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows its object. The template says what a click on it calls, usually <c>TriggerActions</c>.</summary>
 public class Tutorial_SingleClick : Tutorial_SubFunctionBase

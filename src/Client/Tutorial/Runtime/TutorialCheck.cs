@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What the tree names in the client: readers, effects, templates, objects and screens.</summary>
 internal sealed class TutorialCheck : IClientCheck

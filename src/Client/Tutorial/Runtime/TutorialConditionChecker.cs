@@ -1,7 +1,7 @@
 using System.Globalization;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Decides conditions, and with them whether a node is viable.</summary>
 public static class TutorialConditionChecker

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The life of a leaf's object.
 public partial class TutorialRuntimeManager

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows the first viable leaf of the tutorial's tree. It rechecks after every click and every change of screen.</summary>
 public partial class TutorialRuntimeManager : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One piece of behaviour in a leaf's template, started by the action <c>RunSubFunction</c>. It is destroyed with its leaf.</summary>
 public abstract class Tutorial_SubFunctionBase : Component

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Scrolls the shop to one of its pages.</summary>
 public class Tutorial_GoToShopPage : Tutorial_SubFunctionBase

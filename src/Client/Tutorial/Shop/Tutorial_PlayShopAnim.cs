@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Flashes the open shop's slots one after another.</summary>
 public class Tutorial_PlayShopAnim : Tutorial_SubFunctionBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Makes the open shop show placeholder slots.</summary>
 public class Tutorial_SetFakeShopSlot : Tutorial_SubFunctionBase

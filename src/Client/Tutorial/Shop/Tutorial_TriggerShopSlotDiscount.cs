@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Asks the server to start a package's discount. A refusal gives the leaf up.</summary>
 public class Tutorial_TriggerShopSlotDiscount : Tutorial_SubFunctionBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Tells a popup that the animation inside it has ended; the clip's last event calls <see cref="OnAnimFinish"/>.</summary>
 public class TutorialAnim : Component

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows an effect on the interface and finishes without waiting for it.</summary>
 public class Tutorial_CreateEffect : Tutorial_SubFunctionBase

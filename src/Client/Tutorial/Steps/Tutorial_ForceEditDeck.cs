@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Leaves the first deck one start card short, for the player to add. Only the client's copy changes until the deck is saved.</summary>
 public class Tutorial_ForceEditDeck : Tutorial_SubFunctionBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Starts the mixed tutorial battle as soon as its leaf is shown.</summary>
 public class Tutorial_ForceToBattle : Component

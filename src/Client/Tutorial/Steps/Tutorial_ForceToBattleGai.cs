@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Starts the first battle of the player's tutorial, or finishes if they have played it.</summary>
 public class Tutorial_ForceToBattleGai : Tutorial_SubFunctionBase

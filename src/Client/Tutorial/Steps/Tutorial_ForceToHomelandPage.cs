@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Opens the collection on its homeland chooser, and sets the panel's state to 1.</summary>
 public class Tutorial_ForceToHomelandPage : Tutorial_SubFunctionBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Plays a missile strike, whose clip calls <see cref="Boom"/> and <see cref="FinishAttack"/>.</summary>
 [NeedsRect]

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Sets the current popup's state to the first parameter.</summary>
 public class Tutorial_SetPopupState : Tutorial_SubFunctionBase

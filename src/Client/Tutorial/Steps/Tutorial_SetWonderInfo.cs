@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Describes the wonder that the first parameter names, beside its tile on the presentation of a new arena.</summary>
 public class Tutorial_SetWonderInfo : Tutorial_SubFunctionBase

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Waits in game time, then runs the trigger actions and finishes.</summary>
 public class Tutorial_WaitAndCall : Tutorial_SubFunctionBase

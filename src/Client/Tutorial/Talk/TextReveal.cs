@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows a text letter by letter without ever showing half a tag.</summary>
 public static partial class TextReveal

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Leads through the conversation that the first parameter names, a line per click. The trigger actions run after every line.</summary>
 public class Tutorial_LargeTalkArea : Tutorial_TalkBase

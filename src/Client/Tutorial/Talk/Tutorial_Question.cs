@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Offers the lines of a conversation as answers. The first parameter may name the conversation of its title talk.</summary>
 [NeedsRect]

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Says the line that the first parameter names. A click runs the trigger actions; so do two seconds without any click.</summary>
 public class Tutorial_TalkArea : Tutorial_TalkBase

@@ -2,7 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A text box with its speaker. The second parameter is the alpha of the background, the third a delay in seconds.</summary>
 [NeedsRect]

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Fades in one line in a speech bubble, which stays until the leaf ends.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using static ZarnGame.ETutorialConditionType;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The player's record, and the requirements of features to compare it with.</summary>
 internal sealed class AccountVocabulary : TutorialVocabulary

@@ -1,7 +1,7 @@
 using static ZarnGame.ETutorialActionType;
 using static ZarnGame.ETutorialConditionType;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Constants, the clock, and the flags that are kept on the server, on the device, or until the logout.</summary>
 internal sealed class FlagVocabulary : TutorialVocabulary

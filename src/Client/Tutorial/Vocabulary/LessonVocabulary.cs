@@ -1,7 +1,7 @@
 using static ZarnGame.ETutorialActionType;
 using static ZarnGame.ETutorialConditionType;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What the lessons need to know of a battle, and the steps that they report.</summary>
 internal sealed class LessonVocabulary : TutorialVocabulary

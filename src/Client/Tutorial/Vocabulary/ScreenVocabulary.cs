@@ -2,7 +2,7 @@ using Engine;
 using static ZarnGame.ETutorialActionType;
 using static ZarnGame.ETutorialConditionType;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The screens, and the objects of the current leaf.</summary>
 internal sealed class ScreenVocabulary : TutorialVocabulary

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Runs actions and parses their parameters. A parameter that doesn't parse gives <c>null</c>.</summary>
 public static class TutorialActions

@@ -1,6 +1,6 @@
 using System.Collections.Frozen;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The condition values and actions that one feature gives to the tutorial's tree. Subclasses are found by type and hold no state.</summary>
 internal abstract class TutorialVocabulary

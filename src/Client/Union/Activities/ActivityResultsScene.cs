@@ -1,6 +1,6 @@
-using static ZarnGame.SampleResults;
+using static ZarnGame.Client.SampleResults;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The results of a boss fight and of a territory battle.</summary>
 public sealed class ActivityResultsScene : InterfaceScene

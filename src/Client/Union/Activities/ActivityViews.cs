@@ -1,7 +1,7 @@
 using Engine;
-using static ZarnGame.SubMenuButtonType;
+using static ZarnGame.Client.SubMenuButtonType;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Texts, pictures and menus that the screens of both union activities share.</summary>
 internal static class ActivityViews

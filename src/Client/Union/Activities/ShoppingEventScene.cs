@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The shopping event on its second day: the union's tab, the board, the screen before a boss fight, and the tally at its end.</summary>
 public sealed class ShoppingEventScene : InterfaceScene

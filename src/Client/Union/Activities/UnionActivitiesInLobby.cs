@@ -1,6 +1,6 @@
-using static ZarnGame.ActivityViews;
+using static ZarnGame.Client.ActivityViews;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Keeps the runs and the player's boss fights up to date for the union's hints and rules, as no event announces a new run.</summary>
 internal sealed class UnionActivitiesInLobby : LobbyFeature

@@ -2,7 +2,7 @@ using Engine;
 using static ZarnGame.ETutorialActionType;
 using static ZarnGame.ETutorialConditionType;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Lets the lobby offer the rank reward of a shopping event that has ended.</summary>
 internal sealed class UnionActivityVocabulary : TutorialVocabulary

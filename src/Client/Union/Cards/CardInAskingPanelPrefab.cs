@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The card of a request. A click opens its info at the player's own level.</summary>
 public class CardInAskingPanelPrefab : UnionCardFace

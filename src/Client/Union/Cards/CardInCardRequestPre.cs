@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A card that the player may ask for, with its pieces and with what a request brings.</summary>
 public class CardInCardRequestPre : UnionCardFace

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A card of a shared deck, with its level. A click opens its info.</summary>
 public class CardInChatPanelPrefab : UnionCardFace

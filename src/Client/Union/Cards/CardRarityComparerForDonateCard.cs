@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Heroes come first, then the rarities in ascending order.</summary>
 public sealed class CardRarityComparerForDonateCard : IComparer<CardRarityType>

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A requested card, the player's own pieces of it, and how full the request is.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Tells who has given to the player's request while they were away.</summary>
 public class DonateCardNotificationPanel : UIPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Explains requests and donations with the player's own limits and rewards.</summary>
 public class GuideForUnionCardPagePopup : UIPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A rarity in the guide: the size of its requests, how much one member may give, and what a copy earns.</summary>
 [NeedsRect]

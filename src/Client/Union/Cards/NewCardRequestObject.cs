@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A member's request on the card tab, with the button that gives a copy to it.</summary>
 [NeedsRect]

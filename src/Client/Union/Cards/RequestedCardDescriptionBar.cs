@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Says what a donation to a request earns, and how far the player's limits are used.</summary>
 public class RequestedCardDescriptionBar : DescriptionPopup

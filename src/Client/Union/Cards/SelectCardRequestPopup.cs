@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Lists the owned cards whose rarity may still be asked for today.</summary>
 public class SelectCardRequestPopup : UIPopupBase

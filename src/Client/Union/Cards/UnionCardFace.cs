@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The picture of a battle card or a hero on the union's screens.</summary>
 [NeedsRect]

@@ -1,7 +1,7 @@
 using Engine;
-using static ZarnGame.GetSingleCardPanel.ShowBeforeOrAfterDataUpdate;
+using static ZarnGame.Client.GetSingleCardPanel.ShowBeforeOrAfterDataUpdate;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The player's own request: ask, wait for copies, collect them, wait for the next one.
 public partial class UnionCardSubPanel

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The card tab: the player's own request, the union's open requests, and today's donation points.</summary>
 public partial class UnionCardSubPanel : UnionSubPanel

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A drawer that its animator slides in and out. The union's chat doesn't use it.</summary>
 [NeedsRect]

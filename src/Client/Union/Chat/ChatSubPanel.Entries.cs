@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // Takes entries from their pools and fills them.
 public partial class ChatSubPanel

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The list stands on the view's lower edge, so older pages grow upwards without moving what is seen. It is kept only while the tab is shown.
 public partial class ChatSubPanel

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The chat tab: the union's log, an input line, and beside them the union's badge and ways to ask and to give.</summary>
 public partial class ChatSubPanel : UnionSubPanel

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Posts a deck or a replay into the union's chat, with a remark that the player may edit.</summary>
 public class ShareToUnionPopup : UIPopupBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A gift for the whole union on the shop's shelf.</summary>
 public class ShopItemContent_UnionGift : ShopItemContent_Picture

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Lists the unions that the player can join, and searches by name and filters.</summary>
 public class FindUnionSubPanel : UnionSubPanel

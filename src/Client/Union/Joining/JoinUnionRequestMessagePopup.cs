@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The player writes a few words with their application.</summary>
 public class JoinUnionRequestMessagePopup : UIPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A union at a glance, in the search list and in invitations.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Any union with its members, and the way to join it.</summary>
 public class UnionInfoPopup : UIPopupBase

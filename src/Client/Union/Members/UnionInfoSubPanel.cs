@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The tab with the player's own union and its members.</summary>
 public class UnionInfoSubPanel : UnionSubPanel

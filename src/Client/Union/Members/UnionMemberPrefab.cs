@@ -1,7 +1,7 @@
 using Engine;
-using static ZarnGame.SubMenuButtonType;
+using static ZarnGame.Client.SubMenuButtonType;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A member's row. A click opens what the player can do with them.</summary>
 [NeedsRect]

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A union's record and its members by rating, with the buttons of a member. The info tab and the info popup both show it.</summary>
 [NeedsRect]

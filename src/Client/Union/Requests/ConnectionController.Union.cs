@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shortcuts for the union's requests.</summary>
 public partial class ConnectionController

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>An event of the union: it changes the player's data, and the screens follow unless a battle runs.</summary>
 public abstract class UnionEventHandler<T> : TemplateEventHandler<T> where T : EventBase, new()

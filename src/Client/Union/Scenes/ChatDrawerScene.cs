@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The drawer that no screen uses.</summary>
 public sealed class ChatDrawerScene : InterfaceScene

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Every kind of chat line, added as the server's events would.</summary>
 public sealed class UnionChatScene : InterfaceScene

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A veteran's union: its tabs and their popups.</summary>
 public sealed class UnionScene : InterfaceScene

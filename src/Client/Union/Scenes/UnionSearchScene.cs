@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A player without a union looks for one, and then founds their own.</summary>
 public sealed class UnionSearchScene : InterfaceScene

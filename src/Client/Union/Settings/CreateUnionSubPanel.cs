@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The tab that founds a union. What the player has entered stays while they look at other tabs.</summary>
 public class CreateUnionSubPanel : UnionSubPanel

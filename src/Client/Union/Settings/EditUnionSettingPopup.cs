@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Officers change the union's settings here; the leader can also rename it, for diamonds.</summary>
 public class EditUnionSettingPopup : UIPopupBase

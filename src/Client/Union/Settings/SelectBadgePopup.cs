@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>All badges; a click chooses one and closes the popup.</summary>
 public class SelectBadgePopup : UIPopupBase

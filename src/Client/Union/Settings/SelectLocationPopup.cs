@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>All locations; a click chooses one and closes the popup.</summary>
 public class SelectLocationPopup : UIPopupBase

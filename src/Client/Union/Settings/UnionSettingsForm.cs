@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>All of a union's settings but its name, for founding it and for editing it.</summary>
 [NeedsRect]

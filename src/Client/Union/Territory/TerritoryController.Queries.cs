@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // What the screens ask about the stored answers.
 public sealed partial class TerritoryController

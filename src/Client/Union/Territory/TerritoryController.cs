@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// What this client knows of the territory war. All of the war's screens ask it, and it stores every successful answer. Each request calls its

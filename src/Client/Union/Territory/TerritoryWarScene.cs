@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The territory war on its last day: the union's tab, the map, a stage, the rewards, and the tab after the war.</summary>
 public sealed class TerritoryWarScene : InterfaceScene

@@ -1,7 +1,7 @@
 using Engine;
-using static ZarnGame.ActivityViews;
+using static ZarnGame.Client.ActivityViews;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The union's tab of the territory war: the stages' goals, the members' points, and the way to the map or to the rewards.</summary>
 public class UnionTerritoryFightSubPanel : UnionSubPanel

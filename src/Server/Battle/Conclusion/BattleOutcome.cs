@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>How a battle went for all of its seats. A battle of four may still be running for some of them.</summary>
 public sealed class BattleOutcome

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>One player's conclusion while the <see cref="ConclusionStep"/>s build it.</summary>
 /// <param name="Account">As it was before the battle: the items are applied when all steps have run.</param>

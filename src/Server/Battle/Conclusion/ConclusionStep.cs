@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// Adds one feature's items to the conclusion of every account in a battle, computer accounts included. <see cref="ApplyBattleConclusionGOP"/>

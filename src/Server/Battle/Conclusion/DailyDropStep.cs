@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>What a ladder win pays besides its chest: an amount by the arena, up to a limit for each day.</summary>
 public sealed class DailyDropStep : ConclusionStep

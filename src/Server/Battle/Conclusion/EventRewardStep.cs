@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The extra reward for ladder battles while the player's battle event runs.</summary>
 public sealed class EventRewardStep : ConclusionStep

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The tickets for a place in a party battle.</summary>
 public sealed class PartyTicketStep : ConclusionStep

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Adds the other accounts of a battle to the player's recent rivals.</summary>
 public sealed class PastRivalsStep : ConclusionStep

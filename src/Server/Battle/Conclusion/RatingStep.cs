@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Everybody's rating change, and what a new arena of the standard ladder brings.</summary>
 public sealed class RatingStep : ConclusionStep

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The items that every battle has: mode, result, cards used, and the replay's key.</summary>
 public sealed class ResultStep : ConclusionStep

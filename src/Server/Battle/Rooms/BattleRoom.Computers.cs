@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 // The seats that the server plays.
 public sealed partial class BattleRoom

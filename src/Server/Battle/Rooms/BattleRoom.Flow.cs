@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 // What moves the battle on: acknowledgements, answers and deadlines.
 public sealed partial class BattleRoom

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 // What people send to the room. Nothing in it is trusted.
 public sealed partial class BattleRoom

@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// One online battle and the people connected to it. Its setting and accepted inputs are stored as they come; the battle in memory is

@@ -1,6 +1,6 @@
 using System.Security.Cryptography;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The open rooms. A room stays open after its battle until every person has left it, or for ten minutes.</summary>
 public sealed class BattleRooms : ServerService, IStartHook, ILogoutHook, IStatusSource

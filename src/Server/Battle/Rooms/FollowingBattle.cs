@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>A battle that runs a room's inputs as a client does, but without a screen. Its seats only note the questions that they are asked.</summary>
 public sealed class FollowingBattle : BattleController

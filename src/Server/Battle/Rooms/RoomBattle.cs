@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// The authoritative copy of an online battle. It shows nothing, but stops at the display actions that clients acknowledge, so it never runs

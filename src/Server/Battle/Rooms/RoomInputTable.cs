@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The accepted inputs of the open rooms, one row each.</summary>
 internal sealed class RoomInputTable() : RecordTable<long, RoomInputTable.Row>("room_inputs")

@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>What a room stores about one seat beyond its <see cref="BattlePlayerInfo"/>.</summary>
 [ProtoContract]

@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 internal sealed class RoomTable() : RecordTable<int, RoomRecord>("rooms");
 

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Finds the battle of a friend. For a computer account that has none, one is played up to a random round and goes on from there.</summary>
 public sealed class GetInspectRoomHandler : RequestHandler<GetInspectRoomRequest, GetInspectRoomResponse>

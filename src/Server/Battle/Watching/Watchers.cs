@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Who is watching which room. Watchers get a room's inputs and emojis, and acknowledge nothing.</summary>
 public sealed class Watchers : ServerService, ILogoutHook, IStatusSource

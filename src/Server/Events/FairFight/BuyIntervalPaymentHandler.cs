@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Sells one more blessing to choose from in the current fair fight.</summary>
 public sealed class BuyIntervalPaymentHandler : RequestHandler<BuyIntervalPaymentRequest, BuyIntervalPaymentResponse>

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The two boards of each occurrence. After each opening window some computer accounts add a round.</summary>
 public sealed class FairFightBoard : EventBoard

@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The occurrences of the fair fight. One is made when somebody first asks while it runs.</summary>
 public sealed class FairFightEvents : RecordTable<int, PvPFairFightEventMainDBEntity>, ILoginHook

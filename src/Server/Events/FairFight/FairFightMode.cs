@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>A duel at the event's levels. Of what the request says about the promoted card, only its place in the deck is the player's choice.</summary>
 public sealed class FairFightMode() : BattleMode(EGameMode.PvPFairFight)

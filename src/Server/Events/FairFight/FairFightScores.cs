@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Each player's best rounds of each occurrence.</summary>
 public sealed class FairFightScores : RecordTable<string, FairFightScores.Score>

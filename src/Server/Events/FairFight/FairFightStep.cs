@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Counts a fair fight in the person's active round, or in a new one. A tie changes no counter.</summary>
 public sealed class FairFightStep : ConclusionStep

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Tells the current occurrence, or pays the reward of a board.</summary>
 public sealed class GetCurrentPvPFairDataInfoHandler : ConnectionRequestHandler<GetCurrentPvPFairDataInfoRequest, GetCurrentPvPFairDataInfoResponse>

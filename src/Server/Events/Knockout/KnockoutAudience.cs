@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The players who have the bracket open. They are told of every match, and a match's own players of theirs.</summary>
 internal sealed class KnockoutAudience : ServerService, ILogoutHook

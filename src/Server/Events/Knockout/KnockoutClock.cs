@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Moves the stored runs on at their deadlines, and closes those that are over. Runs that nobody has touched cost nothing.</summary>
 internal sealed class KnockoutClock : CalendarJob

@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// Plays a match of two computer accounts only when somebody wants to see it. A running one is played up to the present round and goes on in a

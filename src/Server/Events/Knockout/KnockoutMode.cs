@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>One match of the bracket, at the mode's card levels. A search names it by season key, tier and game index.</summary>
 public sealed class KnockoutMode() : BattleMode(EGameMode.KnockoutFairFight)

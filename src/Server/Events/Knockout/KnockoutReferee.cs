@@ -1,7 +1,7 @@
 using static Morvia.Game.Relay.Operations.KnockoutNotifyChangeEvent;
 using static Morvia.Game.Relay.Operations.KnockoutNotifyChangeEvent.EKnockoutNotifyType;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// Draws the bracket and decides its matches. A match of two computer accounts only counts as running, and is decided by lot at its end, unless

@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>All that the server knows of one run of the tournament.</summary>
 [ProtoContract]

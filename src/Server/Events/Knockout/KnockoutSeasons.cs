@@ -1,7 +1,7 @@
 using System.Collections;
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The runs that somebody has signed up for or looked at. A run is removed when it is over.</summary>
 public sealed class KnockoutSeasons() : RecordTable<int, KnockoutSeason>("knockout_seasons"), IPlayerDataHook, IReplayKeeper

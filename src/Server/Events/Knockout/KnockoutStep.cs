@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Enters a battle's result in the bracket.</summary>
 public sealed class KnockoutStep : ConclusionStep

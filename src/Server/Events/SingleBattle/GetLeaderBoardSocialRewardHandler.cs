@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The daily reward for sharing, and a run's reward for friends who take part. Only accounts of the social network get them.</summary>
 public sealed class GetLeaderBoardSocialRewardHandler : RequestHandler<GetLeaderBoardSocialRewardRequest, GetLeaderBoardSocialRewardResponse>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Pays the reward of a final rank, once. It can be taken at any time after the run's closing phase.</summary>
 public sealed class GetSingleBattleBoardRewardHandler : RequestHandler<GetSingleBattleBoardRewardRequest, GetSingleBattleBoardRewardResponse>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The hero and deck behind a row of a board, or of any seat of a replay.</summary>
 public sealed class GetSingleBattleRecordDeckHandler : RequestHandler<GetSingleBattleRecordDeckRequest, GetSingleBattleRecordDeckResponse>

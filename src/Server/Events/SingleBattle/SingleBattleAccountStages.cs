@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>A veteran has reached the first reward step of the current run.</summary>
 public sealed class SingleBattleAccountStages : ServerService, IAccountStageHook

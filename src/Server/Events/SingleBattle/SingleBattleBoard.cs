@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The board of each run. Computer accounts join it one after the other while the run is open.</summary>
 public sealed class SingleBattleBoard : EventBoard

@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The scored battle against the boss of the current run.</summary>
 public sealed class SingleBattleMode() : BattleMode(EGameMode.PvAISpecialSingleMode)

@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The runs of the single-battle event. A run is drawn when somebody first asks during its cycle.</summary>
 public sealed class SingleBattleRuns : RecordTable<int, SingleBattleMainDBEntity>, ILoginHook

@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Each player's best fight of each run.</summary>
 public sealed class SingleBattleScores : RecordTable<string, SingleBattleScores.Score>, IReplayKeeper

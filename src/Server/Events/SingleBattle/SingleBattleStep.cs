@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Scores a single battle and pays its new reward steps. A battle that ends after its run's closing phase counts for nothing.</summary>
 public sealed class SingleBattleStep : ConclusionStep

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Gives the sender a score without a battle, or takes their score away. Reward steps are marked as reached, but not paid.</summary>
 public sealed class Test_SingleBattleCheatHandler : RequestHandler<Test_SingleBattleCheatRequest, Test_SingleBattleCheatResponse>

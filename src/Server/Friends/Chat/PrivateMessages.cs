@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The conversations between friends.</summary>
 public sealed class PrivateMessages : RecordTable<int, UserMessageDBEntity>

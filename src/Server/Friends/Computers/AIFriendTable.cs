@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The opponents that got an account by being invited.</summary>
 internal sealed class AIFriendTable : RecordTable<int, PendingAIFriendDBEntity>

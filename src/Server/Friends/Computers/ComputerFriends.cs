@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>What computer accounts write to their friends.</summary>
 internal sealed class ComputerFriends : ServerService

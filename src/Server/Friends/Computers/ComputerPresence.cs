@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Computer accounts are always online. Those who are somebody's friend are shown in a battle now and then, so that they can be watched.</summary>
 internal sealed class ComputerPresence : CalendarJob, IStatusSource, ILoginHook

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>An opponent without account, as replays show them, becomes a computer account of that name and a friend.</summary>
 public sealed class SendAddAIFriendHandler : RequestHandler<SendAddAIFriendRequest, SendAddAIFriendResponse>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Lets the computer's seats of one room react to the battle with emojis.</summary>
 /// <param name="send">Gets the seat, the emoji and the delay.</param>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Gives every account the default emojis, and puts them into its loadout if it had none of them.</summary>
 internal sealed class DefaultEmojis : ServerService, IAccountCreatedHook, ILoginHook

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The unrated duel of a <see cref="FriendFightRoom"/>. It begins when both have chosen a deck.</summary>
 public abstract class FriendFightModeBase(EGameMode gameMode, bool isFair) : BattleMode(gameMode)

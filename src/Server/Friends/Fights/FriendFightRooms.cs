@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// The invitations to friendly battles, and the waiting rooms that accepted ones become. A room outlasts its battle, so that the two can play

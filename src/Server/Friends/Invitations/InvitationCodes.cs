@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Every account's invitation code, and what follows when somebody enters one.</summary>
 public sealed class InvitationCodes() : RecordTable<string, InvitationCodes.Owner>("invitation_codes"), IAccountCreatedHook, ILoginHook

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Lets a computer account of the first arenas enter a person's code now and then, so that the reward track also moves for who plays alone.</summary>
 internal sealed class Newcomers : ServerService, ILoginHook

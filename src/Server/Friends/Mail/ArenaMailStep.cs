@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Sends the entry mail of each level that a rated battle takes a player to for the first time; on the party ladder, once a season.</summary>
 public sealed class ArenaMailStep : ConclusionStep

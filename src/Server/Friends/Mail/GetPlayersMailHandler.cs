@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>For the back office. The key "Admin" reads the <see cref="OperatorInbox"/>.</summary>
 public sealed class GetPlayersMailHandler : RequestHandler<GetPlayersMailRequest, GetPlayersMailResponse>

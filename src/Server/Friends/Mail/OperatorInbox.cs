@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>What players have written to the server's operator.</summary>
 public sealed class OperatorInbox : RecordTable<int, MailDBEntity>

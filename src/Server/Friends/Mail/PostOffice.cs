@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Delivers mail. It is stored in the receiver's account, so they may be offline. Computer accounts get none.</summary>
 public sealed class PostOffice : ServerService

@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>How many gifts each player has been sent on their latest day with gifts.</summary>
 internal sealed class ReceivedGifts() : RecordTable<string, ReceivedGifts.Day>("received_gifts")

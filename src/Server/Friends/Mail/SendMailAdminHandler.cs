@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>For the back office.</summary>
 public sealed class SendMailAdminHandler : RequestHandler<SendMailAdminRequest, SendMailAdminResponse>

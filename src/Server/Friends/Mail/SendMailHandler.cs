@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>A leader's mail to members of their union.</summary>
 public sealed class SendMailHandler : RequestHandler<SendMailRequest, SendMailResponse>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 public sealed class Test_SendSomeMailHandler : RequestHandler<Test_SendSomeMailRequest, Test_SendSomeMailResponse>
 {

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Takes one gift item for each receiver, and mails each the item that the gift's row names.</summary>
 public sealed class UserSendShareGiftHandler : RequestHandler<UserSendShareGiftRequest, UserSendShareGiftResponse>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 internal sealed class WelcomeMail : ServerService, IAccountCreatedHook
 {

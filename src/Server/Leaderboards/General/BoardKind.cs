@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>What the general boards of one type rank. Scores pass through stored rows, so a running and a frozen board are ranked the same way.</summary>
 public abstract class BoardKind : ServerService

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// When a period stops counting, freezes its ranks and mails their rewards to the people who have been in the game since the board last paid.

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Ranks the owners of the card whose id is the board's first parameter.</summary>
 internal sealed class CardBoard : BoardKind

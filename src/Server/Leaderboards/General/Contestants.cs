@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Runtime.CompilerServices;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Who stands on the general boards: the people who have unlocked them, and all computer accounts.</summary>
 internal sealed class Contestants : ServerService, IAccountColumns

@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The periods of the general boards whose counting has ended, by board id and sequence.</summary>
 public sealed class EndedPeriodTable() : RecordTable<string, EndedPeriod>("leaderboard_periods")

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Ranks the general boards: from the accounts while a period counts, from its frozen rows afterwards.</summary>
 internal sealed class GeneralBoards : ServerService

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>One page of each board that is asked for. Boards that are unknown or not shown now are left out.</summary>
 public sealed class GeneralLeaderboardHandler : RequestHandler<GeneralLeaderboardRequest, GeneralLeaderboardResponse>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Ranks the number of different medals that a player can wear now.</summary>
 internal sealed class MedalBoard : BoardKind

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Ranks the rating of the standard ladder.</summary>
 internal sealed class RatingBoard : BoardKind

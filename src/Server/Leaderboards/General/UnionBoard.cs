@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Ranks unions by the sum of their members' ratings. A union's row is the own row of all its members.</summary>
 internal sealed class UnionBoard : BoardKind

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The boards of the running payment event; the query's text names one.</summary>
 internal sealed class PayRankBoard : QueriedBoard

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// The event that ranks what players spend. The tables say which boards exist and for how long; within that time the event and its accumulated

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Mails the rewards of the payment event's rounds that have ended. They all end at midnight.</summary>
 internal sealed class PayRankPayday() : DailyJob(TimeSpan.Zero)

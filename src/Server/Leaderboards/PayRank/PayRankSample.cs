@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Prepared accounts have seen the payment event's invitation, and a veteran has spent something.</summary>
 internal sealed class PayRankSample : ServerService, IAccountStageHook

@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>What people have spent in the rounds of the payment event's boards that are not paid out yet.</summary>
 public sealed class PayRankScoreTable() : RecordTable<string, PayRankScoreTable.Round>("payment_board_rounds")

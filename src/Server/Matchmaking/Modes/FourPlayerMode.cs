@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The modes on the party boards. Players are matched by their party rating.</summary>
 public abstract class FourPlayerMode(EGameMode gameMode) : BattleMode(gameMode)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>For testers: a free-for-all against three personalities.</summary>
 public sealed class FreeForAllTestMode() : FourPlayerMode(EGameMode.MultiPlayer_FFA_AI)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The rated free-for-all of the party event: party decks only, at the season's opening hours.</summary>
 public sealed class PartyMode() : FourPlayerMode(EGameMode.MultiPlayer_FFA_Connect)

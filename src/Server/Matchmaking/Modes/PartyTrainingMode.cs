@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Two against two, the player with three personalities.</summary>
 public sealed class PartyTrainingMode() : FourPlayerMode(EGameMode.MultiPlayerTest)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>An unrated duel against a personality.</summary>
 public sealed class PracticeMode() : BattleMode(EGameMode.PvAI)

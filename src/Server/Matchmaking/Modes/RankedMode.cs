@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The duel for the standard ladder. On a developers' server the <see cref="TesterDecks"/> choose the kind of opponent.</summary>
 public sealed class RankedMode() : BattleMode(EGameMode.PvP)

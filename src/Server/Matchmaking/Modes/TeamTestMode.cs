@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>For testers: two against two with whoever is searching.</summary>
 public sealed class TeamTestMode() : FourPlayerMode(EGameMode.MultiPlayerConnectTest)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Sells the sender's own slot. The slot in the request only says what the player was shown.</summary>
 public sealed class BuyShopItemHandler : RequestHandler<BuyShopItemRequest, BuyShopItemResponse>

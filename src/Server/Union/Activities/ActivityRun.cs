@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>A stored run of an activity. Its shopping data or its war has the same key as the run.</summary>
 [ProtoContract]

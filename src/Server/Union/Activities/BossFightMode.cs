@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>A member against the boss of one stage of the shopping event. The parameters are the shopping key and the stage key.</summary>
 public sealed class BossFightMode() : BattleMode(EGameMode.GuildBossFight)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Takes the ingredients of a boss fight to the player's union.</summary>
 public sealed class BossFightStep : ConclusionStep

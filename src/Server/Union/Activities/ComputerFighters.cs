@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// The computer members' part in the activities. When each of them fights, and how well, follows from the run's seed, so nothing has to run in

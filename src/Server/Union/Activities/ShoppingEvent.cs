@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The shopping event: members bring ingredients home from boss fights, and unions are ranked by what they make of them.</summary>
 public sealed class ShoppingEvent() : UnionActivity(EUnionActivityType.ShoppingEvent), IUnionDataHook

@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The calendar of the union activities. It opens each run when its time has come; one that passed while the server was off never exists.</summary>
 public sealed class UnionActivities : CalendarJob, IStartHook, IPlayerDataHook

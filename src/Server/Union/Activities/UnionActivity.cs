@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>One kind of union activity: how its runs are set up, how computer members take part, and what a person has won.</summary>
 public abstract class UnionActivity(EUnionActivityType type) : ServerService

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The efforts by run and union. A union gets its record with its first fight.</summary>
 public sealed class UnionEfforts : RecordTable<string, UnionEffort>, IReplayKeeper

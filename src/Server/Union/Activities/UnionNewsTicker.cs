@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Tells the members of unions when an activity is about to begin, and when it has begun.</summary>
 public sealed class UnionNewsTicker : RunningNotices

@@ -1,6 +1,6 @@
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// Keeps the card requests. The union holds a request while members can give to it; a person's own copy in their account lives on until they

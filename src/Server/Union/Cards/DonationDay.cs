@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>At midnight everybody may earn their daily donation points again.</summary>
 internal sealed class DonationDay() : DailyJob(TimeSpan.Zero)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 public sealed class UnionCard_AskCardHandler : RequestHandler<UnionCard_AskCardRequest, UnionCard_AskCardResponse>
 {

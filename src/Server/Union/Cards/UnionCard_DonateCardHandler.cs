@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 public sealed class UnionCard_DonateCardHandler : RequestHandler<UnionCard_DonateCardRequest, UnionCard_DonateCardResponse>
 {

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 public sealed class UnionCard_ReceiveCardHandler : RequestHandler<UnionCard_ReceiveCardRequest, UnionCard_ReceiveCardResponse>
 {

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Ends the sender's request early. They pay, and get the copies that it has gathered so far.</summary>
 public sealed class UnionCard_ResetCooldownHandler : RequestHandler<UnionCard_ResetCooldownRequest, UnionCard_ResetCooldownResponse>

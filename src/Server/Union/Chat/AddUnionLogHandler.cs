@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Members write texts and emoji, and share replays and decks. All other kinds of entry are made by the server alone.</summary>
 public sealed class AddUnionLogHandler : RequestHandler<AddUnionLogRequest, AddUnionLogResponse>

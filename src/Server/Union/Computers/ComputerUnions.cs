@@ -1,7 +1,7 @@
 using System.Collections;
 using ProtoBuf;
 
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// The twelve unions of the computer accounts, from the weakest to the strongest. Each is founded when it is first needed. Every sixth account

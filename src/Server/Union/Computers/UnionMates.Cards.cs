@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 // Mates ask for cards that people can spare, and fill everybody's requests.
 internal sealed partial class UnionMates

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 // Mates make small talk, share their decks, greet newcomers and answer.
 internal sealed partial class UnionMates

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>
 /// What computer accounts do in a union with people. Nothing runs while those are away: what fell due is made up when one of them logs in, and

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 public sealed class UnionGift_ReceiveGiftHandler : RequestHandler<UnionGift_ReceiveGiftRequest, UnionGift_ReceiveGiftResponse>
 {

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Puts gifts for the whole union into its chat.</summary>
 public sealed class UnionGifts : ServerService, IPurchaseHook

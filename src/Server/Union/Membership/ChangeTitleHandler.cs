@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>A leader who names a successor becomes a co-leader.</summary>
 public sealed class ChangeTitleHandler : RequestHandler<ChangeTitleRequest, ChangeTitleResponse>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The application is found by its player; the log key in the request is ignored.</summary>
 public sealed class DeterminePendingUnionMemberHandler : RequestHandler<DeterminePendingUnionMemberRequest, DeterminePendingUnionMemberResponse>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Unknown keys are left out.</summary>
 public sealed class GetOtherUnionInfoHandler : RequestHandler<GetOtherUnionInfoRequest, GetOtherUnionInfoResponse>

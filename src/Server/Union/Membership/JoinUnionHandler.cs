@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Lets the sender in, or files their application. Anybody can write an invitation link, so only one that the server delivered counts.</summary>
 public sealed class JoinUnionHandler : RequestHandler<JoinUnionRequest, JoinUnionResponse>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The sender leaves, whoever the request names.</summary>
 public sealed class LeaveUnionHandler : RequestHandler<LeaveUnionRequest, LeaveUnionResponse>

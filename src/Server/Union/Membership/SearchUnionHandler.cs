@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Finds unions by a part of their name, the strongest first.</summary>
 public sealed class SearchUnionHandler : RequestHandler<SearchUnionRequest, SearchUnionResponse>

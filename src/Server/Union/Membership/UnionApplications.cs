@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The open applications, by the key of their log entry.</summary>
 internal sealed class UnionApplications : RecordTable<int, PendingRecordDBEntity>, IStartHook

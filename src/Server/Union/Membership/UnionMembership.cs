@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Founds unions, and puts players in and out of them. Rights are checked by the callers, who also announce the change.</summary>
 public sealed class UnionMembership : ServerService

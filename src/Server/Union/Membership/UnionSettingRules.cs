@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The limits that the client's forms keep, checked again for what a request claims.</summary>
 internal static class UnionSettingRules

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>A duel for points on one stage of the territory war, against a member of another union. The parameters are the run's key and the stage's.</summary>
 public sealed class TerritoryMode() : BattleMode(EGameMode.UnionTerritoryFight)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The rankings of a war, built from the unions' battles for one request.</summary>
 public sealed class TerritoryStandings

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Takes the points of a territory battle to the account's union.</summary>
 public sealed class TerritoryStep : ConclusionStep

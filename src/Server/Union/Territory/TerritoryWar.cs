@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The territory war: the points of the members' battles add up for their union, and unions are ranked on each stage.</summary>
 public sealed class TerritoryWar() : UnionActivity(EUnionActivityType.TerritoryFightEvent)

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>
 /// What lies behind a board or a lobby: a sky in the arena's own colours, light, stars and clouds.

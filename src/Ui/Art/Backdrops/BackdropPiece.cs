@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A whole backdrop as a picture.</summary>
 public sealed record BackdropPiece(float Width, float Height, Backdrop Backdrop) : KitPiece(Width, Height)

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The sky of each arena, one a step.</summary>
 public sealed class BackdropsScene : Scene

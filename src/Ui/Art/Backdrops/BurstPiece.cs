@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Light that bursts from the upper middle in the colours of a rarity, for whatever the player gains.</summary>
 public sealed record BurstPiece(float Width, float Height, CardFrame Frame) : KitPiece(Width, Height)

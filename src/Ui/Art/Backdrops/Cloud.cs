@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A round cloud, about 350 wide at scale 1, that fades towards its foot.</summary>
 internal static class Cloud

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Paper bits scattered around a middle that stays free.</summary>
 public static class Confetti

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The night that lies over the screen behind a popup, with a little light where the popup stands.</summary>
 public sealed record DimmingPiece(float Width, float Height) : KitPiece(Width, Height)

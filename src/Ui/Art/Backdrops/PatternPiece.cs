@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The quiet ground of screens without a scene: a gradient with faint signs of the game.</summary>
 public sealed record PatternPiece(float Width, float Height, SKColor Top, SKColor Middle, SKColor Bottom) : KitPiece(Width, Height)

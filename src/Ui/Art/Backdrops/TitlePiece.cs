@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The game's name under the evening sky, with the things it is played with.</summary>
 public sealed record TitlePiece(float Width, float Height) : KitPiece(Width, Height)

@@ -1,7 +1,7 @@
 using System.Collections.Concurrent;
 using System.Numerics;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Where an island has slots and wonders, as its map's plan shows it.</summary>
 public sealed class BoardPlan

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>
 /// The plates of sprites that stand on the stage. Their recipes say with "foot" how far the place that they stand on

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Every island of the game with its slots and wonders, under the battle's camera; a step for each.</summary>
 public sealed class BoardScene : Scene

@@ -1,7 +1,7 @@
 using System.Numerics;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>
 /// Where points of the stage lie in a drawing, as the battle's camera sees them: x leads right and down, z right and

@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A camera as battles have it, and sprites that stand before it.</summary>
 public sealed class BoardStage

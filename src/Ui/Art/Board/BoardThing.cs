@@ -1,7 +1,7 @@
 using System.Numerics;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Something that stands on the board and is drawn from art data: a wonder, a tree, a lamp.</summary>
 public sealed class BoardThing(string name)

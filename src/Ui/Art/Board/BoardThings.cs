@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>All things that art data describes, from the files under content/art/board.</summary>
 public sealed class BoardThings

@@ -1,7 +1,7 @@
 using System.Numerics;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Draws a die in any orientation, for buttons and still pictures. On the stage <see cref="DieRenderer"/> shows it.</summary>
 public static class DieDrawing

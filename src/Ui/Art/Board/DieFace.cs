@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>One face of a die: a rounded plate with its pips.</summary>
 public static class DieFace

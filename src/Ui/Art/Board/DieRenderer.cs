@@ -3,7 +3,7 @@ using System.Numerics;
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>
 /// A die on the stage, as it lies or tumbles. At rest 1 looks up, 6 down, 2 to the east, 5 to the west, 3 to the

@@ -1,7 +1,7 @@
 using System.Numerics;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>What lies on an island's turf: the sand under the slots, the paved round, ponds and flowers.</summary>
 public static class IslandDrawing

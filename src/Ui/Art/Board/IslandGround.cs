@@ -1,7 +1,7 @@
 using System.Numerics;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A floating island: turf with a scalloped edge, earth, and rock that narrows downwards.</summary>
 /// <param name="Middle">On the ground; its y is the turf's height.</param>

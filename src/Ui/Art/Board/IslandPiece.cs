@@ -1,7 +1,7 @@
 using System.Numerics;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The island of a map; the board's middle lies in the middle of the picture.</summary>
 public sealed record IslandPiece(float Width, float Height, string Map, IslandTheme Theme) : KitPiece(Width, Height)

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Where things stand on an island. The same plan and theme give the same island on every machine.</summary>
 public sealed class IslandScenery

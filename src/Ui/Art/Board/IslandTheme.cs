@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The colours of an island, and what grows on it.</summary>
 public sealed record IslandTheme

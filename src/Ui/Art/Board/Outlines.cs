@@ -1,7 +1,7 @@
 using System.Numerics;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Outlines of solids: their footprints on the ground and their silhouettes in the drawing.</summary>
 internal static class Outlines

@@ -1,7 +1,7 @@
 using System.Numerics;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A slot of the board: a thick tile in the colour of what it does, with its sign lying on it.</summary>
 /// <param name="Foot">How far the middle of its ground lies above the picture's lower edge.</param>

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A thing of the board as a picture of its own.</summary>
 /// <param name="Foot">How far its place on the ground lies above the picture's lower edge.</param>

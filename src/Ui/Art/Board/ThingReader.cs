@@ -2,7 +2,7 @@ using System.Globalization;
 using System.Numerics;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Turns a line of a thing's data into a step of its drawing.</summary>
 internal static class ThingReader

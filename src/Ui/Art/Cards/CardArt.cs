@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The picture in a card's window: a thing on its family's ground, with light behind it.</summary>
 /// <param name="Behind">A second icon, small and sunken, so that no card shows one plain object alone.</param>

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The back of a card: a golden rim around a night field with the die.</summary>
 public sealed record CardBackPiece() : KitPiece(CardPiece.CardWidth, CardPiece.CardHeight)

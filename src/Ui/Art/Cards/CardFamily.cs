@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>What a card is about: the colours behind its art, and the sign on its medal.</summary>
 public sealed record CardFamily(string Name, SKColor Center, SKColor Edge, SKColor Ground, string Sign)

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The frame that tells a card's rarity.</summary>
 public sealed record CardFrame(string Name, SKColor Light, SKColor Main, SKColor Lip)

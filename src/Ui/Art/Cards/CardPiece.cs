@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>
 /// A card without its texts. Name, level and cost stand at <see cref="NameArea"/> and <see cref="CostCenter"/>,

@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The texts of a card, for pictures and scenes that draw one whole.</summary>
 public sealed record CardTexts(string Name, string Level = "", string Cost = "")

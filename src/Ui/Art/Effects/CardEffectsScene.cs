@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The effects that belong to a single card.</summary>
 public sealed class CardEffectsScene : EffectsAllScene

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Gives effects the names by which the rules ask for them. Several names may show one effect, each in its own size.</summary>
 public static class EffectNames

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The plates of what effects consist of.</summary>
 internal static class EffectPlates

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Every effect of the board at once; the steps show later and later moments.</summary>
 public class EffectsAllScene : Scene

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Lets an effect or a figure play for a while, and then holds it: a moment to look at.</summary>
 internal sealed class EffectsPause : Component

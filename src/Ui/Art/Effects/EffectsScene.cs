@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Effects as they hit a figure, each at three moments; the steps play every effect once.</summary>
 public sealed class EffectsScene : Scene

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Whoever is frozen looks as if seen through ice: blue, pale and still readable.</summary>
 public sealed class FrozenLook() : Look("Frozen")

@@ -1,7 +1,7 @@
 using System.Security.Cryptography;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>
 /// The art data of all figures: parts, and heroes made of them. The files' order doesn't matter; heroes are put

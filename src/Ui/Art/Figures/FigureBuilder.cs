@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Puts the parts that a hero wears into their slots, in the hero's colours, and adds the shadows between them.</summary>
 internal sealed class FigureBuilder(HeroLook look, FigureView view)

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>What every figure can do, from the animator template "Figure".</summary>
 public static class FigureClips

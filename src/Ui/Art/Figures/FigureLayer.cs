@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>What a line of art data puts onto a figure.</summary>
 internal enum FigureLayerKind

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Something that heroes are put together from: a haircut, a coat, a pair of eyes.</summary>
 /// <param name="Colors">Words for the colours that it has where a hero gives it none, main and second.</param>

@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A moment of a movement, for pictures of figures that stand still.</summary>
 public sealed class FigurePose

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Something drawn on a slot of a figure, where it is when the figure is at rest.</summary>
 internal abstract class FigureShape

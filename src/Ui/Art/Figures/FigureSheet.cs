@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The parts of one side of a hero on a common picture. It is drawn once, kept on disk, and read when it is shown.</summary>
 internal sealed class FigureSheet

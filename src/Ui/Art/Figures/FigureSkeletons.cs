@@ -1,7 +1,7 @@
 using System.Collections.Concurrent;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>
 /// Moving figures for the stage. Every part is drawn once into a <see cref="FigureSheet"/>; from then on it is only moved, so that a

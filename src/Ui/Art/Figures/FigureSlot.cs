@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>
 /// A place for pictures on every figure. It turns about its joint and takes along what hangs on it. Lengths are

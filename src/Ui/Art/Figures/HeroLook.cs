@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A hero's looks as art data says them: which parts, in which colours, and what is in the hand.</summary>
 public sealed class HeroLook

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>What a hero holds: an icon, how large, and how the hand takes it.</summary>
 /// <param name="Place">The icon's middle, seen from the hand's.</param>

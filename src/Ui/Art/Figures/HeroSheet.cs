@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Heroes on pages, to judge them side by side.</summary>
 public static class HeroSheet

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The tokens' templates: every hero has one in each of their looks.</summary>
 public static class HeroTokens

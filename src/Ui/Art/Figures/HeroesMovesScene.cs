@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Every movement of figures as a strip of frames, one hero a step.</summary>
 public sealed class HeroesMovesScene : Scene

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>All heroes, then one of each kind with back views and poses.</summary>
 public sealed class HeroesScene : Scene

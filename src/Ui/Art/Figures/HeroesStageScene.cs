@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Heroes as they move on the board, under the battle's camera; the steps are their movements.</summary>
 public sealed class HeroesStageScene : Scene

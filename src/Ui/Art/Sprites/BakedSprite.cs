@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A finished sprite that lies on disk.</summary>
 /// <param name="Pixels">The size of its picture.</param>

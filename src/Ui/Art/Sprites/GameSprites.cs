@@ -1,7 +1,7 @@
 using System.Collections.Concurrent;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The game's sprites as the engine shows them, whose pictures come from <see cref="SpriteStore"/> when they are first shown.</summary>
 public static class GameSprites

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The plates of the players' blocks in a battle.</summary>
 internal static class HudPlates

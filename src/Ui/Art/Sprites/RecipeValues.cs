@@ -1,7 +1,7 @@
 using System.Globalization;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The key=value pairs of a recipe. The drawing code reads the keys it needs; a key left unread is a mistake in the recipe.</summary>
 /// <param name="shared">The defaults of the recipe's family; they needn't all be used.</param>

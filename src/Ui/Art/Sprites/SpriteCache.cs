@@ -5,7 +5,7 @@ using System.Text;
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>
 /// Pictures on disk, named by a hash of what they were drawn from: the recipe, the source of the drawing code, and the

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Every sprite that the game can draw, by name.</summary>
 public sealed class SpriteCatalog

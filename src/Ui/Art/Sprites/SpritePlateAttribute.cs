@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>
 /// Declares a kind of sprite that recipes can ask for with <c>plate=name</c>. It marks a method

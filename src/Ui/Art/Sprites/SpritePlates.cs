@@ -1,6 +1,6 @@
 using System.Reflection;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Finds the plate that a recipe names among the methods marked with <see cref="SpritePlateAttribute"/>.</summary>
 internal static class SpritePlates

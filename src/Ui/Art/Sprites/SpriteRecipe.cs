@@ -1,7 +1,7 @@
 using System.Globalization;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>How to draw one sprite, as a line of a recipe file says it.</summary>
 /// <param name="name">The sprite's folder and name: "Sprite/CardUISprite/Nuke".</param>

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Reads a family of sprites: its folders, values that all share, and a line for each sprite.</summary>
 internal static class SpriteRecipeFile

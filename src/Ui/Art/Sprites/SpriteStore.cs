@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Gives sprites by name. They are drawn once at twice their size, kept on disk, and read when they are shown.</summary>
 public sealed class SpriteStore(SpriteCatalog catalog, string cacheFolder)

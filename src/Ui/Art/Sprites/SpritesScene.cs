@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Every sprite of the game with its name, one folder a step.</summary>
 public sealed class SpritesScene : Scene

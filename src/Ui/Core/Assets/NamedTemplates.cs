@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>
 /// Templates that differ from others only in a few values. A line of their file gives one its name: "BoomBig Explosion

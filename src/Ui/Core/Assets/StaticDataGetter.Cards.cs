@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Cards: their art, frames and backs by rarity.</summary>
 public static partial class StaticDataGetter

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Characters: their figures, portraits and tokens in each skin.</summary>
 public static partial class StaticDataGetter

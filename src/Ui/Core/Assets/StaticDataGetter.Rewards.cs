@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Chests, rewards, quests, ranks and unions.</summary>
 public static partial class StaticDataGetter

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Screens and the pieces they are filled with.</summary>
 public static partial class StaticDataGetter

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The shop's shelves and prices.</summary>
 public static partial class StaticDataGetter

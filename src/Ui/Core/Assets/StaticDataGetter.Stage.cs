@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>What stands on the battle's board, and its pictures.</summary>
 public static partial class StaticDataGetter

@@ -1,7 +1,7 @@
 using System.Reflection;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>
 /// Gives the client's assets by name, each kind from its own folder. A template is found by its name alone; a

@@ -1,7 +1,7 @@
 using System.Reflection;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The templates of a world. Their objects belong to its thread, so worlds that live side by side have their own.</summary>
 public sealed class WorldTemplates : FrameSystem

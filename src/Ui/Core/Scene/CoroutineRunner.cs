@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Runs the timed routines of code that is no component.</summary>
 public sealed class CoroutineRunner : Component

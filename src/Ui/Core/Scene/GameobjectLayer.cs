@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The layers by which cameras and rays choose objects.</summary>
 public enum LayerIndex

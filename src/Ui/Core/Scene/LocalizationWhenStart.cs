@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Shows a text in the player's language as soon as its object starts.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A text in the player's language with places for values, such as "{0} cards".</summary>
 [NeedsRect]

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Keeps copies of one object and hands them out again: it neither shows nor hides nor moves them.</summary>
 public class ObjectPool : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Lets the player choose the game's language. Nothing changes before the choice is confirmed.</summary>
 public class SelectLanguagePopup : UIPopupBase

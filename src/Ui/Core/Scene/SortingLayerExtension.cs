@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>What is drawn over what on the stage.</summary>
 public static class SortingLayerExtension

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The layers of the stage, from the back to the front. Renderers name them by their members' names.</summary>
 public enum SortingLayerNames

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Where the interface shows what belongs to a place of the stage.</summary>
 public static class StagePlaces

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A screen component of which there is one at a time, loaded when it is first asked for.</summary>
 public abstract class UISingleton<T> : Component where T : UISingleton<T>

@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The grey look: pictures take a grey material, texts grey colours.</summary>
 public partial class ButtonAnimationComponent

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>
 /// The game's button. It sinks and springs back, makes a sound, and fires only after a real click: not after a

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Adds a deck.</summary>
 public class ButtonAnimationComponent_NewDeckPanel : ButtonAnimationComponent

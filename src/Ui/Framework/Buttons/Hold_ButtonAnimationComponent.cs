@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Held down, it fires again and again; a short press fires once, on release.</summary>
 public class Hold_ButtonAnimationComponent : ButtonAnimationComponent

@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Darkens all pictures of an object and below it, and gives each its own colour back.</summary>
 public class AllImageColorGrey : Component

@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Takes pictures of what a camera sees, blurred if wanted, for what is shown in front of it.</summary>
 public class BlurEffect : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Shows a still, blurred picture of the whole screen, the interface included. <see cref="BlurEffect"/> alone sees only one camera.</summary>
 [NeedsRect]

@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Colours the first mesh on or below its object; others with the same material keep theirs.</summary>
 public class MaterialChanger : Component

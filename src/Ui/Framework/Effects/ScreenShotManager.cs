@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Takes pictures through several cameras, one after the other, all within the call.</summary>
 public sealed class ScreenShotManager

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Says which look takes the place of another, written down in a template.</summary>
 public class ShaderReplaceDictionaryObject : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The two materials that pictures of the interface change between.</summary>
 public static class ShaderUtility

@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>
 /// A text's outline and shadow, for screens that change them. New values show after <see cref="_Refresh"/>; a text

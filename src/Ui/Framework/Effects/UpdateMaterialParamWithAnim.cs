@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Splits a picture in the middle: its animation moves the halves apart through the material.</summary>
 [NeedsRect]

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>What an element does on its way in and out. An override that leaves out the base's "over" keeps <see cref="isDeleting"/> set.</summary>
 public abstract partial class UIBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The element's place among the canvases of the screen.</summary>
 public abstract partial class UIBase

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>
 /// A screen, popup, bar or cut-in. It sits on the top object of its template; what is seen hangs under

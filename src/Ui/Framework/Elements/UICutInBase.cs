@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Shown over the battle for a moment.</summary>
 public abstract class UICutInBase : UIPopupBase

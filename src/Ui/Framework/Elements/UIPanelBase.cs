@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A full screen. One is current at a time; the others wait in the manager's stack.</summary>
 public abstract class UIPanelBase : UIBase

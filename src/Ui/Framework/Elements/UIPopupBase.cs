@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Lies over the screen, which is dimmed behind it.</summary>
 public abstract class UIPopupBase : UIBase

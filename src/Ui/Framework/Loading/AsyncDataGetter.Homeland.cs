@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Pictures of homeland and medals: the game's own art first, else a single file.</summary>
 public static partial class AsyncDataGetter

@@ -2,7 +2,7 @@ using System.Collections;
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>
 /// Loads sprites by paths with placeholders, from the game's own art, from its folder of single pictures or from

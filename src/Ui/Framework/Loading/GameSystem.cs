@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Tells code that is no component of each frame and each fixed step.</summary>
 public class GameSystem : MonoSingleton<GameSystem>

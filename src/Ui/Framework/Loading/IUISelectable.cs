@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Something of the interface that a selection can end with, see <see cref="UIUtility.SelectObj"/>.</summary>
 public interface IUISelectable

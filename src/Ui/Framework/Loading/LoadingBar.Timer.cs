@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 // Timed actions: the bar can appear after a delay and close itself after a longer one.
 public partial class LoadingBar

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Shown while something loads.</summary>
 public partial class LoadingBar : UIBarBase

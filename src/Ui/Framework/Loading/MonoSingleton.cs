@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A component of which there is one. It is made when first asked for, unless a scene brings it.</summary>
 public abstract class MonoSingleton<T> : Component where T : MonoSingleton<T>, new()

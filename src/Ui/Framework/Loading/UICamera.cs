@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>On the camera that draws the interface.</summary>
 public class UICamera : Component

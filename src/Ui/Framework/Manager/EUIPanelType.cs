@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>What an element is asked for as: it decides the layer that it is put on.</summary>
 public enum EUIPanelType

@@ -1,6 +1,6 @@
 using System.Reflection;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Screen elements by the names of their classes, as lessons, tables and other features write them.</summary>
 public static class ElementClasses

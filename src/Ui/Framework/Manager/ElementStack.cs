@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>
 /// Elements that lie on each other, enumerated from the bottom up. Those that were destroyed meanwhile don't count.

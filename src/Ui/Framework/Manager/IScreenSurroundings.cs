@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>What the interface asks of the game around it. The game's one class that implements it is found by type.</summary>
 public interface IScreenSurroundings

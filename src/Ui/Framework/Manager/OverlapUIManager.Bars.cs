@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Bars and cut-ins: any number may be shown, the last one is current.</summary>
 public partial class OverlapUIManager

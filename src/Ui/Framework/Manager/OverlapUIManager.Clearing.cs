@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Taking many elements off the screen, or out of memory.</summary>
 public partial class OverlapUIManager

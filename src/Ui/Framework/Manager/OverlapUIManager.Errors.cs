@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Tells the player why something was refused.</summary>
 public partial class OverlapUIManager

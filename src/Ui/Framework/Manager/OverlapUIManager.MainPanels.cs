@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The panels behind the lobby's bottom bar.</summary>
 public partial class OverlapUIManager

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The mask dims the screen behind popups.</summary>
 public partial class OverlapUIManager

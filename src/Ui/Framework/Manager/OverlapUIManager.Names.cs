@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Screens of other features, known by the names of their classes. Those that aren't seen are left alone.</summary>
 public partial class OverlapUIManager

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>One panel is current. The others wait in a stack, and hiding the current one goes back to them.</summary>
 public partial class OverlapUIManager

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Pictures of the screen, through the blur effect of a camera.</summary>
 public partial class OverlapUIManager

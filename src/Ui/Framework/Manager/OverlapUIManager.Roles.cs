@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Screens of other features, known by an interface that they implement.</summary>
 public partial class OverlapUIManager

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>
 /// A battle takes over the whole screen. What was there is saved before, and comes back after it but for what was

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>What was on the screen when something else took it over, such as a battle.</summary>
 internal sealed class SavedScreen

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Special treatment that a screen asks of the UI manager.</summary>
 [Flags]

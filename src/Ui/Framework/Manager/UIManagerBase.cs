@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>
 /// Keeps the screen elements, one of each class: loaded when first asked for, hidden until they are shown, and

@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>One veil of the mask, with a canvas of its own to lie right beneath its popup.</summary>
 [NeedsRect]

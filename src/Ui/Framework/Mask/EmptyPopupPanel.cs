@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Holds back the player's presses while something else moves.</summary>
 public class EmptyPopupPanel : UIPopupBase

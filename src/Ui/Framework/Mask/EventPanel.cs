@@ -1,3 +1,3 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 public class EventPanel : UIPanelBase;

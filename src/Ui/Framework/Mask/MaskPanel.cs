@@ -2,7 +2,7 @@ using System.Collections;
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>
 /// Dims the screen behind popups. Of the popups with the same colour only the topmost gets a veil beneath it, so

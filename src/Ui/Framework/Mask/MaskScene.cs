@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The mask behind popups that lie on each other, and the popups that have no content of their own.</summary>
 public sealed class MaskScene : InterfaceScene

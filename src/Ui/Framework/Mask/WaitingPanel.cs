@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Shown until the server answers; the caller closes it. An answer that doesn't come in time counts as a lost connection.</summary>
 public class WaitingPanel : UIPopupBase

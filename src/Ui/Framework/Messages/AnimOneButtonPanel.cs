@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Shows something in motion; the button waits until it is over.</summary>
 public class AnimOneButtonPanel : OneButtonPopUpPanel

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A titled message with one thing to do about it.</summary>
 public class ConfrimAndClosePopup : UIPopupBase

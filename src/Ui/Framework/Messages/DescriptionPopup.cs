@@ -2,7 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A bubble that explains something on the screen. Any press and the back key take it away.</summary>
 public class DescriptionPopup : UIBarBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Where a bubble goes, seen from what it explains.</summary>
 public enum EShowDirection

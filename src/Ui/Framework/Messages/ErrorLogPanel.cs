@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Shows a text for developers.</summary>
 public class ErrorLogPanel : UIBase

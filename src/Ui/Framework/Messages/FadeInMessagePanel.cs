@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A message that rises while it comes and goes. Each has its own, and several can be seen at once.</summary>
 public class FadeInMessagePanel : UIBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A moving picture that tells when it has been seen.</summary>
 public interface IAnimationWithEnd

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Explains something at length, with one thing to do about it.</summary>
 public class InformationDetailPopup : UIPopupBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>For long messages.</summary>
 public class LargeOneButtonPopUpPanel : OneButtonPopUpPanel;

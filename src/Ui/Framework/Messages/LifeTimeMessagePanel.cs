@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The toast: one line that disappears by itself. A new message replaces the current one.</summary>
 public class LifeTimeMessagePanel : UIBase

@@ -2,7 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A toast at a place of the screen or of the board.</summary>
 public class LifeTimeMessageWithPositionPanel : UIBarBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Says for a moment how much was gained, and fades away.</summary>
 [NeedsRect]

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Messages that need no answer, and what holds back presses.</summary>
 public sealed class MessagesNotesScene : InterfaceScene

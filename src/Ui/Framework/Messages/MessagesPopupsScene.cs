@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The popups that every screen asks and tells with.</summary>
 public sealed class MessagesPopupsScene : InterfaceScene

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>What the player is told when something is refused.</summary>
 public sealed class MessagesScene : InterfaceScene

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Says that something isn't there yet, and goes by itself.</summary>
 public class NotFinishFunctionFadePanel : UIPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A message with one button that nothing clears away, for alerts about the connection.</summary>
 public class OneButtonBar : UIBarBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A message with one button. It is used again by others: fill it anew each time it is shown.</summary>
 public class OneButtonPopUpPanel : UIPopupBase

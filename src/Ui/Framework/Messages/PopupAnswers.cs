@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>What the buttons of message popups have in common. A popup that is closing already answers no second press.</summary>
 public static class PopupAnswers

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A choice among three things.</summary>
 public class ThreeButtonPopUpPanel : UIPopupBase

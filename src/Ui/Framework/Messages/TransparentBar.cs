@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>
 /// Holds back all presses while an answer of the server is awaited. One that doesn't come in time counts as a lost

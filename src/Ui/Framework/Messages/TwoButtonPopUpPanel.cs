@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A question. The right button confirms, the left one cancels.</summary>
 public class TwoButtonPopUpPanel : UIPopupBase

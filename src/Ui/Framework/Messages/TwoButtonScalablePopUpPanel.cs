@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A two-button popup whose box grows with its text.</summary>
 public class TwoButtonScalablePopUpPanel : TwoButtonPopUpPanel

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A popup that a <see cref="View"/> on its content shows and hides, in place of an animator.</summary>
 public abstract class UIQuindlePopupBase : UIPopupBase

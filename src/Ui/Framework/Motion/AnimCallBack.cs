@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Passes events of its object's clips on to the panel around it.</summary>
 public class AnimCallBack : Component

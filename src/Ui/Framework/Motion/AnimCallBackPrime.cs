@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>For clips with five more event callbacks.</summary>
 public class AnimCallBackPrime : AnimCallBack

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>On the state that brings the lobby's container in: tells the panel around it that it is shown.</summary>
 public class AnimationForMainPanelContainerBehavior : StateHook

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Marks the state that leads back to the lobby.</summary>
 public class AnimationForTransitionToMainBehavior : StateHook;

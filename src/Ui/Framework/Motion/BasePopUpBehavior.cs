@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>On the state that shows an element: tells it when the animation is over.</summary>
 public class BasePopUpBehavior : StateHook

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Tells the panel that shows a new card when its animation is over.</summary>
 public class GetSingleCardPanel_AnimCallBack : Component

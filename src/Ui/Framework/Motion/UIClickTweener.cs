@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Answers a click after a short motion. Each click has its own motion and its own answer.</summary>
 [NeedsRect]

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>
 /// Brings its element from a hidden pose to the one it was made in, and back. The element stands in the hidden pose

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Pulses its element's size a few times.</summary>
 public class UISimpleScaleTweener : UITweener

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A motion of its object that can be awaited.</summary>
 public abstract class UITweener : Component

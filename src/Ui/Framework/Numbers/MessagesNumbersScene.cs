@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Numbers that roll, and bars that fill.</summary>
 public sealed class MessagesNumbersScene : InterfaceScene

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A flash sweeps over the full bar, and the bar shines when it has gained something.</summary>
 public partial class NotFilledImgProgressBarPanel

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>How many of how many: a bar whose right edge is pulled in.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A bar as long as a percentage, with a title and the number.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A row of the list of timed reward bonuses. It disappears when the bonus ends.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Rolls from the number shown to a new one.</summary>
 public class UI_ScrollingNumber : Component

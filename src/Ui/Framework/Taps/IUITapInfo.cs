@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A request for a small window at a point, sent through the event hub.</summary>
 public interface IUITapInfo

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Explains a word for as long as it is held: sent once at the press and once, with <see cref="IsShow"/> off, at the release.</summary>
 public class UITapInfoTextDesc : IUITapInfo

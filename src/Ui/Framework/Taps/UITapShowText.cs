@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A short text over a place of the board.</summary>
 public class UITapShowText : UITapUnit

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A short text over a place of the board that disappears by itself.</summary>
 public class UITapShowTextInfo : IUITapInfo

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>What a word of a card's text means, under the finger.</summary>
 public class UITapTextDetail : UITapUnit

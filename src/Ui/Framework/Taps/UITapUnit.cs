@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A small window over all screens. Switched off, it can be used again.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Shows the small windows over all screens, and keeps them to be used again.</summary>
 public class UITapWindowViewer : UISingleton<UITapWindowViewer>

@@ -1,7 +1,7 @@
 using System.Diagnostics.CodeAnalysis;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Gives its place a name by which windows find it that are loaded later.</summary>
 public class UITransformReference : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Gives its text the look that its class has in the player's language.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Knows how the texts of a class look in the player's language.</summary>
 public class AutoChangeFontTextComponentManager : Component

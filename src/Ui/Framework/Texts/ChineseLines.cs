@@ -1,7 +1,7 @@
 using System.Text.RegularExpressions;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Finds lines that begin where Chinese texts must not be divided.</summary>
 internal static partial class ChineseLines

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>
 /// A text whose lines end as Chinese readers expect: numbers and words stay whole, and no line begins with a

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Finds the link under the pointer. Classes that derive from it act on the link.</summary>
 [NeedsRect]

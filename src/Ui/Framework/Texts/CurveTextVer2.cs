@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A text bent around a circle whose lowest point is the text's pivot.</summary>
 public class CurveTextVer2 : Text

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The looks of all text classes.</summary>
 public class LanguageSettingAsset : Component

@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>How texts of one class look in one language.</summary>
 public class LanguageTextSetting : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Copies a text to the clipboard when it is held for a moment.</summary>
 [NeedsRect]

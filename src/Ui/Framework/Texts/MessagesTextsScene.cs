@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Texts that lay themselves out in their own way.</summary>
 public sealed class MessagesTextsScene : InterfaceScene

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A class of texts, with its look in each language.</summary>
 public class TextClassSetting : Component

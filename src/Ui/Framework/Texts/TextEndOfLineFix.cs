@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Prevents line breaks at blanks in its text, whoever sets the text.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Shortens what doesn't fit the text on the same object, and ends it with three dots.</summary>
 [NeedsRect]

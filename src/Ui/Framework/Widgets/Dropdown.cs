@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A button that shows one of several texts and opens a list to choose another.</summary>
 public sealed class Dropdown : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Puts the golden ring around an input field while it has the keyboard.</summary>
 [NeedsRect]

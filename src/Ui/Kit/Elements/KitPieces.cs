@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The pieces of the kit as templates name them.</summary>
 internal static class KitPieces

@@ -2,7 +2,7 @@ using System.Globalization;
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Teaches templates the words of the look: texts in the player's language, text styles, colours by name and sprites.</summary>
 internal static class KitValues

@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Shows a piece of the kit in its rectangle. The piece's outline and shadow lie outside of it.</summary>
 public class PieceImage : Graphic

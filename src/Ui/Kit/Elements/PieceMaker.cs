@@ -1,6 +1,6 @@
 using System.Collections.Concurrent;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Makes a piece of the kit at the size and in the state that an interface element has just now.</summary>
 public delegate KitPiece PieceMaker(float width, float height, PressState state);

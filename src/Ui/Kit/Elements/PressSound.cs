@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The sound that a control makes when it is pressed.</summary>
 [NeedsRect]

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>
 /// Declares a piece that templates can show with <c>&lt;PieceImage piece="name key=value"/&gt;</c>. It marks a method

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>
 /// A progress or life bar. A moving bar is cheapest as two pictures: the empty bar, and above it a full one

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A small plate with the icon of an effect; the disc at its lower right holds how long it lasts.</summary>
 public sealed record BuffPiece(ArtIcon Icon, bool HasCount = true) : KitPiece(42, 42)

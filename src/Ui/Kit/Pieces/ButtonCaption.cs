@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>What stands on a button: a word, an icon before it, a small line below it.</summary>
 public sealed record ButtonCaption(string Text)

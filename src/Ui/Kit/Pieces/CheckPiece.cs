@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A box that is ticked or not.</summary>
 public sealed record CheckPiece(bool Checked) : KitPiece(48, 48)

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>How much the player has of a currency, with its icon at the left end and a plus that leads to the shop.</summary>
 public sealed record CurrencyBarPiece(float Width, float Height, Currency Currency, bool Plus = true) : KitPiece(Width, Height)

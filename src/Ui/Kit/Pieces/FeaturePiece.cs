@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The tile that leads to a feature: a big icon on a coloured plate. Its label lies over the lower edge.</summary>
 /// <param name="Locked">Grey, with a lock.</param>

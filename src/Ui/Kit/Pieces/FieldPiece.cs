@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A light field with a thin edge that holds one fact on paper: an attribute and its value.</summary>
 public sealed record FieldPiece(float Width, float Height = 62) : KitPiece(Width, Height)

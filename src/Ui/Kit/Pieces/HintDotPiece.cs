@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The red mark on an upper right corner that calls for attention; wider where a number needs it.</summary>
 public sealed record HintDotPiece(float Size = 34, float Width = 34) : KitPiece(Math.Max(Size, Width), Size)

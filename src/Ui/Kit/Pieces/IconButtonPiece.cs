@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A square button with one sign or icon on it.</summary>
 public sealed record IconButtonPiece(float Size, KitColor Color, PressState State = PressState.Idle) : KitPiece(Size, Size)

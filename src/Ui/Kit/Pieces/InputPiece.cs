@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A field to write in; a golden ring tells that it has the keyboard.</summary>
 public sealed record InputPiece(float Width, float Height = 54, bool Focused = false) : KitPiece(Width, Height)

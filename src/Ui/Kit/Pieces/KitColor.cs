@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A colour family of buttons, ribbons and badges: the face from top to bottom, and the lip below it.</summary>
 public sealed record KitColor(string Name, SKColor Top, SKColor Bottom, SKColor Lip)

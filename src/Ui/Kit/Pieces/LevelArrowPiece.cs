@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The arrow at the end of a card's bar of pieces; green when the next level can be had.</summary>
 public sealed record LevelArrowPiece(bool Full) : KitPiece(38, 39)

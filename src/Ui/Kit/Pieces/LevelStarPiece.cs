@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The star that a player's level stands on.</summary>
 public sealed record LevelStarPiece(float Size = 50) : KitPiece(Size, Size)

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A sign made of thick white strokes with an ink outline: arrows, cross, plus, check mark.</summary>
 /// <param name="Strokes">Lines in a box from -1 to 1.</param>

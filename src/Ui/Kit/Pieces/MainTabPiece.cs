@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The open tab of the tab bar: higher than the bar, and running out of the screen below.</summary>
 public sealed record MainTabPiece(float Width, float Height = 142) : KitPiece(Width, Height)

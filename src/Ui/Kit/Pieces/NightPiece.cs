@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The dark plate for what lies on scenes: HUD blocks, bars, pages of cards.</summary>
 public sealed record NightPiece(float Width, float Height, float Radius = 26) : KitPiece(Width, Height)

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The paper that popups, lists and texts lie on.</summary>
 public sealed record PaperPiece(float Width, float Height, float Radius = 34) : KitPiece(Width, Height)

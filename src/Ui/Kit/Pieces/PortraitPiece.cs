@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A hero's face in a frame that has the colour of a side or a rank. Without a hero, <see cref="Window"/> stays empty.</summary>
 public sealed record PortraitPiece(float Size, SKColor Ring, SKColor Center, SKColor Edge) : KitPiece(Size, Size)

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The title band over a panel's upper edge, with two tails. Its rectangle is the band without the tails.</summary>
 public sealed record RibbonPiece(float Width, float Height, KitColor Color) : KitPiece(Width, Height)

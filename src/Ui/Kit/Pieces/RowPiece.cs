@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A row of a list; the player's own is blue.</summary>
 public sealed record RowPiece(float Width, float Height = 84, bool Mine = false) : KitPiece(Width, Height)

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>
 /// The body that buttons, plates, panels and rows share, from below: soft shadow, ink outline, lip, face.

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The golden knob that runs along a bar and makes it a slider.</summary>
 public sealed record SliderKnobPiece() : KitPiece(44, 44)

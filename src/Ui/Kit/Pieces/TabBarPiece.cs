@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The bar that main screens end in. The open tab stands on it as a <see cref="MainTabPiece"/>.</summary>
 public sealed record TabBarPiece(float Width, float Height = 108) : KitPiece(Width, Height)

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>
 /// A tab over a panel's upper edge. The open one comes after the panel: it takes the panel's colour and covers its

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A small coloured label: "NEW", a level, a rarity.</summary>
 public sealed record TagPiece(float Width, float Height, KitColor Color) : KitPiece(Width, Height)

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A switch. Its word stands beside the knob: left of it when on, right of it when off.</summary>
 public sealed record TogglePiece(bool On) : KitPiece(112, 52)

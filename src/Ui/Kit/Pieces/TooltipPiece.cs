@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A small sheet that points at the thing it explains.</summary>
 /// <param name="Pointer">Where along the edge its tip stands.</param>

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A sunken area that groups things on paper.</summary>
 public sealed record WellPiece(float Width, float Height, float Radius = 20) : KitPiece(Width, Height)

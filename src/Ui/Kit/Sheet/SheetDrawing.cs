@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Pieces together with their texts, as a screen would show them: for sheets of samples.</summary>
 internal static class SheetDrawing

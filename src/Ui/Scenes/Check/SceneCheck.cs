@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A fault of the screen check, with where it showed first and a picture of that moment.</summary>
 public sealed record SceneFault(string Scene, string Step, string Language, WindowShape Shape, ScreenFault Fault, string Picture)

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The screen check of one moment: what is wrong on the screen of a live world, in its language and at its size.</summary>
 public sealed record ScreenCheck

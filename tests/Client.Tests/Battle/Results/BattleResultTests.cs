@@ -1,5 +1,5 @@
 using Engine;
-using static ZarnGame.SampleResults;
+using static ZarnGame.Client.SampleResults;
 
 namespace ZarnGame;
 

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows players who are still choosing that another has chosen.</summary>
 public class StartGame_BlessSelectByPlayer_DAHandler : ClientDAHandlerBase<StartGame_BlessSelectByPlayer_DA>

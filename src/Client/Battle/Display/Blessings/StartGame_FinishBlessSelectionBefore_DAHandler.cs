@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>All have chosen.</summary>
 public class StartGame_FinishBlessSelectionBefore_DAHandler : ClientDAHandlerBase<StartGame_FinishBlessSelectionBefore_DA>

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A player gets a buff; some are seen on their token.</summary>
 public class AddBuffDAHandler : ClientDAHandlerBase<AddBuffDA>

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A player's secret has saved them from something.</summary>
 public class AwakeBuffDAHandler : ClientDAHandlerBase<AwakeBuffDA>

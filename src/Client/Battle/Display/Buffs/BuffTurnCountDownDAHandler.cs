@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public class BuffTurnCountDownDAHandler : ClientDAHandlerBase<BuffTurnCountDownDA>
 {

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A buff is over, and with it what it did to the player's token.</summary>
 public class RemoveBuffDAHandler : ClientDAHandlerBase<RemoveBuffDA>

@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Numerics;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A card strikes the slot behind its target, from the side where that lies on the screen.</summary>
 public class AttackRearCardEffectDAHandler : ClientDAHandlerBase<AttackRearCardEffectDA>

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The player has chosen which card to give up.</summary>
 public class DiscardDAHandler : ClientDAHandlerBase<DiscardDA>

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A card comes into somebody's hand or on their pile.</summary>
 public class GainOneCardDAHandler : ClientDAHandlerBase<GainOneCardDA>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The cards of the player's hand show which of them they can play now.</summary>
 public static class HandUsability

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A hand is too full. The battle asks the player when this has been shown.</summary>
 public class SelectDiscardDAHandler : ClientDAHandlerBase<SelectDiscardDA>

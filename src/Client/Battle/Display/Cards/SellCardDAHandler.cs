@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The battle goes on while the mana that the card brought is counted.</summary>
 public class SellCardDAHandler : ClientDAHandlerBase<SellCardDA>

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The camera goes near a player, or back.</summary>
 public class CameraControlDAHandler : ClientDAHandlerBase<CameraControlDA>

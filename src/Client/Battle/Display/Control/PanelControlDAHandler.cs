@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The player's panel gets ready for what comes.</summary>
 public class PanelControlDAHandler : ClientDAHandlerBase<PanelControlDA>

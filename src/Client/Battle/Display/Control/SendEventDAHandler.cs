@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A text over the board, when its turn in a preview comes.</summary>
 public class SendEventDAHandler : ClientDAHandlerBase<SendEventDA>

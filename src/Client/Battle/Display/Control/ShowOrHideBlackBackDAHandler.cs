@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Darkens the board behind an effect.</summary>
 public class ShowOrHideBlackBackDAHandler : ClientDAHandlerBase<ShowOrHideBlackBackDA>

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Slows the stage down. The handler of the lethal hit restores the time scale.</summary>
 public class TimeControlDAHandler : ClientDAHandlerBase<TimeControlDA>

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Announces what a player does. The battle continues meanwhile, except during a hero's skill cut-in.</summary>
 public class CutInDAHandler : ClientDAHandlerBase<CutInDA>

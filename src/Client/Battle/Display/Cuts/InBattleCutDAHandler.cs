@@ -2,7 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Opens the battle: the players arrive on the board, and its slots show what they do.</summary>
 public class InBattleCutDAHandler : ClientDAHandlerBase<InBattleCutDA>

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Life is drained: a ball flies from each victim to the one who gets it.</summary>
 public class AbsorbEffectDAHandler : ClientDAHandlerBase<AbsorbEffectDA>

@@ -2,7 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Balls of life that fly from players to whoever drains them.</summary>
 public sealed class DrainFlight

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>How it looks when a player loses or gains life, in battle and in previews.</summary>
 public static class LifeChange

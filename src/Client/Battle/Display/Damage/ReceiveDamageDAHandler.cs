@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Somebody loses life or gets some back.</summary>
 public class ReceiveDamageDAHandler : ClientDAHandlerBase<ReceiveDamageDA>

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What follows is shown beside the next actions.</summary>
 public class ReflectDamageDAHandler : ClientDAHandlerBase<ReflectDamageDA>

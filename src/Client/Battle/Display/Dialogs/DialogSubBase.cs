@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One of the things that a bubble over a player can show.</summary>
 public class DialogSubBase : Component

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What a bubble over a player can show.</summary>
 public enum EDialogSubType

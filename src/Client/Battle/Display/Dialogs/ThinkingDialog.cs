@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Tells the others that a player is thinking: a word with one, two, three dots.</summary>
 public class ThinkingDialog : DialogSubBase

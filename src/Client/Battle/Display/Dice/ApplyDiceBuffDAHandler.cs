@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A card has fixed what a player throws next: a badge over their token shows it, and for how many turns.</summary>
 public class ApplyDiceBuffDAHandler : ClientDAHandlerBase<ApplyDiceBuffDA>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Previews mark the slot whose player a throw will move.</summary>
 public class DiceChooseDAHandler : ClientDAHandlerBase<DiceChooseDA>

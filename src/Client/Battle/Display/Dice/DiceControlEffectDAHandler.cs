@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Numerics;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The thrown number flies to the player for whom it counts.</summary>
 public class DiceControlEffectDAHandler : ClientDAHandlerBase<DiceControlEffectDA>

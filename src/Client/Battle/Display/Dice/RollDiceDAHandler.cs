@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The dice fly over the board and land on what was thrown.</summary>
 public class RollDiceDAHandler : ClientDAHandlerBase<RollDiceDA>

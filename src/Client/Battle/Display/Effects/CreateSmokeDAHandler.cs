@@ -2,7 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Smoke, an explosion or the like on a slot.</summary>
 public class CreateSmokeDAHandler : ClientDAHandlerBase<CreateSmokeDA>

@@ -2,7 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Something to see or hear that changes nothing: an effect, a sound, a character's reaction.</summary>
 public class PerformanceDAHandler : ClientDAHandlerBase<PerformanceDA>

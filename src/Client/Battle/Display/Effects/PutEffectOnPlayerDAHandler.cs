@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>An effect that goes along with a player until an action removes it.</summary>
 public class PutEffectOnPlayerDAHandler : ClientDAHandlerBase<PutEffectOnPlayerDA>

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>An effect that stays on a slot until an action removes it.</summary>
 public class PutEffectOnSlotDAHandler : ClientDAHandlerBase<PutEffectOnSlotDA>

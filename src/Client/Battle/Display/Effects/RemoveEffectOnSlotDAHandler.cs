@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Previews remove what they put, also when they are cancelled.</summary>
 public class RemoveEffectOnSlotDAHandler : ClientDAHandlerBase<RemoveEffectOnSlotDA>

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Names what a slot does while it does it.</summary>
 public class ShowOrHideMapSlotTipDAHandler : ClientDAHandlerBase<ShowOrHideMapSlotTipDA>

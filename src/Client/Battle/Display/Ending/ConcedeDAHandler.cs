@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A player gives up, or thinks about it.</summary>
 public class ConcedeDAHandler : ClientDAHandlerBase<ConcedeDA>

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The battle is over: one side cheers, then the result takes the stage's place.</summary>
 public class GameOverDAHandler : ClientDAHandlerBase<GameOverDA>

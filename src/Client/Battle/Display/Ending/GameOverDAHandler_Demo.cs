@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A demonstration battle has no result screen; its owner starts the next one.</summary>
 public class GameOverDAHandler_Demo : ClientDAHandlerBase_Demo<GameOverDA>

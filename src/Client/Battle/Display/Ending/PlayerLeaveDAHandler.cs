@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A player has left before the end. For the one at this device the battle is over; the others play on.</summary>
 public class PlayerLeaveDAHandler : ClientDAHandlerBase<PlayerLeaveDA>

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Leads from the stage to the battle's result: waits for the server's conclusion, blurs the stage and opens the popup.</summary>
 public sealed class ResultOpening(ClientBattleControllerBase controller, bool hasLeft)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Thrown when a handler can't find an object on the stage.</summary>
 public class BattleDisplayException(IDAHandlerBase? handler, string reason = "") : Exception

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A routine's wait in a battle: real time, shorter the faster the player lets battles run.</summary>
 public sealed class BattleUseWaitForSec(float seconds) : IEnumerator

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // Previews show what a card would do before it is played, on a model of their own.
 public partial class ClientDAHandlerBase<T>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The actions that one action consists of. Those without a handler count as shown at once.
 public partial class ClientDAHandlerBase<T>

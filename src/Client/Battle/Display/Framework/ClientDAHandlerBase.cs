@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// Shows display actions of one class on the battle's stage. A class that derives from it is found and used

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The handlers of this program, by the family that they belong to.</summary>
 public static class HandlerCatalog

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // Handlers of battles that show some actions in their own way. Only the controllers that ask for a family use it.
 

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>On a base class of handlers that controllers choose together.</summary>
 [AttributeUsage(AttributeTargets.Class, Inherited = false)]

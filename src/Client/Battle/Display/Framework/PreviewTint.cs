@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Marks what a preview shows as not real: it takes the colours of a side, or else becomes translucent.</summary>
 public static class PreviewTint

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Keeps a battle going when a handler never reports its action.</summary>
 public sealed class ReportWatch : Component

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Finds on the stage what a handler can't do without.</summary>
 public static class StageSearch

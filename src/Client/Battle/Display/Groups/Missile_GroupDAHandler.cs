@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Numerics;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Something falls on a slot; what it does there begins when it strikes.</summary>
 public class Missile_GroupDAHandler : ClientDAHandlerBase<Missile_GroupDA>

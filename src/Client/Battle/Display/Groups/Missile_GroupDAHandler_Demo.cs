@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public class Missile_GroupDAHandler_Demo : ClientDAHandlerBase_Demo<Missile_GroupDA>
 {

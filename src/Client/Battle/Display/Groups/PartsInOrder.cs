@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows the parts of an action one after the other, and nothing of its own.</summary>
 public abstract class PartsInOrder<T> : ClientDAHandlerBase<T> where T : DisplayActionBase

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows all parts of an action at the same time, and nothing of its own.</summary>
 public abstract class PartsTogether<T> : ClientDAHandlerBase<T> where T : DisplayActionBase

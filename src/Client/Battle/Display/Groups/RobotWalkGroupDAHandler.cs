@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A robot that a card has called walks and goes again.</summary>
 public class RobotWalkGroupDAHandler : ClientDAHandlerBase<RobotWalkGroupDA>

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A spring throws a player: the battle goes on while it still swings.</summary>
 public class SpringNPCGroupDAHandler : ClientDAHandlerBase<SpringNPCGroupDA>

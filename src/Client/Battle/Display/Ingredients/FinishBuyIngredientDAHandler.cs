@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A player has bought an ingredient or declined.</summary>
 public class FinishBuyIngredientDAHandler : ClientDAHandlerBase<FinishBuyIngredientDA>

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Ingredients that a player gets fly to their store.</summary>
 public class ModifyPlayerIngredientDAHandler : ClientDAHandlerBase<ModifyPlayerIngredientDA>

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>An ingredient is for sale. The battle asks the player next.</summary>
 public class SelectBuyIngredientDAHandler : ClientDAHandlerBase<SelectBuyIngredientDA>

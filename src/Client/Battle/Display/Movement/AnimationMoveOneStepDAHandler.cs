@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A vehicle or a creature goes on by a slot, and may take a player along.</summary>
 public class AnimationMoveOneStepDAHandler : ClientDAHandlerBase<AnimationMoveOneStepDA>

@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The picture of the slot on which a player stays, over their token.</summary>
 public class BattleStaySlot : Component

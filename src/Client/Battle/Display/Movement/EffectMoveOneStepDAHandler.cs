@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>An effect goes on by a slot.</summary>
 public class EffectMoveOneStepDAHandler : ClientDAHandlerBase<EffectMoveOneStepDA>

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A step of a player's walk.</summary>
 public class MoveOneStepDAHandler : ClientDAHandlerBase<MoveOneStepDA>

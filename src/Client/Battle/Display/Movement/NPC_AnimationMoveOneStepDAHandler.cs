@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A walking NPC goes on by a slot.</summary>
 public class NPC_AnimationMoveOneStepDAHandler : ClientDAHandlerBase<NPC_AnimationMoveOneStepDA>

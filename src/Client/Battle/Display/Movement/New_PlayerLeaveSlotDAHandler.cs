@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A player leaves a slot; what the slot does about it follows in the action's parts.</summary>
 public class New_PlayerLeaveSlotDAHandler : ClientDAHandlerBase<New_PlayerLeaveSlotDA>

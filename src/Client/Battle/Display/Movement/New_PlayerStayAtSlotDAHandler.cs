@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A card or a skill has put a player on a slot; what the slot does follows in the action's parts.</summary>
 public class New_PlayerStayAtSlotDAHandler : ClientDAHandlerBase<New_PlayerStayAtSlotDA>

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A step that a card or a skill forces on a player.</summary>
 public class PlayerMoveOneStep_NewDAHandler : ClientDAHandlerBase<PlayerMoveOneStep_NewDA>

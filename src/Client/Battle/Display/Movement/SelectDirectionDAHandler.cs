@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A fork has nothing to show: the battle asks the player next.</summary>
 public class SelectDirectionDAHandler : ClientDAHandlerBase<SelectDirectionDA>;

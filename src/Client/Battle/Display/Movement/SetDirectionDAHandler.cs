@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Numerics;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A player turns: at a corner, or because a card wants it.</summary>
 public class SetDirectionDAHandler : ClientDAHandlerBase<SetDirectionDA>

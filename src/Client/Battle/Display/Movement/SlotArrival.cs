@@ -2,7 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A token comes to rest on a slot, and the slot lights up when it does something.</summary>
 public class SlotArrival(ClientBattleControllerBase controller, int playerIndex, MapSlotCoordinate at)

@@ -2,7 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The way of something from one slot to the next. Its time shrinks with the battle's speed.</summary>
 public readonly struct SlotStep(int startX, int startY, int endX, int endY)

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A player's walk ends on a slot.</summary>
 public class StayAtSlotDAHandler : ClientDAHandlerBase<StayAtSlotDA>

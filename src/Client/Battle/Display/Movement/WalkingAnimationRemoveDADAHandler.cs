@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The walk of a vehicle or a creature is over.</summary>
 public class WalkingAnimationRemoveDADAHandler : ClientDAHandlerBase<WalkingAnimationRemoveDA>

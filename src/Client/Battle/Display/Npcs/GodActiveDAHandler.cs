@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The god over a player does something for them, or to them.</summary>
 public class GodActiveDAHandler : ClientDAHandlerBase<GodActiveDA>

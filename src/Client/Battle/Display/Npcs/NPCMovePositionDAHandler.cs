@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A walking NPC has arrived.</summary>
 public class NPCMovePositionDAHandler : ClientDAHandlerBase<NPCMovePositionDA>

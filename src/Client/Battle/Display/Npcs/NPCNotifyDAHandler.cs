@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>An NPC reacts to something. The battle waits for it only when the action says so.</summary>
 public class NPCNotifyDAHandler : ClientDAHandlerBase<NPCNotifyDA>

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A player is carried away. A later action brings them back.</summary>
 public class DisapearDAHandler : ClientDAHandlerBase<DisapearDA>

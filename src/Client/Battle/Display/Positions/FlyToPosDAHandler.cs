@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Numerics;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A player is blown straight to another slot; the battle's speed doesn't change that.</summary>
 public class FlyToPosDAHandler : ClientDAHandlerBase<FlyToPosDA>

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A player who was away appears on a slot.</summary>
 public class ShowToPosDAHandler : ClientDAHandlerBase<ShowToPosDA>

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A player slides along the track.</summary>
 public class SlideToPosDAHandler : ClientDAHandlerBase<SlideToPosDA>

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What is seen where somebody vanishes or appears.</summary>
 public static class TeleportEffect

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A player leaves the board.</summary>
 public class TeleportToPosAndHideDAHandler : ClientDAHandlerBase<TeleportToPosAndHideDA>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Life flies from players to a place of the board.</summary>
 public class AbsorbEffectSimulationDAHandler : ClientDAHandlerBase<AbsorbEffectSimulationDA>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Before a card is used, the board shows what it would do.</summary>
 public sealed class CardPreviewScene : Scene

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A figure that stands for a player in a preview. Each run of the preview uses the same one.</summary>
 public class CreatePlayerCharacterDummyDAHandler : ClientDAHandlerBase<CreatePlayerCharacterDummyDA>

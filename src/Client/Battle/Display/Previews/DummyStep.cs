@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A dummy goes on by a slot.</summary>
 public static class DummyStep

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>An effect that a preview shows in the colours of this client's side.</summary>
 public static class PreviewEffect

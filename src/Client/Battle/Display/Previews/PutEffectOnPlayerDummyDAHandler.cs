@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>An effect goes with a dummy until the preview ends.</summary>
 public class PutEffectOnPlayerDummyDAHandler : ClientDAHandlerBase<PutEffectOnPlayerDummyDA>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows a previewed hit on the receiver's dummy, and its coins on the receiver's real slot.</summary>
 public class ReceiveDamageSimulationDAHandler : ClientDAHandlerBase<ReceiveDamageSimulationDA>

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A dummy hides between two runs of a preview, and goes with the last.</summary>
 public class RemovePlayerCharacterDummyDAHandler : ClientDAHandlerBase<RemovePlayerCharacterDummyDA>

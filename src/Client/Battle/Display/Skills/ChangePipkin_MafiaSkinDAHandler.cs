@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A hero changes their clothes while they are boosted.</summary>
 public class ChangePipkin_MafiaSkinDAHandler : ClientDAHandlerBase<ChangePipkin_MafiaSkinDA>

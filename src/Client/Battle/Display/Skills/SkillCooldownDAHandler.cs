@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A turn nearer to the next use of a skill; when it is ready, its card comes back.</summary>
 public class SkillCooldownDAHandler : ClientDAHandlerBase<SkillCooldownDA>

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A creature or a vehicle appears where a player stands; later actions move it on and take it away.</summary>
 public class ZephineActiveSkillDAHandler : ClientDAHandlerBase<ZephineActiveSkillDA>

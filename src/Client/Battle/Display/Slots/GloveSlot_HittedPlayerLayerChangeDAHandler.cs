@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Lifts a player over the veil that hides the others, and puts them back.</summary>
 public class GloveSlot_HittedPlayerLayerChangeDAHandler : ClientDAHandlerBase<GloveSlot_HittedPlayerLayerChangeDA>

@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Numerics;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Two players on one slot step apart for a blow, and back.</summary>
 public class GloveSlot_PlayerShiftDAHandler : ClientDAHandlerBase<GloveSlot_PlayerShiftDA>

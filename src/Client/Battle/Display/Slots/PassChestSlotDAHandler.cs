@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Numerics;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public class PassChestSlotDAHandler : ClientDAHandlerBase<PassChestSlotDA>
 {

@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Numerics;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A bomb is handed on; it says how often it still can be.</summary>
 public class PassTimeBombBulletPerformanceDAHandler : ClientDAHandlerBase<PassTimeBombBulletPerformanceDA>

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Puts the board on the stage: slots in random order, a few at a time, then what stands on and beside them.</summary>
 public static class BoardBuilder

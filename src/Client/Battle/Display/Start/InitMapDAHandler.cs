@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Builds the board with slots that show at once what they do. Battles use <see cref="InitMapDAHandler_SetEmptyTexture"/> in its place.</summary>
 public class InitMapDAHandler : ClientDAHandlerBase<InitMapDA>

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Builds the board with blank slots; the battle's opening reveals what they do.</summary>
 public class InitMapDAHandler_SetEmptyTexture : ClientDAHandlerBase_SpecialEffect<InitMapDA>

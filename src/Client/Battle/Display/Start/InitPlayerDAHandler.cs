@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Gives everybody their seat and their token. The tokens wait outside the board until the battle is opened.</summary>
 public class InitPlayerDAHandler : ClientDAHandlerBase<InitPlayerDA>

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The tokens come on to their start slots one after the other, under the names of recommended players.</summary>
 public class InitPlayerDAHandler_Demo : ClientDAHandlerBase_Demo<InitPlayerDA>

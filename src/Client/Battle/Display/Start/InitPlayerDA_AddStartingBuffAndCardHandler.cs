@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Everything stands. With a server the battle waits for its next input, otherwise it goes on.</summary>
 public class InitPlayerDA_AddStartingBuffAndCardHandler : ClientDAHandlerBase<InitPlayerDA_AddStartingBuffAndCard>

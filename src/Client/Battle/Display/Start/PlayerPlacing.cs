@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What every kind of battle does when its players appear.</summary>
 public static class PlayerPlacing

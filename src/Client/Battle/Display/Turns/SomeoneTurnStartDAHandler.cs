@@ -2,7 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A player's turn is announced; then their time runs and they can act.</summary>
 public class SomeoneTurnStartDAHandler : ClientDAHandlerBase<SomeoneTurnStartDA>

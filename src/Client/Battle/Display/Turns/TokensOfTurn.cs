@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Makes the tokens show whose turn it is.</summary>
 public static class TokensOfTurn

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A player has built or raised a wonder, or declined.</summary>
 public class BuildWonderDAHandler : ClientDAHandlerBase<BuildWonderDA>

@@ -2,7 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public class CreateBuildingAtPosDAHandler : ClientDAHandlerBase<CreateBuildingAtPosDA>
 {

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A wonder has changed its owner or its level.</summary>
 public class ReconstructWonderDAHandler : ClientDAHandlerBase<ReconstructWonderDA>

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A place for a wonder. The battle asks the player next.</summary>
 public class SelectBuildWonderDAHandler : ClientDAHandlerBase<SelectBuildWonderDA>

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A wonder does something to the player who stays at it.</summary>
 public class TriggerWonderDAHandler : ClientDAHandlerBase<TriggerWonderDA>

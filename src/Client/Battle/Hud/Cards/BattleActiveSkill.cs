@@ -2,7 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The skill's button while it cools down: it fills turn by turn, and gives way to the skill's card when it is ready.</summary>
 public class BattleActiveSkill : BattleCardBehaviourBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The hero's skill as a card of the hand, once it is ready.</summary>
 public class BattleActiveSkillCard : NextGenerationBattleCard

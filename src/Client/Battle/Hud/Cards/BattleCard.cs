@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A card of a list in a battle: the slot deck, or the cards of which one must go.</summary>
 public class BattleCard : MovingBattleCard

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // What the player does with the card. Its owner attaches what shall happen.
 public abstract partial class BattleCardBehaviourBase : IPressHandler, IDragHandler, IClickHandler

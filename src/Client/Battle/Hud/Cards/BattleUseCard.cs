@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A card that another player plays: it appears, and goes by itself.</summary>
 public class BattleUseCard : BattleCardBehaviourBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A rival's card with the face that cards of the hand have. It has no secret back.</summary>
 public class BattleUseCardNew : BattleUseCard

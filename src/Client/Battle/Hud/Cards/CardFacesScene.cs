@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The card views that have two looks: a card for any screen, and the card that a rival plays.</summary>
 public sealed class CardFacesScene : BattleScreenScene

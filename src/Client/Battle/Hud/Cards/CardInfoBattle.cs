@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A card as its holder has it in a battle.</summary>
 public class CardInfoBattle : CardInfo

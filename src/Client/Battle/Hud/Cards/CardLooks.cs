@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Null-safe helpers for the optional parts of card templates.</summary>
 internal static class CardLooks

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The place of the card that a widget shows.</summary>
 public enum EBattleCard1Type

@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A playing card for any screen: give it the card's id and level, and say what shall be seen of it.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A <see cref="GeneralCard"/> in the look of the battle: with marks for its kind, target and direction, and its main number.</summary>
 public class GeneralCardNew : GeneralCard

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The own player's mana, for widgets that want to follow it.</summary>
 public sealed class ManaChangeNotifier : IObservable<int>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Keeps the last value of the <see cref="ManaChangeNotifier"/> and reports it when it has settled.</summary>
 public sealed class ManaChangeObserver : IObserver<int>

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A card widget that has a place in a hand, and can fly, fade in and fade out.</summary>
 public abstract class MovingBattleCard : BattleCardBehaviourBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // All cards of the hand show together that they are worth playing, when the battle plays that step.
 public partial class NextGenerationBattleCard

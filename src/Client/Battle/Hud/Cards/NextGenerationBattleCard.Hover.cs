@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The card under the pointer grows, so that it can be read.
 public partial class NextGenerationBattleCard : IHoverHandler

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // Whether the card can be paid for, and whether it is worth it.
 public partial class NextGenerationBattleCard

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // Where the card stands and how it gets there.
 public partial class NextGenerationBattleCard

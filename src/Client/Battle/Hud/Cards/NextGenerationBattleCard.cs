@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A card of the hand: it takes its place in the fan, greys out when mana lacks, and pulses when it is worth playing.</summary>
 public partial class NextGenerationBattleCard : MovingBattleCard

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>How the step between neighbouring cards is chosen.</summary>
 public enum EHandArrangeType

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Lays the cards in a straight row, from the left of a room for a few. </summary>
 [NeedsRect]

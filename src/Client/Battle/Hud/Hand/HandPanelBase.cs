@@ -2,7 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What all forms of the hand share: the layout calculator, and the cards that fly over the screen when they are played or gained.</summary>
 public abstract class HandPanelBase : UIPanelBase

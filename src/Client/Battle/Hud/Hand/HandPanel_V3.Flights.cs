@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // Cards that leave the hand, and those that rivals play.
 public partial class HandPanel_V3

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The cards found on the board, and the view that lists them.
 public partial class HandPanel_V3

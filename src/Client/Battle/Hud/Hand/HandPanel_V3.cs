@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The own player's hand: a fan of cards with the skill and the slot deck's top card in it, and beside it the deck and the mana.</summary>
 public partial class HandPanel_V3 : HandPanelBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The cards found on the board, as one card of the fan: the first can be played, the next one looks out behind it.</summary>
 public class SlotDeckHandCard : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Fills the list of the found cards that wait behind the playable one.</summary>
 internal static class SlotDeckList

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Describes everything that affects a player: attack and defence, then the buffs.</summary>
 public class BattleBuffInfoPanel : UIPanelBase

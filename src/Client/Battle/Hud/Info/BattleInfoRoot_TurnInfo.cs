@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The turn, a reminder when few are left, and the mana that the next turn brings.</summary>
 public class BattleInfoRoot_TurnInfo : Component

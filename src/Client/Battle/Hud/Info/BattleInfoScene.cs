@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The players' blocks beside the board, with the turn and the explanations that a finger calls up.</summary>
 public sealed class BattleInfoScene : BattleScreenScene

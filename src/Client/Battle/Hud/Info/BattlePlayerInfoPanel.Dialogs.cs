@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // What the player thinks and feels.
 public partial class BattlePlayerInfoPanel

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // What never changes during a battle.
 public partial class BattlePlayerInfoPanel

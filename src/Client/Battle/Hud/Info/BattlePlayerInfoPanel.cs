@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The large block of a player where two play.</summary>
 public partial class BattlePlayerInfoPanel : BattlePlayerInfoPanel_Base

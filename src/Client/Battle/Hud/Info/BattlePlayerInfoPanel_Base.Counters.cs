@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // Life and mana. When icons fly to a counter, it jumps as they arrive.
 public abstract partial class BattlePlayerInfoPanel_Base

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A player's block beside the board: what both layouts share.</summary>
 public abstract partial class BattlePlayerInfoPanel_Base : UIBase, IPlayerBlock

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A player's small block in battles of more than two. It grows during that player's turn.</summary>
 public class BattlePlayerInfoPanel_multi : BattlePlayerInfoPanel_Base

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // Two players face each other; more stand in a column.
 public partial class BattlePlayerInfoRootPanel

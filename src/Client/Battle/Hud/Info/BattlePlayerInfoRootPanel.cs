@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Every player's block, the turn, and what a finger on a block explains.</summary>
 public partial class BattlePlayerInfoRootPanel : UIBase

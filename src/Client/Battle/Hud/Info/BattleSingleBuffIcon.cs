@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A buff as a small picture, with the turns, steps or uses that are left.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A buff with what it does, as a row of the list of buffs.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The two pictures that a buff's icon is made of, from its row of the table of buff icons.</summary>
 public class BuffIconImageHandler

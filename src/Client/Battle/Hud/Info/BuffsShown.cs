@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Which of a player's buffs the screens show, in their order.</summary>
 internal static class BuffsShown

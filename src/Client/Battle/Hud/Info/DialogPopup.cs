@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A bubble beside a player's block that shows thinking or an emoji.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Counts a turn's time down, and notices when nobody does anything for a while.</summary>
 public class TurnTimerObject : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Names the lesson, or the special kind of battle, at the upper edge of the screen.</summary>
 [NeedsRect]

@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // A change of life: a flash over the old one, then the upper bar jumps, and later the lower one follows.
 public partial class UI_HPBar

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Goes along with a token.</summary>
 public class UI_HeadInfomationBase : Component

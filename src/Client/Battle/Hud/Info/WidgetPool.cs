@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Copies of one widget for a row or list of changing length: they are hidden and kept, never destroyed.</summary>
 internal sealed class WidgetPool<T>(T pattern, Transform parent) where T : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// Testers change the running battle with it. It shows in local battles when GOLD_FINGER_IS_ON is set in the parameter

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// Helps new players: a light bulb that lights up when nothing happens for a while. A touch tells what a computer player

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A confirm bar over each hero. A click on one takes all of them away.</summary>
 public sealed class ConfirmBarsScene : Scene

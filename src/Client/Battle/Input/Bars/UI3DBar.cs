@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A button over a point of the stage, by which the player confirms what stands there.</summary>
 [NeedsRect]

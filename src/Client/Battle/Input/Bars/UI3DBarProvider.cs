@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Makes confirm bars, and pools those that are switched off.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows sets of confirm bars over the stage.</summary>
 public class UI3DBarViewer : UISingleton<UI3DBarViewer>

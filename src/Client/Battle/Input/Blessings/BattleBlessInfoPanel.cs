@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Before a battle: the blessings that its start rule can offer.</summary>
 public class BattleBlessInfoPanel : UIPopupBase

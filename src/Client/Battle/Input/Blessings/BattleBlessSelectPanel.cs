@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Before the first turn everybody chooses a blessing. The battle closes this when all have.</summary>
 public class BattleBlessSelectPanel : UIPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A blessing to choose, or to read about.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The row of blessings in a popup, with the item that describes the one clicked last.</summary>
 internal static class BlessItems

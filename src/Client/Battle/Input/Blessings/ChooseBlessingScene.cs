@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Before a battle everybody chooses a blessing.</summary>
 public sealed class ChooseBlessingScene : InterfaceScene

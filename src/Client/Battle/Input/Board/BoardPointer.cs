@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What of the board lies under a point of the screen.</summary>
 /// <param name="Slot">A hero's whole figure counts as the slot that they stand on.</param>

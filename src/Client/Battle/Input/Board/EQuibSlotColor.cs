@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What a mark on the board tells.</summary>
 public enum EQuibSlotColor

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Points at what is being aimed at.</summary>
 public class QuibBattleArrow : Component

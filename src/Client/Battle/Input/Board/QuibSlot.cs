@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The mark of one cell of the board.</summary>
 public class QuibSlot : ZarnGameObject

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // Arrows over what is chosen, and over what the player shall choose.
 public partial class QuibSlotController

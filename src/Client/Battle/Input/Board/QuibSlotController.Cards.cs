@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // What a card reaches and what it hits.
 public partial class QuibSlotController

@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// Marks the board while a card is aimed: where it may be used, what it hits, and what is chosen. Marks are made when

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The left part of the bar that replaces the hand during a cast: the card, its name, and what to do next.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What the lower strip shows, and what taps on the board mean to it. This one ignores them.</summary>
 public abstract class BattleBStateBase

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The board shows what the card will hit, and the player confirms it.</summary>
 public class BattleBState_CardArea : BattleBState_SkillBase

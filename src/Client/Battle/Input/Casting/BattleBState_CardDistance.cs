@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The player taps a slot or a wonder within the card's reach.</summary>
 public class BattleBState_CardDistance : BattleBState_SkillBase

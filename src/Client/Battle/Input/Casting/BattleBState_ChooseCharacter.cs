@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Several players stand on the chosen slot: which one is meant?</summary>
 public class BattleBState_ChooseCharacter : BattleBState_SkillBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // What the board alone can't answer.
 public abstract partial class BattleBState_SkillBase

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A step of a casting.</summary>
 public abstract partial class BattleBState_SkillBase : BattleBStateBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What shall the chosen wonder become?</summary>
 public class BattleBState_Spec_Reconstruction : BattleBState_SkillBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>How many steps shall the dice show?</summary>
 public class BattleBState_Spec_RemoteDice : BattleBState_SkillBase

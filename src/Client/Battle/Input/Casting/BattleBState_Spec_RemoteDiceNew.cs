@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Whose dice shall show what?</summary>
 public class BattleBState_Spec_RemoteDiceNew : BattleBState_SkillBase

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// The lower strip of the battle screen. It shows whose turn it is, and leads a card through the steps of its casting:

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The bar over the board while a card is aimed: what it does, and the buttons to go on and back.</summary>
 public class BattleCardControlArea : UIPopupBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The battle is being built.</summary>
 public class BattleBState_StartGame : BattleBStateBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A step of a scripted battle may allow only certain cards and slots. Each check tells the player what is wrong when it refuses.</summary>
 internal static class ScriptedInput

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What a battle asks the player while they aim a card.</summary>
 public sealed class BattleChoicesScene : BattleScreenScene

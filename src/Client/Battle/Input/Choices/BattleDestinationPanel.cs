@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Numbers the slots ahead of a player.</summary>
 public class BattleDestinationPanel : UIPanelBase

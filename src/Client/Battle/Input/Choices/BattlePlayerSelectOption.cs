@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One option of <see cref="PlayerSelectPanel"/>. It can be chosen once.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A player who may be chosen in <see cref="PlayerSelectPanelGai"/>.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A button over the head of a player who may be chosen. One who can't be chosen says why.</summary>
 [NeedsRect]

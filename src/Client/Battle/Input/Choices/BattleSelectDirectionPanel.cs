@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Stands on the board around the player who must choose a way at a fork.</summary>
 public class BattleSelectDirectionPanel : UIPanelBase

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The ways to say which player a card shall hit.</summary>
 public sealed class ChoosePlayerScene : BattleScreenScene

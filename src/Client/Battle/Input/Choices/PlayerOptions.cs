@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What the popups that let a player be chosen have in common.</summary>
 internal static class PlayerOptions

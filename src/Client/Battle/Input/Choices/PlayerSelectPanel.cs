@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Offers all players of the battle; those who can't be meant are grey.</summary>
 public class PlayerSelectPanel : UIPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Asks which player a card shall hit. The caller closes it.</summary>
 public class PlayerSelectPanelGai : UIPopupBase

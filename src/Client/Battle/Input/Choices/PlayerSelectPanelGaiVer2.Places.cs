@@ -1,7 +1,7 @@
 using System.Numerics;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // Buttons stand by the heads, on the screen and clear of each other, figures, life bars and the turn plate.
 public partial class PlayerSelectPanelGaiVer2

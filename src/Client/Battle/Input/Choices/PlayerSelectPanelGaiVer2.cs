@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Asks which player a card shall hit, with a button over each head. The caller closes it.</summary>
 public partial class PlayerSelectPanelGaiVer2 : UIPopupBase

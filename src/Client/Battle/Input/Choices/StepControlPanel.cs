@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Asks for a number of steps; a press on one is the answer.</summary>
 public class StepControlPanel : UIPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Asks how many steps a card shall let a player go. The caller closes it.</summary>
 public class StepControlPanelGai : UIPopupBase

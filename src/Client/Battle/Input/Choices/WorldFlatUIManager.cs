@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Places panels on the battle's board.</summary>
 public partial class WorldFlatUIManager : UIManagerBase

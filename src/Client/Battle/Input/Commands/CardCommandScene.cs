@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The last questions before a card is used.</summary>
 public sealed class CardCommandScene : BattleScreenScene

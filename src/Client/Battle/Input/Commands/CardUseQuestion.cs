@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// The last questions before a card is used. Meanwhile the board shows over and over what would happen; each answer

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The choices still needed before a card is used. The command views ask for them in turn and store the answers here.</summary>
 public interface IUICardCommand

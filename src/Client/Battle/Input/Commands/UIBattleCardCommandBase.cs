@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Asks for one of the answers that a card command needs. It is seen only while it asks.</summary>
 [NeedsRect]

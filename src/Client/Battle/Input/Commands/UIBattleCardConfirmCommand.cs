@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The last question before a card is used.</summary>
 public class UIBattleCardConfirmCommand : UIBattleCardCommandBase

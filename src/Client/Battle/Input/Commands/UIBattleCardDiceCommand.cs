@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Which value shall the dice show?</summary>
 public class UIBattleCardDiceCommand : UIBattleCardCommandBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Whom shall the card hit? A single candidate needs no question.</summary>
 public class UIBattleCardTargetCommand : UIBattleCardCommandBase

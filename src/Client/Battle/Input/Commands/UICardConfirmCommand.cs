@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shall the card be used?</summary>
 public class UICardConfirmCommand : IUICardCommand

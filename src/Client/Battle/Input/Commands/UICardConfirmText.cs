@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows its question only for cards that need a plain confirmation.</summary>
 [NeedsRect]

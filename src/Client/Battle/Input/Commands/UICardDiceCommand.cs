@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Whose dice shall show what? And shall the card be used?</summary>
 public class UICardDiceCommand : UICardConfirmCommand

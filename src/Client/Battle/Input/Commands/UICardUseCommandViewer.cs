@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The card that is about to be used, with the last questions about it. The board stays in sight.</summary>
 public class UICardUseCommandViewer : UISingleton<UICardUseCommandViewer>

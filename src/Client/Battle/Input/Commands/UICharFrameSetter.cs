@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The frame around a chosen player: that of the caster themselves, or of another.</summary>
 [NeedsRect]

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Asks nothing: the card is only looked at.</summary>
 public class UIDisplayInfoOnly : IUICardCommand

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The escape key as one of several answers.</summary>
 public class UIEscKey : IUISelectable

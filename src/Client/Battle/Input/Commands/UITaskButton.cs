@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A button that can be awaited; see <see cref="UIUtility.SelectObj"/>.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Opens the battle's options. It can point at something new in them, or at the way out.</summary>
 [NeedsRect]

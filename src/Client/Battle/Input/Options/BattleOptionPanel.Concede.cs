@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // Giving up: a wish, which team-mates may have to share, and then the way out.
 public partial class BattleOptionPanel

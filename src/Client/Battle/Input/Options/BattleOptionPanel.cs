@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The options of a battle: sound, animations, how cards are aimed, and giving up.</summary>
 public partial class BattleOptionPanel : UIPopupBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The options of a battle. They need a real one: the concede button reads its state.</summary>
 public sealed class BattleOptionsScene : Scene

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>How many steps it takes to aim a card: one of three ways, with what it means.</summary>
 [NeedsRect]

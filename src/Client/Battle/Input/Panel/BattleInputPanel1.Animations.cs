@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // Moments that the battle waits for. Each calls back exactly once.
 public partial class BattleInputPanel1

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // What happens when the battle accepts or refuses the player's input.
 public partial class BattleInputPanel1

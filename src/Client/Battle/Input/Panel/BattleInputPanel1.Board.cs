@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // What lights up on the board while a card is aimed.
 public partial class BattleInputPanel1

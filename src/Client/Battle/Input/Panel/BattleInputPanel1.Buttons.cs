@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The panel's buttons, and what else the player does beside the cards.
 public partial class BattleInputPanel1

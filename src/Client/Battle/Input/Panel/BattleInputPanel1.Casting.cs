@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // A card from its choice to its use.
 public partial class BattleInputPanel1

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The time of a turn, and players who take long.
 public partial class BattleInputPanel1

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // Boss fights: what players gather on the board.
 public partial class BattleInputPanel1

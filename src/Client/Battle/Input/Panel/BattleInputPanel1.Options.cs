@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The battle's options, and giving up.
 public partial class BattleInputPanel1

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // What the battle asks and tells through the player's seat.
 public partial class BattleInputPanel1

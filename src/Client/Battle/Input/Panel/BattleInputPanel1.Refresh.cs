@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // Brings what is shown up to the battle's state.
 public partial class BattleInputPanel1

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// The local player's battle screen. The player's executor forwards the battle's prompts to it, the current state decides what a click means, and every

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Previews a hero striking all opponents nearby.</summary>
 /// <param name="isAlerting">Warns about a doubtful use.</param>

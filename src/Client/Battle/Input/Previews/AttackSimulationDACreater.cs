@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Strikes the slots of an area; some cards show something on each slot first.</summary>
 public class AttackSimulationDACreater : CardSimulationDACreaterBase<AttackRearCard>

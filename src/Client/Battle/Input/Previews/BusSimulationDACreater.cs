@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A vehicle drives along the track and runs over whoever stands there.</summary>
 public class BusSimulationDACreater : CardSimulationDACreaterBase<BusCard>

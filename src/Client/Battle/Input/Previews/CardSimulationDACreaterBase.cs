@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Tells by display actions what a card would do if it were used now. They are played over and over on a copy of the battle.</summary>
 public abstract class CardSimulationDACreaterBase

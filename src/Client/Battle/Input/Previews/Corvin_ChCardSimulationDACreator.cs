@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Previews the shot along the slots ahead.</summary>
 public class Corvin_ChCardSimulationDACreator : CardSimulationDACreaterBase<Corvin_ChCard_Simplize>

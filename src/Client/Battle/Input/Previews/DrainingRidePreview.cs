@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Previews a hero riding along the track and draining the players on the way.</summary>
 public abstract class DrainingRidePreview<T> : CardSimulationDACreaterBase<T> where T : RideSkillBase

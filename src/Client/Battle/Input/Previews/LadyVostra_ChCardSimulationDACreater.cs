@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Previews the slide along the track. The figure stays at the end until the next run.</summary>
 public class LadyVostra_ChCardSimulationDACreater : DrainingRidePreview<LadyVostra_ChCard_Simplize>

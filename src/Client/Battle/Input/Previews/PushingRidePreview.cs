@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Previews a hero driving along the track, hitting and pushing the players on the way.</summary>
 /// <param name="vehicle">The vehicle's animation.</param>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Previews the voyage along the track. The figure stays at the end until the next run.</summary>
 public class QueenOrla_ChCardSimulationDACreater : DrainingRidePreview<QueenOrla_ChCard_Simplize>

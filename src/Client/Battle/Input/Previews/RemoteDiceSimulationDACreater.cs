@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows where each dice value would lead a player, and then the walk.</summary>
 public class RemoteDiceSimulationDACreater : CardSimulationDACreaterBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Knows for which cards there is a preview, and makes it.</summary>
 public class SimulationDACreater : Singleton<SimulationDACreater>

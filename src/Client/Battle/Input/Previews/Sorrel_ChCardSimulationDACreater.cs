@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Previews a beam that damages the players it meets and pulls them towards the caster.</summary>
 public class Sorrel_ChCardSimulationDACreater : CardSimulationDACreaterBase<Sorrel_ChCard_Simplize>

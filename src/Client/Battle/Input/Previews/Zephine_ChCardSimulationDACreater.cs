@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Her lion runs ahead and hits all opponents on its way.</summary>
 public class Zephine_ChCardSimulationDACreater : CardSimulationDACreaterBase<Zephine_ChCard_Simplize>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // What a card that is let go over the board is played on.
 public partial class ActionState

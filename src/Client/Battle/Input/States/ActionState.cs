@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// The own turn in a lesson: cards are dragged onto the board. A card that is let go over its target is played; what it

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Says what the player's touches mean at one moment of the battle. This one ignores them all.</summary>
 public abstract class BattleInputPanel1StateBase(BattleInputPanel1 panel)

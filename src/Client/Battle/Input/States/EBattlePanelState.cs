@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What the input panel does with touches.</summary>
 public enum EBattlePanelState

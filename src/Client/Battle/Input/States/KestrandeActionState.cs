@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The own turn: a card is chosen with a tap and then aimed.</summary>
 public class KestrandeActionState(BattleInputPanel1 panel) : OwnTurnState(panel)

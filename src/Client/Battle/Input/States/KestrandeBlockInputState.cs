@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Nothing can be played: the dice roll, or the time is up.</summary>
 public class KestrandeBlockInputState(BattleInputPanel1 panel) : KestrandeStateBase(panel)

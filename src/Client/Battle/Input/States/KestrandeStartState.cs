@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Before the first turn.</summary>
 public class KestrandeStartState(BattleInputPanel1 panel) : KestrandeStateBase(panel)

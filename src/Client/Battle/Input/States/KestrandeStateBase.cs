@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// The player clicks a card, then its target. This class reads clicks on the board, and shows the information about

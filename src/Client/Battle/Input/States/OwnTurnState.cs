@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// The own turn: the dice can be thrown, and taps on the board aim a card. How a card is chosen is said by the states that derive from this

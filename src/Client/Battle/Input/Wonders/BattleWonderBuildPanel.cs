@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Asks which wonder to build or, on the player's own wonder, whether to raise its level.</summary>
 public partial class BattleWonderBuildPanel : UIPopupBase

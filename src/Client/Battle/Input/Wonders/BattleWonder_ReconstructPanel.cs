@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What shall a wonder become?</summary>
 public class BattleWonder_ReconstructPanel : UIPopupBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The questions about wonders in a battle.</summary>
 public sealed class BuildWonderScene : InterfaceScene

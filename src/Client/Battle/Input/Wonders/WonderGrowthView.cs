@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows a wonder as it is and as it will be one level higher, side by side.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A tall card with rays in a player's colour, dark at the bottom where the name stands.</summary>
 public sealed record BannerPiece(float Width, float Height, SKColor Tint) : KitPiece(Width, Height)

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The curved floor along the bottom of a full-screen celebration.</summary>
 public sealed record FloorPiece(float Width, float Height) : KitPiece(Width, Height)

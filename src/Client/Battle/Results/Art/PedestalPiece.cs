@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The disc that a hero stands on, in a side's colour.</summary>
 public sealed record PedestalPiece(float Width, float Height, SKColor Tint) : KitPiece(Width, Height)

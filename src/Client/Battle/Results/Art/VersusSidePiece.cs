@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One half of the versus screen: rays in a side's colour, cut diagonally where it meets the other half.</summary>
 public sealed record VersusSidePiece(float Width, float Height, KitColor Color, bool IsRight) : KitPiece(Width, Height)

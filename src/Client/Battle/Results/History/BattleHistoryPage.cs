@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// Turns the display actions of one player's turn into history entries. Actions give rows of causes (who did what) and of targets

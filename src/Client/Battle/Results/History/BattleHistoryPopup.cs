@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A button beside a battle of two that opens its history: one page for each turn of each player.</summary>
 public class BattleHistoryPopup : UIBarBase

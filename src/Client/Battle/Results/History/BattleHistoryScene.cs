@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The history of a battle that has been resumed after some turns.</summary>
 public sealed class BattleHistoryScene : Scene

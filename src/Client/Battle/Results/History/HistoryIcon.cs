@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A small framed picture of a player, card, skill, slot, NPC or wonder.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// The sentences of the history. In their texts {0} is the actor, {1} the target, {2} and {3} their colours, and {4} onwards the names

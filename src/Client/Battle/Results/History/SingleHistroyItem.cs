@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One entry of the history: icons of who and what was involved, a sentence, and the sub-rows that followed from it.</summary>
 [NeedsRect]

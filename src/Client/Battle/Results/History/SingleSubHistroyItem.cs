@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One line under a history entry. It is told from the target's side, so actor and target change places.</summary>
 [NeedsRect]

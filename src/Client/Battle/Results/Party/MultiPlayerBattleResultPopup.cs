@@ -1,9 +1,9 @@
 using System.Collections;
 using System.Numerics;
 using Engine;
-using Plate = ZarnGame.MultiPlayerBattleResultPopup_Player;
+using Plate = ZarnGame.Client.MultiPlayerBattleResultPopup_Player;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The result of a free-for-all battle: a plate per player, ranks revealed from last to first, then the champion.</summary>
 [ResultOf(EGameMode.MultiPlayer_FFA_AI, EGameMode.MultiPlayer_FFA_Connect)]

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One player's plate in <see cref="MultiPlayerBattleResultPopup"/>.</summary>
 [NeedsRect]

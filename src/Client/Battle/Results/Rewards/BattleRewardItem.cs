@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A reward on a result screen, with the marks that say where it came from.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Pieces of a card won in a battle: a hero's, or in a campaign also a battle card's.</summary>
 public class BattleRewardPre_CharCard : BattleRewardItem

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A chest won in a battle; grey if the player has no room for it.</summary>
 public class BattleRewardPre_Chest : BattleRewardItem, IClickHandler

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A currency or an item won in a battle. A click explains it.</summary>
 public class BattleRewardPre_NewSingleResource : BattleRewardItem, IClickHandler

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The result of a fight in the single-battle event: points by rule, the total against the best, and newly reached rewards.</summary>
 [ResultOf(EGameMode.PvAISpecialSingleMode)]

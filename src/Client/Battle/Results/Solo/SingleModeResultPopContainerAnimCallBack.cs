@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Passes the clip events of the solo result on to its popup.</summary>
 public class SingleModeResultPopContainerAnimCallBack : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A reward of the single-battle event, and the points that it takes.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public class SingleModeResult_Reward_UI_Resource : SingleModeResult_Reward_UI_Base
 {

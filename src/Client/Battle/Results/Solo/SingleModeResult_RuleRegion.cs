@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Lists what each point rule of the event has earned in a fight.</summary>
 [NeedsRect]

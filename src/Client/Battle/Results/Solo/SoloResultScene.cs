@@ -1,6 +1,6 @@
-using static ZarnGame.SampleResults;
+using static ZarnGame.Client.SampleResults;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A new record in the single-battle event.</summary>
 public sealed class SoloResultScene : InterfaceScene

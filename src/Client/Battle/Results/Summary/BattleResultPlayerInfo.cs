@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A player's block in a result popup. Life and rating roll from their values before the battle to those after it.</summary>
 [NeedsRect]

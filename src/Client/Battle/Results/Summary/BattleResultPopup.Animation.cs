@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The steps of the result: life rolls, then the rating, then rewards and buttons come. Clip events and the rows take turns to drive them.
 public partial class BattleResultPopup

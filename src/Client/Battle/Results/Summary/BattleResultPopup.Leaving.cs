@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The way back to the lobby, past the alert for a newly reached arena.
 public partial class BattleResultPopup

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // What the battle has brought. The items only show it: the lobby applies the rewards.
 public partial class BattleResultPopup

@@ -2,7 +2,7 @@ using System.Collections.Frozen;
 using System.Reflection;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// Closes a battle: win, loss or draw, the player's life and rating, the rewards, and the way back to the lobby.

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The local player's result. The names are also animation triggers.</summary>
 public enum EBattleResultForUI

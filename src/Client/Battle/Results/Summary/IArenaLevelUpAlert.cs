@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The popup that celebrates a newly reached arena on the way from the result to the lobby.</summary>
 public interface IArenaLevelUpAlert

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What leaving a previewed result plays.</summary>
 public enum ECheatResultType

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// Stands between a battle of two players and its result: life rolls down, one hero cheers and the other grieves.

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Marks the result popup of game modes. Modes that no popup claims get <see cref="BattleResultPopup"/>.</summary>
 [AttributeUsage(AttributeTargets.Class, Inherited = false)]

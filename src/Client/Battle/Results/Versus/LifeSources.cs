@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A player's maximum life, split into what the hero, the deck and card growth contribute.</summary>
 public readonly record struct LifeSources(int Hero, int Deck, int Growth, int Total)

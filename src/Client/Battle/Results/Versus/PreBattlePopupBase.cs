@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>An intro that covers the board while a battle is set up. The set-up display actions fill it, start it and wait for its end.</summary>
 public abstract class PreBattlePopupBase : UIPopupBase

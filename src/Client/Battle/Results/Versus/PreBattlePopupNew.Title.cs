@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The title: an arena, an event or a campaign stage.
 public partial class PreBattlePopupNew

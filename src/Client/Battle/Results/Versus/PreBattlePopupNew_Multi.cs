@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The versus screen of battles that don't have exactly two players.</summary>
 public class PreBattlePopupNew_Multi : PreBattlePopupBase

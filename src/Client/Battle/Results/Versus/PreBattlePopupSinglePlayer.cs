@@ -3,7 +3,7 @@ using System.Numerics;
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One side of the two-player versus screen.</summary>
 [NeedsRect]

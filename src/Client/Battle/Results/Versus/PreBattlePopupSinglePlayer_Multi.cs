@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One player's banner in <see cref="PreBattlePopupNew_Multi"/>.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A card that spins between "first" and "second" and stops on the player's place in the turn order.</summary>
 [NeedsRect]

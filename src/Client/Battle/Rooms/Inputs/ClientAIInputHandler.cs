@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Sends a computer player's inputs to the room, which knows the seat by the input's player index. Nobody waits for the answer.</summary>
 public class ClientAIInputHandler(BattleInputExecutorBase executor) : PlayerInputHandlerBase(executor)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Sends the local player's inputs to the room, and tells their seat of a refusal.</summary>
 public class ClientPlayerInputHandler(BattleInputExecutorBase executor) : PlayerInputHandlerBase(executor)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A computer player of an online battle for whom this client thinks.</summary>
 public class ConnectAIBattleInput : AIBattleInputBase

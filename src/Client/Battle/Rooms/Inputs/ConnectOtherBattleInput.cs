@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Another player of an online battle. Their inputs come from the room; nothing made for this seat is sent.</summary>
 public class ConnectOtherBattleInput : OskraBattleInputExecutorBase

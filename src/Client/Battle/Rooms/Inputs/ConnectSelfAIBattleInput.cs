@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A seat that the computer plays while the screen shows it as the local player's own.</summary>
 public class ConnectSelfAIBattleInput : ConnectAIBattleInput

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The player at this device, in an online battle.</summary>
 public class ConnectSelfBattleInput : LocalBattleInput

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Plays in battles that are only watched: it throws, walks and builds, and leaves its cards alone.</summary>
 public class DemoBattleInput : WalkingBotInput

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The player at this device, in a battle that runs here.</summary>
 public class LocalBattleInput : OskraBattleInputExecutorBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A training partner who only walks.</summary>
 public class WalkingBotInput : OskraBattleInputExecutorBase

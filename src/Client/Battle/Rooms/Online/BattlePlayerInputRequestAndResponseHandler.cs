@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Sends an input to the room. It is executed when it comes back as an event.</summary>
 public sealed class BattlePlayerInputRequestAndResponseHandler(

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>An online battle against other players.</summary>
 public class ClientConnectBattleController : ClientRoomBattleController

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// A battle that a room on the server decides. Own inputs are only sent; everybody's come back as events with a running index, and are

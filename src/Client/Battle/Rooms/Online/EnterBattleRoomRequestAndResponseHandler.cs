@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Enters a battle room, and starts its battle or resumes it.</summary>
 public sealed class EnterBattleRoomRequestAndResponseHandler(ZezBattleRoomSetting room, string playerKey, Action<EnterBattleRoomResponse>? callback = null)

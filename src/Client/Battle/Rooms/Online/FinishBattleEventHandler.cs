@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Applies a battle's conclusion to the player's records, keeps its gains for the lobby, and passes it on to the battle for its result.</summary>
 public sealed class FinishBattleEventHandler : TemplateEventHandler<FinishBattleEvent>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Asks for the setting of the player's room and enters it again.</summary>
 /// <param name="enterBattleCallback">Gets the answer of the room, or one that carries only this request's refusal.</param>

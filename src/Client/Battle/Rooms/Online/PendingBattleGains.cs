@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// What finished battles have brought and the client's copy of the player doesn't hold yet. The lobby takes each part when it animates

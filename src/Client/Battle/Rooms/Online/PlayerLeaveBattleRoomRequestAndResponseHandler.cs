@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Leaves the room of a played battle. The player is out at once, also if a reconnect brings the old room back meanwhile.</summary>
 public sealed class PlayerLeaveBattleRoomRequestAndResponseHandler() : TemplateRequestAndResponseHandler<PlayerLeaveBattleRoomResponse>(callback: null)

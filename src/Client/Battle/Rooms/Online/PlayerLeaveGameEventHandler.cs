@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Somebody has left the room, which counts as giving up.</summary>
 public sealed class PlayerLeaveGameEventHandler : TemplateEventHandler<PlayerLeaveGameEvent>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A tester's battle between two computer players is ready.</summary>
 public sealed class StartAIvsAIMatchmakingEventHandler : TemplateEventHandler<StartAIvsAIMatchmakingEvent>

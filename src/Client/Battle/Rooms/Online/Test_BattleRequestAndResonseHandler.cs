@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>For testers: the server settles a battle that was never played.</summary>
 public sealed class Test_BattleRequestAndResonseHandler(int deckIndex, bool isWin, Action<Test_BattleResponse>? callback = null)

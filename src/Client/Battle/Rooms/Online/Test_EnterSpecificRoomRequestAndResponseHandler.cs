@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>For testers: enters any room, in the seat of any of its players.</summary>
 public sealed class Test_EnterSpecificRoomRequestAndResponseHandler(string playerKey, int roomid, Action<Test_EnterSpecificRoomResponse>? callback = null)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The boards of all battles with everything that can stand on them. Nothing is played.</summary>
 public sealed class BattleBoardScene : Scene

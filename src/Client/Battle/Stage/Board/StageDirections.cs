@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Maps a walking direction to a figure's view: from the front (facing left) or from behind.</summary>
 public static class StageDirections

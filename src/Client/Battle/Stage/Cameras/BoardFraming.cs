@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Keeps the board's whole width in view when the window changes its shape during a battle.</summary>
 public class BoardFraming : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The cameras that show the board together: each draws its own layers of one view.</summary>
 public class CameraGroup : Component

@@ -2,7 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shakes the board: it sits on the parent of the battle's cameras.</summary>
 public class CameraShake : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Sets up the camera that draws the slots under everything that the battle's own camera shows.</summary>
 public class MapSlotCamera : Component

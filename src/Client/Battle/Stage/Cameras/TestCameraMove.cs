@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>For developers: the held pointer drags the view from side to side.</summary>
 public class TestCameraMove : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Asks one after another all that a card wants to know before it is used.</summary>
 public class BattleCardCommandDisplayer : Component

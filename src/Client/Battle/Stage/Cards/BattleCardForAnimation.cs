@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A card that only flies: it appears somewhere, moves, and fades out.</summary>
 public class BattleCardForAnimation : BattleCardBehaviourBase

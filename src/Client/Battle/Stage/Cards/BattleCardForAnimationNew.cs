@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A card for flights with the face that the hand's cards have.</summary>
 public class BattleCardForAnimationNew : BattleCardBehaviourBase

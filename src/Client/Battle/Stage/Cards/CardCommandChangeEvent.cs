@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Sent before each question about a card that is being used.</summary>
 public sealed class CardCommandChangeEvent

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Cards that only fly, with both faces.</summary>
 public sealed class FlyingCardsScene : InterfaceScene

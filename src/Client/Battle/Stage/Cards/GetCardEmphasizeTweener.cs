@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows new cards one after the other, large and beside the hand, before they take their places. Only it knows which are still to come.</summary>
 public class GetCardEmphasizeTweener : Component

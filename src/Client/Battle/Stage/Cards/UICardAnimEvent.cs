@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Sent when hints that move cards should stop.</summary>
 public sealed class UICardAnimEvent

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A cut-in that is about one of the battle's characters.</summary>
 public abstract class CharacterCutIn : UICutInBase

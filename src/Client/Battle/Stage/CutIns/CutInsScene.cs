@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>How a battle announces what its players do.</summary>
 public sealed class CutInsScene : InterfaceScene

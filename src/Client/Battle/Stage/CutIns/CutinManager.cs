@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Announces in a row of its own what players do: cards, skills, wonders and gods.</summary>
 public class CutinManager : Singleton<CutinManager>

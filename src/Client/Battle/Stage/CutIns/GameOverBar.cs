@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Says that the battle is over.</summary>
 public class GameOverBar : UIBarBase;

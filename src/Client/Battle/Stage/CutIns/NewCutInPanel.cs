@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// What has happened in the battle, one row for each thing. A new row pushes the older ones up, and each goes after a

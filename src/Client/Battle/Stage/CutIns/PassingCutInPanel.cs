@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Crosses the whole screen for a moment and then calls back.</summary>
 public abstract class PassingCutInPanel : CharacterCutIn

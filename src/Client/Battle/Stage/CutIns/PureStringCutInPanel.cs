@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Words across the whole screen.</summary>
 public class PureStringCutInPanel : PassingCutInPanel

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A card that answered another.</summary>
 public class ReactionCutInPanel : PassingCutInPanel

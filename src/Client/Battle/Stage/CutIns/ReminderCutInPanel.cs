@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A reminder that leaves as soon as it has appeared.</summary>
 public class ReminderCutInPanel : CharacterCutIn

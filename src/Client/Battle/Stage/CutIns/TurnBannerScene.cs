@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The banners that frame the turns of a battle.</summary>
 public sealed class TurnBannerScene : InterfaceScene

@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Announces whose turn begins, warns of a rival's skill and counts the last turns. It hides by itself.</summary>
 public class TurnStartEffect : UIBarBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A hero's skill, across the whole screen.</summary>
 public class UltimateCutInPanel : PassingCutInPanel

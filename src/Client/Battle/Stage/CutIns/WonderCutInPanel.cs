@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A band across the screen for a wonder that acts. Battles announce wonders in a row of <see cref="NewCutInPanel"/> instead.</summary>
 public class WonderCutInPanel : PassingCutInPanel

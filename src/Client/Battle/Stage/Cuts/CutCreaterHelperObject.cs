@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The names of cuts, written down in a template.</summary>
 public class CutCreaterHelperObject : Component, ICutCreaterHelper

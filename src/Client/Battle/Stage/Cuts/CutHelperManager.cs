@@ -1,7 +1,7 @@
 using System.Collections.Concurrent;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Loads the lists of steps once, and hands each to those who asked for it, whichever comes first.</summary>
 public class CutHelperManager : Singleton<CutHelperManager>

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Plays steps of the stage one after another.</summary>
 public class CutSystem : Singleton<CutSystem>

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// A placeholder for a step that is only known by name. The object that performs the step registers as its real cut; without one the step is skipped.

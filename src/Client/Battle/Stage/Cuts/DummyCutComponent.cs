@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Performs the step of a name for as long as its object lives.</summary>
 public class DummyCutComponent : Component

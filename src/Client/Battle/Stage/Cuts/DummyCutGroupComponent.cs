@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Several objects that perform one step together: it is over when the slowest has ended.</summary>
 public class DummyCutGroupComponent : DummyCutComponent

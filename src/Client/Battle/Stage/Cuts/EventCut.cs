@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A step that others perform: all begin together, and it is over when the last one to join has ended.</summary>
 public class EventCut : ICut

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A step that belongs to a cut: those of one name are played together.</summary>
 public interface ICut

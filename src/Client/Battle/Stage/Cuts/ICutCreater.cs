@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Makes a list of steps to play.</summary>
 public interface ICutCreater

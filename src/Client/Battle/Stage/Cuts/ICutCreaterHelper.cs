@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Knows the names of cuts.</summary>
 public interface ICutCreaterHelper

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Makes the steps that open a battle, by the names that the game's data lists.</summary>
 public class InBattleCutCreater : Singleton<InBattleCutCreater>, ICutCreater

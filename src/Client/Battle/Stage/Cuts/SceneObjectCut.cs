@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A step of a cut that is an object of the scene.</summary>
 public abstract class SceneObjectCut : Component, ICut

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows an element of the interface as a step of a cut.</summary>
 public class UITweenCut : SceneObjectCut

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// The button that throws the dice, with all that is to be known about the next throw: whose turn it is, a value that is

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// Throws a die so that it ends on a value by swapping its faces' textures, where <see cref="CreateDiceFromValue_FlipVer"/> turns it. The

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// Throws a die so that it ends on a value: of the throws one is chosen by chance, and the die turned in it so that the

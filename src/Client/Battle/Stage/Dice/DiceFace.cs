@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The faces of a die by where they look in its own space, whatever number they show.</summary>
 public enum DiceFace

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A die that is thrown in a battle, and the camera that shows it over the board. Its throw over, it is destroyed.</summary>
 public class DiceInGame : Component

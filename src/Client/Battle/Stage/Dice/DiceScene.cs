@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Dice as battles throw them, over an empty board.</summary>
 public sealed class DiceScene : Scene

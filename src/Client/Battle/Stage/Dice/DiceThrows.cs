@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// The ways in which a die flies, bounces and comes to rest, as clips of its place and rotation. Each is named after

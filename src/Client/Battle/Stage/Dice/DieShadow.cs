@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Lies on the ground under a die, smaller and lighter the higher the die flies.</summary>
 public class DieShadow : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One of the numbers that a player can choose for the next throw.</summary>
 public class UIDiceButton : UITaskButton

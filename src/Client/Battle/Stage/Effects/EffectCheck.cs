@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Effects that code or tables ask for by name and that have no template. The battle would go on without them.</summary>
 internal sealed class EffectCheck : IClientCheck

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>On the state that ends an effect: tells the effect that it is over.</summary>
 public class ObjectEffectFinishBehavior : StateHook

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Puts all that an effect consists of before or behind what else stands on the board.</summary>
 public class ObjectEffectLayerManager : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Where an effect is shown: a demonstration leaves out what would distract.</summary>
 public enum EffectDisplayType

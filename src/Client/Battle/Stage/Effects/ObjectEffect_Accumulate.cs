@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>An effect that shows how much of something the player whose turn it is has gathered.</summary>
 public abstract class ObjectEffect_Accumulate : ObjectEffectWithTrigger

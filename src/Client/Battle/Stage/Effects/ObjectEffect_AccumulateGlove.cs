@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Counts boxing gloves.</summary>
 public class ObjectEffect_AccumulateGlove : ObjectEffect_Accumulate

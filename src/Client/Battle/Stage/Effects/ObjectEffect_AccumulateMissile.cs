@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Counts the missiles of the missile slots.</summary>
 public class ObjectEffect_AccumulateMissile : ObjectEffect_Accumulate

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>An effect that stays with a token, at a place beside its anchor.</summary>
 public class PlayerEffectBase : ObjectEffectWithTrigger

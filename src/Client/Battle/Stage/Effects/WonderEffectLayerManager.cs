@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>For views of wonders, whose parts keep their own order.</summary>
 public class WonderEffectLayerManager : ObjectEffectLayerManager

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A stream of icons from a place to a counter, made of particles. Screens use <see cref="VundoConvergenceEffect"/> instead.</summary>
 public class ConvergenceEffect : Component

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A burst of particles that home in on a counter at the end of their life. Screens use <see cref="VundoConvergenceEffect"/> instead.</summary>
 public class ConvergenceEffectGai : Component

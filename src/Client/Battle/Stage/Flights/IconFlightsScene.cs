@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The three ways in which gains can fly to a counter.</summary>
 public sealed class IconFlightsScene : InterfaceScene

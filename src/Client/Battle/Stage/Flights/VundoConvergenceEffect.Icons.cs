@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What flies: each kind has its icon, its trail and an amount that one icon stands for.</summary>
 public partial class VundoConvergenceEffect

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Starts an icon flight between two objects, for tuning the flight's template.</summary>
 public class VundoConvergenceEffect_TESTER : Component

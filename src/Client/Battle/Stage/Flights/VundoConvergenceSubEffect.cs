@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One icon of a <see cref="VundoConvergenceEffect"/>.</summary>
 [NeedsRect]

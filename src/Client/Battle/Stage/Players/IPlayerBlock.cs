@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A player's block beside the board, as far as the stage needs it: gains fly to its counters.</summary>
 public interface IPlayerBlock

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Pushes life bars apart sideways where they would cover each other or the face of a figure behind.</summary>
 public sealed class LifeBarSpacing

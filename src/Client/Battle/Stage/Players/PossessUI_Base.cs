@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A display that hangs on a token and must stay readable when the token is mirrored.</summary>
 public class PossessUI_Base : ZarnGameObject

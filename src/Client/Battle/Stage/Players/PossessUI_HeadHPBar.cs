@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A life bar that is part of the token on the stage. Battles use <see cref="UI_HPBar"/>, which is part of the interface.</summary>
 public class PossessUI_HeadHPBar : PossessUI_Base

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>How each side is tinted, written down in a template.</summary>
 public class RigTineSettingObject : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows an effect in the colours of the side that it belongs to.</summary>
 public abstract class TeamRenderHelper : Component

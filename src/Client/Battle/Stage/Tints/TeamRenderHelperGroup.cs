@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Passes the side on to several helpers, one after the other.</summary>
 public class TeamRenderHelperGroup : TeamRenderHelper

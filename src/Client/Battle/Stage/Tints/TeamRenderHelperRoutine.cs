@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Tints its renderer anew in every frame, for those whose looks something else changes, too.</summary>
 public class TeamRenderHelperRoutine : TeamRenderHelper

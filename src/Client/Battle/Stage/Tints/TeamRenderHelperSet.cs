@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Tints its renderer once.</summary>
 public class TeamRenderHelperSet : TeamRenderHelper

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Something that the stage's displays show over the board.</summary>
 public class DisplayerBase : Component;

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Tells all displays of a player's mana that it has changed.</summary>
 public class PlayerManaEventSystem : EventSystem<UIManaDisplayer.ManaChangeEvent>

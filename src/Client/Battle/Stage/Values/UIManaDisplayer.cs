@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows a player's mana and rolls on with it.</summary>
 public class UIManaDisplayer : Component

@@ -3,7 +3,7 @@ using System.Numerics;
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A number with an icon that jumps up where something has changed.</summary>
 [NeedsRect]

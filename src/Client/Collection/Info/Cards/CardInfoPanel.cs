@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The info popup of a battle card: what it does at each level, its level-up and its expert rewards.</summary>
 public class CardInfoPanel : CardInfoPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The rewards for using a battle card often.</summary>
 public class CardInfoPanel_ExpertPanel : CardInfoPanel_PanelBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A battle card's description and numbers.</summary>
 public class CardInfoPanel_InfoPanel : CardInfoPanel_PanelBase

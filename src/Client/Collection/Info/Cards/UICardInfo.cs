@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Fills <see cref="CardInfoPanel"/> for one battle card.</summary>
 public class UICardInfo(CardInfoPanel cardInfoPanel) : UICardInfoBase(cardInfoPanel.cardController)

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The info popup of a hero: their figure, numbers, two skills, level-up, rewards and skins.</summary>
 public class CharCardInfoPanel : CardInfoPopupBase

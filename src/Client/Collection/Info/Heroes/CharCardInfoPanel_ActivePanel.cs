@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A hero's active skill.</summary>
 public class CharCardInfoPanel_ActivePanel : CharCardInfoPanel_PanelBase

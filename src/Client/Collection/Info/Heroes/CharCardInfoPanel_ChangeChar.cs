@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The hero popup's arrows, which step through the heroes in the collection's order.</summary>
 public class CharCardInfoPanel_ChangeChar : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The rewards for playing a hero often.</summary>
 public class CharCardInfoPanel_ExpertPanel : CharCardInfoPanel_PanelBase

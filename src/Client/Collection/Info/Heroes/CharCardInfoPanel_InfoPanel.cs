@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A hero's story and own numbers.</summary>
 public class CharCardInfoPanel_InfoPanel : CharCardInfoPanel_PanelBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A hero's passive skill.</summary>
 public class CharCardInfoPanel_PassivePanel : CharCardInfoPanel_PanelBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The rewards for a hero's levels.</summary>
 public class CharCardInfoPanel_UnlockPanel : CharCardInfoPanel_PanelBase

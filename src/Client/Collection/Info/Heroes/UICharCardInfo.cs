@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Fills <see cref="CharCardInfoPanel"/> for one hero.</summary>
 public class UICharCardInfo(CharCardInfoPanel panel, bool cheatingForSingleBattle) : UICardInfoBase(panel.cardController)

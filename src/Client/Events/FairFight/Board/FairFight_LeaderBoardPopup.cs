@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The boards of the current fair fight: the best round, and the best round with the special hero.</summary>
 public class FairFight_LeaderBoardPopup : LeaderBoardPopupBase

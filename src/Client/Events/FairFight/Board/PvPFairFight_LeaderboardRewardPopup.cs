@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The final rank on a board of the fair fight.</summary>
 public class PvPFairFight_LeaderboardRewardPopup : RankRewardPopup

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The rules and opening hours of a fair fight.</summary>
 public class FairFightInformationDetailPopup : UIPopupBase

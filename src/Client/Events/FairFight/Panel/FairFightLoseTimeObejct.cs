@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One of the losses that a round allows: a heart, crossed out once it is lost.</summary>
 [NeedsRect]

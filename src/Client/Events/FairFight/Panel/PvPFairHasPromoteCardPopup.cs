@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Presents the event's promoted card at the player's first visit. When it closes, the card takes its place in the deck.</summary>
 public class PvPFairHasPromoteCardPopup : UIPopupBase

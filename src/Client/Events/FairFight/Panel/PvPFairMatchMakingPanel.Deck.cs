@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The chosen deck, with the promoted card in it.
 public partial class PvPFairMatchMakingPanel

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The counters of the player's round, their change after a battle, and the reset.
 public partial class PvPFairMatchMakingPanel

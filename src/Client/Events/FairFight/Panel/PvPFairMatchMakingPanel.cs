@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The way into a fair fight: the player's round, and the chosen deck at the event's levels.</summary>
 public partial class PvPFairMatchMakingPanel : UIPanelBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Among how many blessings the player chooses in the event's battles, and the button that buys one more.</summary>
 [NeedsRect]

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A deck preview that has room for a ninth card, and marks the promoted one.</summary>
 public class PvPFairSelectedDeck : DoubleNewSelectedDeck

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class BuyIntervalPaymentRequestAndResponseHandler(
     int intervalId, EBuyIntervalPaymentType targetType, string otherId, Action<BuyIntervalPaymentResponse>? callback = null)

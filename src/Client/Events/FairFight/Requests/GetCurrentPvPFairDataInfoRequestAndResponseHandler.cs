@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Asks for the current occurrence of the fair fight, or takes the reward of one of its boards.</summary>
 public sealed class GetCurrentPvPFairDataInfoRequestAndResponseHandler(

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The opening hours have ended while the player was searching.</summary>
 public sealed class PvPFairFightCloseEventHandler : TemplateEventHandler<PvPFairFightCloseEvent>

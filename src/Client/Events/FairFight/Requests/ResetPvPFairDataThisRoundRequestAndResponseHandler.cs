@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class ResetPvPFairDataThisRoundRequestAndResponseHandler(
     Action<ResetPvPFairDataThisRoundResponse>? callback, int adKey = AdRules.NoAdKey, bool isRewarded = false)

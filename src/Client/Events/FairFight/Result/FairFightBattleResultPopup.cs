@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The result of a fair fight: both players' life, and the counters of the own round instead of a rating.</summary>
 [ResultOf(EGameMode.PvPFairFight)]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A player's block in the result of a fair fight. The own one has the round's wins and losses, with a mark on the one that grew.</summary>
 public class FairFightResultPlayerInfo : BattleResultPlayerInfo

@@ -1,6 +1,6 @@
-using static ZarnGame.SampleResults;
+using static ZarnGame.Client.SampleResults;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The fifth win of a round, and a tie.</summary>
 public sealed class FairFightResultScene : InterfaceScene

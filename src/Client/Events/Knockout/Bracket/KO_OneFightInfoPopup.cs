@@ -1,8 +1,8 @@
 using Engine;
 using static Morvia.Game.EntityData.EKnockoutFightPlayerStatus;
-using static ZarnGame.KnockoutUI;
+using static ZarnGame.Client.KnockoutUI;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A match that can't be entered or watched and has no replay: who meets whom and when, or why there is no battle.</summary>
 public class KO_OneFightInfoPopup : UIPopupBase

@@ -1,7 +1,7 @@
 using Engine;
-using static ZarnGame.KnockoutUI;
+using static ZarnGame.Client.KnockoutUI;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One side of a match: its player, or why it has none.</summary>
 [NeedsRect]

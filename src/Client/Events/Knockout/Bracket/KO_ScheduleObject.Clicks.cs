@@ -1,8 +1,8 @@
 using System.Numerics;
 using Engine;
-using static ZarnGame.KnockoutUI;
+using static ZarnGame.Client.KnockoutUI;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public partial class KO_ScheduleObject
 {

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A season's bracket. Its template places the nodes; clicks on them are handled in the other part of this class.</summary>
 [NeedsRect]

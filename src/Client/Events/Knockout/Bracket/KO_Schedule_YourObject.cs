@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Frames the node that the player has reached, with a tag on the side that faces the bracket's middle.</summary>
 [NeedsRect]

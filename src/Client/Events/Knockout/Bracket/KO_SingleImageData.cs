@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The pictures of a bracket node's box.</summary>
 [TemplateRecord]

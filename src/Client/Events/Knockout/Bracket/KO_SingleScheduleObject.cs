@@ -1,9 +1,9 @@
 using System.Numerics;
 using Engine;
-using static ZarnGame.EKnockoutImageType;
-using static ZarnGame.KnockoutUI;
+using static ZarnGame.Client.EKnockoutImageType;
+using static ZarnGame.Client.KnockoutUI;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A node of the bracket: an entrant at tier 0, above that a match or its winner, with the lines down to the two nodes that feed it.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The final. Once it is won, the champion's portrait takes the place of its box.</summary>
 public class KO_SingleScheduleObject_Middle : KO_SingleScheduleObject

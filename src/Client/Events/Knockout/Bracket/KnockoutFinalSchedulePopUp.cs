@@ -1,7 +1,7 @@
 using Engine;
-using static ZarnGame.KnockoutUI;
+using static ZarnGame.Client.KnockoutUI;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The bracket of a season that has ended.</summary>
 public class KnockoutFinalSchedulePopUp : UIPopupBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>An entry of the context menu that acts on a match.</summary>
 public class SubMenuKnockoutButton : SubMenuButton

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The earlier place of <see cref="Knockout_SignListPopup"/>. It does nothing.</summary>
 public class KO_SignListPopup : Component;

@@ -1,8 +1,8 @@
 using Engine;
 using static Morvia.Game.Relay.Operations.KnockoutSetNotifyFlagRequest;
-using static ZarnGame.KnockoutUI;
+using static ZarnGame.Client.KnockoutUI;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Tells the player whether they have got a place, or counts down to their match. Closing it marks the notice as shown.</summary>
 public class KnockoutAnimLoginPopUp : UIPopupBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Puts the tournament's button into the lobby.</summary>
 internal sealed class KnockoutEntry : LobbyFeature

@@ -1,8 +1,8 @@
 using System.Globalization;
 using Engine;
-using static ZarnGame.KnockoutUI;
+using static ZarnGame.Client.KnockoutUI;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The lobby's way into the tournament. It shows the phase with its deadline, and fetches the data that the passing of time has outdated.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using static Morvia.Game.Relay.Operations.KnockoutSetNotifyFlagRequest;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The sign-up and the two notices.</summary>
 public sealed class KnockoutSignUpScene : InterfaceScene

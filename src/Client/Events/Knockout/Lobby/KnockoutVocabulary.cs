@@ -2,7 +2,7 @@ using static ZarnGame.ETutorialActionType;
 using static ZarnGame.ETutorialConditionType;
 using static Morvia.Game.Relay.Operations.KnockoutSetNotifyFlagRequest;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Lets the lobby show the tournament's notices and offer its reward.</summary>
 internal sealed class KnockoutVocabulary : TutorialVocabulary

@@ -1,7 +1,7 @@
 using Engine;
-using static ZarnGame.KnockoutUI;
+using static ZarnGame.Client.KnockoutUI;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The season's rules, schedule and first prize, with the button that signs the player up or out.</summary>
 public class NewKnockoutSignUpPopUp : UIPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 [NeedsRect]
 public class KO_Watch_SinglePlayer : Component

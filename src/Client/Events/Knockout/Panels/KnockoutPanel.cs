@@ -1,7 +1,7 @@
 using Engine;
-using static ZarnGame.KnockoutUI;
+using static ZarnGame.Client.KnockoutUI;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A full screen of the tournament, under its top bar.</summary>
 public class KnockoutPanel : UIPanelBase

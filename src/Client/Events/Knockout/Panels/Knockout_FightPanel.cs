@@ -1,7 +1,7 @@
 using Engine;
-using static ZarnGame.KnockoutUI;
+using static ZarnGame.Client.KnockoutUI;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The way into the player's own match: the opponent, the chosen deck at the tournament's levels, and the time left to queue.</summary>
 public class Knockout_FightPanel : KnockoutPanel

@@ -1,8 +1,8 @@
 using System.Numerics;
 using Engine;
-using static ZarnGame.KnockoutUI;
+using static ZarnGame.Client.KnockoutUI;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The bracket of the running season. It keeps its data fresh, and hands over to the reward panel when the season ends.</summary>
 public class Knockout_SchedulePanel : KnockoutPanel

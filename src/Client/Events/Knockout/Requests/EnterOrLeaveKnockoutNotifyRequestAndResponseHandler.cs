@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Starts or stops the events about other players' matches.</summary>
 public sealed class EnterOrLeaveKnockoutNotifyRequestAndResponseHandler(bool isEnter, Action<EnterOrLeaveKnockoutNotifyResponse>? callback = null)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class GetKnockoutDataRequestAndResponseHandler(int seasonKey, bool displayError = true, Action<GetKnockoutDataResponse>? callback = null)
     : TemplateRequestAndResponseHandler<GetKnockoutDataResponse>(callback)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class GetKnockoutSignListRequestAndResponseHandler(int seasonKey, bool displayError = true, Action<GetKnockoutSignListResponse>? callback = null)
     : TemplateRequestAndResponseHandler<GetKnockoutSignListResponse>(callback)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class KnockoutGainRewardRequestAndResponseHandler(int seasonKey, Action<KnockoutGainRewardResponse>? callback = null)
     : TemplateRequestAndResponseHandler<KnockoutGainRewardResponse>(callback)

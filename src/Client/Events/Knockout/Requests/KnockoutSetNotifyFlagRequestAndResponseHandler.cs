@@ -1,6 +1,6 @@
 using static Morvia.Game.Relay.Operations.KnockoutSetNotifyFlagRequest;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Marks a notice as shown at once, whatever the server will answer.</summary>
 public sealed class KnockoutSetNotifyFlagRequestAndResponseHandler(

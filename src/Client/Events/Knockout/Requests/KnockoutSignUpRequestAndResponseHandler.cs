@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <param name="callback">Runs before the answer's records are stored, and after a success once more afterwards.</param>
 public sealed class KnockoutSignUpRequestAndResponseHandler(bool isSign, Action<KnockoutSignUpResponse>? callback = null)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The response has two verdicts, for fighting and for watching; the callback judges them.</summary>
 public sealed class TryEnterKnockoutBattleRequestAndResponseHandler(int seasonKey, int tier, int gameIndex, Action<TryEnterKnockoutBattleResponse>? callback)

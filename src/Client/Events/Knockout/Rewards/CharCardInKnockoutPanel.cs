@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public class CharCardInKnockoutPanel : KnockoutCardView
 {

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A card of a deck with its level, or an unknown one. A click opens its information.</summary>
 [NeedsRect]

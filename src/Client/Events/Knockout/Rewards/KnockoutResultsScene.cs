@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A season that has ended, and the widgets that no screen uses.</summary>
 public sealed class KnockoutResultsScene : InterfaceScene

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The rows of the reward popup and of the reward panel's ranking.</summary>
 [NeedsRect]

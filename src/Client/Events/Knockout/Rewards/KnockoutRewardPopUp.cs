@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What each final rank pays.</summary>
 public class KnockoutRewardPopUp : UIPopupBase

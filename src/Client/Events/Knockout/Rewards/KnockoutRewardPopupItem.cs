@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The rewards of a range of ranks, beside the range's name or beside a player who has reached it.</summary>
 public class KnockoutRewardPopupItem : LeaderBoardPopupItemBase

@@ -1,7 +1,7 @@
 using Engine;
-using static ZarnGame.KnockoutUI;
+using static ZarnGame.Client.KnockoutUI;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>How the season has ended: everybody's rank and reward, and the champion with their deck.</summary>
 public class Knockout_RewardPanel : KnockoutPanel

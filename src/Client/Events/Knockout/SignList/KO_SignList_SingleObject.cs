@@ -2,7 +2,7 @@ using System.Globalization;
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 [NeedsRect]
 public class KO_SignList_SingleObject : Component

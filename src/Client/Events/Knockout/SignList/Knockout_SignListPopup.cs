@@ -1,7 +1,7 @@
 using Engine;
-using static ZarnGame.KnockoutUI;
+using static ZarnGame.Client.KnockoutUI;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Who has signed up for the season, and who of them has got a place.</summary>
 public class Knockout_SignListPopup : UIPopupBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>An entry of the sign list.</summary>
 /// <param name="participate"><c>null</c> for a player without a place in the bracket.</param>

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The deck of another player's recorded fight. A player who owns all of its cards can copy it.</summary>
 public class SingleBattle_DeckInfoPopup : UIPopupBase

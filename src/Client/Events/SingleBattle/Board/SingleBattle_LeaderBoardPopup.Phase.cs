@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The run's phase: its clock, its look, and the way into a battle.
 public partial class SingleBattle_LeaderBoardPopup

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The tab of the social network: logging in, inviting friends, and the rewards for both.
 public partial class SingleBattle_LeaderBoardPopup

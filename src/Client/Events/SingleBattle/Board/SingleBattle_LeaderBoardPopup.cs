@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The boards of the current run: everybody, the union, friends, and friends on the social network.</summary>
 public partial class SingleBattle_LeaderBoardPopup : LeaderBoardPopupBase

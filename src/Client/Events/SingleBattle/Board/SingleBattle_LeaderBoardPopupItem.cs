@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A player's best fight of a run, with buttons for its deck and its replay.</summary>
 public class SingleBattle_LeaderBoardPopupItem : EventBoardRow

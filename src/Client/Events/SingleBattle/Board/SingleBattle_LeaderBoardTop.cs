@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The player's own entry above a board, with the switch between global and local ranks and the button to share it.</summary>
 [NeedsRect]

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The final rank of a run. It closes when the claim is answered, whatever the answer.</summary>
 public class SingleBattle_LeaderboardRewardPopup : RankRewardPopup

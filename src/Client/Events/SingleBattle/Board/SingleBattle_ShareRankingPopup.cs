@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A card with the player's rank, which shares a picture of itself as soon as it has appeared.</summary>
 public class SingleBattle_ShareRankingPopup : UIPopupBase

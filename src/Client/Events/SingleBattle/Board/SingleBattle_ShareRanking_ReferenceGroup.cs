@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The background and banner of one kind of ranking card.</summary>
 [NeedsRect]

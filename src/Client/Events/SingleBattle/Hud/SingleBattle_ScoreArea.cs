@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A player's points during a scored battle: each rule and the total. The rules are explained while the info button is held.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>An event battle's starting buffs as a row of icons, with a tick on each that concerns the chosen deck.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The bubble that names the score of the next reward step.</summary>
 [NeedsRect]

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A reward step on a progress bar, ticked once it is reached.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Explains an event battle's starting buffs, and marks those that concern a deck.</summary>
 public class SingleBattle_BuffInfoPopup : UIPopupBase

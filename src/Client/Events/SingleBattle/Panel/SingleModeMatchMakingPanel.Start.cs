@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The countdown and the battle button.
 public partial class SingleModeMatchMakingPanel

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The current run of the single battle: its boss, board, rules and buffs, the player's standing, and the way into its battle.</summary>
 public partial class SingleModeMatchMakingPanel : UIPanelBase

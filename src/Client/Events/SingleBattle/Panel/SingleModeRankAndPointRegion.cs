@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The player's best score and rank in a run, with what that rank would earn or the rank that it takes to earn anything.</summary>
 [NeedsRect]

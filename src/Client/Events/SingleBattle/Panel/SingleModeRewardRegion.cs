@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The three reward steps of a run along a bar that is filled up to the player's best score.</summary>
 [NeedsRect]

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Announces a rank change for a moment, and closes by itself.</summary>
 public class BeforeLeaderChangeRankPopup : UIPopupBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The board of the social network's friends as this device last showed it, to notice when the player's place has changed.</summary>
 public static class FriendsBoardCache

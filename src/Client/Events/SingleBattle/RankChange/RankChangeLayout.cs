@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Which friends a rank change shows, in their order before the move, and where the player's row ends up.</summary>
 /// <param name="Trigger">Names the kind of move.</param>

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Moves the player's row past the friends whom they have overtaken, or who have overtaken them, since the board was last seen.</summary>
 public class RankChangePopup : UIPopupBase

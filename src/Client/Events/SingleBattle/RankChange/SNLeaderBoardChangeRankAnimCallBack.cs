@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Passes the move's clip on to its <see cref="RankChangePopup"/>.</summary>
 public class SNLeaderBoardChangeRankAnimCallBack : Component

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Friends have overtaken the player.</summary>
 public class SNLeaderBoardChangeRankPopup : RankChangePopup

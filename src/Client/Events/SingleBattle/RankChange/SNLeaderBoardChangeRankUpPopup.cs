@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The player has overtaken friends.</summary>
 public class SNLeaderBoardChangeRankUpPopup : RankChangePopup

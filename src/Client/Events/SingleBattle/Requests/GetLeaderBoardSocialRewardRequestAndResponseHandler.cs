@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class GetLeaderBoardSocialRewardRequestAndResponseHandler(
     int mainKey, ESocialType socialType, ESocialRewardType rewardType, string strParam, Action<GetLeaderBoardSocialRewardResponse>? callback = null)

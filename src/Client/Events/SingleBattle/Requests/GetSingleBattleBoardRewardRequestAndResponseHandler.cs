@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class GetSingleBattleBoardRewardRequestAndResponseHandler(
     string mainId, int sequence, Action<GetSingleBattleBoardRewardResponse>? callback = null)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Asks for an event's current run, and for a finished one whose rank reward is waiting.</summary>
 public sealed class GetSingleBattleInfoRequestAndResponseHandler(string mainId, Action<GetSingleBattleInfoResponse>? callback = null)

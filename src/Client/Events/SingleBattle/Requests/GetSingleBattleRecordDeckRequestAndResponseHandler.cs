@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Asks for the hero and deck of a recorded fight. A refusal has no cards.</summary>
 public sealed class GetSingleBattleRecordDeckRequestAndResponseHandler(int recordPlayerKey, Action<GetSingleBattleRecordDeckResponse>? callback)

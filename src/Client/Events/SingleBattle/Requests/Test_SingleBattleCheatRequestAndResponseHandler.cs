@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class Test_SingleBattleCheatRequestAndResponseHandler(
     ESingleBattleCheatType cheatType, int intParam, long longParam, Action<Test_SingleBattleCheatResponse>? callback = null)

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>For testers: scores of the single battle, and some other requests. Most need a server that was started for developers.</summary>
 public class TestSingleBattlePopup : UIPopupBase

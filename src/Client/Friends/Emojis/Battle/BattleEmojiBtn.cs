@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Opens the battle's emoji bar, and shows whether the others are muted.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Offers the player's loadout during a battle. Sending closes it.</summary>
 public class BattleEmojiPanel : UIBarBase

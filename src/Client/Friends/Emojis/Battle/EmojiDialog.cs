@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The part of a player's bubble that shows their emoji.</summary>
 public class EmojiDialog : DialogSubBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The emoji appears when the room's event comes back.</summary>
 public sealed class PlayerPassEmojiRequestAndResponseHandler(string emojiId, Action<PlayerPassEmojiResponse>? callback = null)

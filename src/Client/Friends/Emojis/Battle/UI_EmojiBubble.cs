@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A hero's own face in a mood, for a moment over their token.</summary>
 [NeedsRect]

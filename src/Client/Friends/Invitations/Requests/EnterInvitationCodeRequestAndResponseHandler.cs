@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class EnterInvitationCodeRequestAndResponseHandler(string invitationCode, Action<EnterInvitationCodeResponse>? callback = null)
     : TemplateRequestAndResponseHandler<EnterInvitationCodeResponse>(callback)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Somebody has entered the player's code.</summary>
 public sealed class InputInvitationCodeEventHandler : TemplateEventHandler<InputInvitationCodeEvent>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class InputInvitationCodeRequestAndResponseHandler(string invitationCode) : TemplateRequestAndResponseHandler<InputInvitationCodeResponse>(null)
 {

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Names the newcomer who has entered the player's code, so that the friend list can mark them.</summary>
 public sealed class SendInvitationMailRewardEventHandler : TemplateEventHandler<SendInvitationMailRewardEvent>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Sends nothing for a mail that is read already.</summary>
 public sealed class ReadNewMailRequestResponseHandler(int mailKey) : TemplateRequestAndResponseHandler<ReadNewMailResponse>(null)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class SendMailRequestAndResponseHandler(List<string> receivers, string title, string content, Action<SendMailResponse>? callback = null)
     : TemplateRequestAndResponseHandler<SendMailResponse>(callback)

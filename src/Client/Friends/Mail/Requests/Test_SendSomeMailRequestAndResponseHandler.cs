@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Asks for a sample mail, which arrives like any other.</summary>
 public sealed class Test_SendSomeMailRequestAndResponseHandler(Action<Test_SendSomeMailResponse>? callback = null)

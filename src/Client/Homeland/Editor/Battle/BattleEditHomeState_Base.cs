@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Hooks for modes of an editor that is driven from the stage. <see cref="BuildHomeLandFacilityPanel"/> keeps its own states instead.</summary>
 public class BattleEditHomeState_Base : Component

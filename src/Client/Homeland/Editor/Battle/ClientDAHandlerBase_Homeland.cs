@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Handlers that derive from this show their action in the editor's battle.</summary>
 [HandlerFamily]

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The battle behind the editor: two bots walk the board of the homeland that is being decorated.</summary>
 public class EditHomelandBattleController : ClientDemoBattleController

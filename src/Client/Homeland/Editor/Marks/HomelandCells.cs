@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Draws many cells of the homeland at once, in its colour: as one area, or as the lines between them.</summary>
 public sealed class HomelandCells : Renderer

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The mark of one cell of the homeland. It is disabled, and so costs no frame step, unless a colour is pending.</summary>
 public class HomelandSlot : QuibSlot

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The editor's grid. Plain cells are drawn together; only a cell that has had a colour of its own gets a mark.</summary>
 public class HomelandSlotController : QuibSlotController

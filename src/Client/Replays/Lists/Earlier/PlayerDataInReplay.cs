@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A player's hero, name and level in one line.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The earlier, plainer replay list. Nothing opens it any more.</summary>
 public class ReplayListPopup : UIPopupBase

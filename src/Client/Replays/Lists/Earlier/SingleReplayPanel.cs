@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A row of <see cref="ReplayListPopup"/>: the players, and their decks in numbers for testers.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Without the messages that are meant for the builder.</summary>
 public class BuildWonderDAHandler_Replay : ClientDAHandlerBase_Replay<BuildWonderDA>

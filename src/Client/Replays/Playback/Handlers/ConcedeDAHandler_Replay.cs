@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows a final concession; offers and their withdrawals only change the player's block.</summary>
 public class ConcedeDAHandler_Replay : ClientDAHandlerBase_Replay<ConcedeDA>

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The end of a replay: nobody at this device has lost, and no conclusion is awaited.</summary>
 public class GameOverDAHandler_Replay : ClientDAHandlerBase_Replay<GameOverDA>

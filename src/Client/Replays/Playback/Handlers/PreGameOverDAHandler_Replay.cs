@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Feeds the input that ends the battle, which comes before the last actions are shown.</summary>
 public class PreGameOverDAHandler_Replay : ClientDAHandlerBase_Replay<PreGameOverDA>

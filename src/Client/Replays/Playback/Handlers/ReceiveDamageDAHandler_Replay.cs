@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Leaves the viewer a moment to read each number, and marks the slot of a healed player too.</summary>
 public class ReceiveDamageDAHandler_Replay : ClientDAHandlerBase_Replay<ReceiveDamageDA>

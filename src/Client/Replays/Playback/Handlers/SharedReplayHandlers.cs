@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The actions that a replay shows like a watched battle; the sequences are in SpectatorDAHandlerBase.
 

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A card in a running battle. Deck cards stay face down until their owner has played them once, so a spectator can't tell on them.</summary>
 public class InspectBattleCard : SpectatorCard

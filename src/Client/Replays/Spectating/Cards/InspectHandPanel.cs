@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The cards that the player has brought into the battle, each kind once. Their hand stays secret.</summary>
 public class InspectHandPanel : SpectatorHandPanel

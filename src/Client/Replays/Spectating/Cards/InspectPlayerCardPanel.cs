@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A player's cards in a running battle, with their turn clock.</summary>
 public class InspectPlayerCardPanel : SpectatorCardPanel

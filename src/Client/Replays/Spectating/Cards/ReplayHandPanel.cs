@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The cards that the player holds, oldest first.</summary>
 public class ReplayHandPanel : SpectatorHandPanel

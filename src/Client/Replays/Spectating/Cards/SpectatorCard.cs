@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A small card of a player who is watched. It can only be held for its explanation.</summary>
 public abstract class SpectatorCard : BattleCardBehaviourBase

@@ -2,7 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // Animations that the battle waits for. They run in the handler's routine, so they end with their battle and take their flying object along.
 public partial class SpectatorCardPanel

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>All that a watched player can play: a row of cards, the next card of the deck, found cards and the skill.</summary>
 [NeedsRect]

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A row of a watched player's cards. They overlap when the row is too short for them.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The cards that a watched player has found on the board: the top one, and on a click those beneath it. Found cards are never secret.</summary>
 [NeedsRect]

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// The base of the handlers of replays and watched battles, with the sequences that both use. Actions without such a handler keep the one of a

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Marks the handlers that replace the usual ones in a <see cref="FirstTutorialBattleController"/>.</summary>
 [HandlerFamily]

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A new player's first campaign, opened by a prologue instead of the versus screen.</summary>
 public class FirstTutorialBattleController : ClientCustomizedBattleController

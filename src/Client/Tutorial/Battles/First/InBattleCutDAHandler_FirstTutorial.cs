@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The usual opening, except that the players are on the board already.</summary>
 public class InBattleCutDAHandler_FirstTutorial : ClientDAHandlerBase_FistTutorial<InBattleCutDA>

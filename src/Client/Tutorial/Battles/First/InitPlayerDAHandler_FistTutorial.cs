@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The rival arrives first, the player after the prologue's missiles; then the tutorial tells its story.</summary>
 public class InitPlayerDAHandler_FistTutorial : ClientDAHandlerBase_FistTutorial<InitPlayerDA>

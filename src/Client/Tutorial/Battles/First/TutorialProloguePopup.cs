@@ -2,7 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Tells how the story begins, and then drops a salvo of missiles on the board.</summary>
 public class TutorialProloguePopup : UIPopupBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // What the tree and its pointers need to know of a forced step.
 public abstract partial class ClientTutorialFakeBattleController

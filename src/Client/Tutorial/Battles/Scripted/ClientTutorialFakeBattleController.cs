@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// A short battle on this device against an opponent who only walks, for accounts that began with an earlier tutorial. Its first throws are

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The scripted battle of tutorial type 6.</summary>
 public class ClientTutorialFakeBattleController_MixAllVersion : WonderLessonController

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The battle of tutorial types 3 to 5. A lesson can hold its display.</summary>
 public class ClientTutorialFakeBattleController_NewPellow_Battle_1 : WonderLessonController, IPausableBattle

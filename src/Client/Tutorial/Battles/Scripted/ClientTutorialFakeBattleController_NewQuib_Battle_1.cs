@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The first battle of tutorial type 2, which teaches only the dice.</summary>
 public class ClientTutorialFakeBattleController_NewQuib_Battle_1 : ClientTutorialFakeBattleController

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The second battle of tutorial type 2.</summary>
 public class ClientTutorialFakeBattleController_NewQuib_Battle_2 : ClientTutorialFakeBattleController

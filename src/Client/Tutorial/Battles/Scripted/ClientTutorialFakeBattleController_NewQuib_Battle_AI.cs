@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The free battle that follows the scripted ones.</summary>
 public class ClientTutorialFakeBattleController_NewQuib_Battle_AI : ClientLocalAIBattleController

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The battle of tutorial type 1.</summary>
 public class ClientTutorialFakeBattleController_Quib : ClientTutorialFakeBattleController

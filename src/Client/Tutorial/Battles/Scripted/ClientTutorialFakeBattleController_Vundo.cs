@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The battle of tutorial type 0.</summary>
 public class ClientTutorialFakeBattleController_Vundo : ClientTutorialFakeBattleController

@@ -1,6 +1,6 @@
 using static ZarnGame.ETutorialConditionType;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 internal sealed class ScriptedBattleVocabulary : TutorialVocabulary
 {

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The own turn in a scripted battle: only what the current step asks for can be dragged or thrown.</summary>
 public class TutorialActionState(BattleInputPanel1 panel) : ActionState(panel)

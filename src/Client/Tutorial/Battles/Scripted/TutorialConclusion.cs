@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Stands in for the server's conclusion after a tutorial battle on this device, so that its result has a chest to show.</summary>
 internal static class TutorialConclusion

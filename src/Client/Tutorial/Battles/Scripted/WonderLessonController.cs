@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A scripted battle in which the player begins, and can afford a wonder in the second round whatever card they have played.</summary>
 public abstract class WonderLessonController : ClientTutorialFakeBattleController

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>An ingredient on the result of a boss fight.</summary>
 [NeedsRect]

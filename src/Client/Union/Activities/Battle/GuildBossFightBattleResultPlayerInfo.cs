@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The player's block after a boss fight, which has no rating.</summary>
 public class GuildBossFightBattleResultPlayerInfo : BattleResultPlayerInfo

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Closes a boss fight with the ingredients that it has brought, and leads back to the union's tab.</summary>
 [ResultOf(EGameMode.GuildBossFight)]

@@ -1,7 +1,7 @@
 using Engine;
-using static ZarnGame.ActivityViews;
+using static ZarnGame.Client.ActivityViews;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The screen before a boss fight: what the stage yields, its shops and buffs, and both decks.</summary>
 public class GuildEventMatchMakingPanel : UIPanelBase

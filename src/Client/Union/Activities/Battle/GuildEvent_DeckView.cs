@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One side of a boss fight: the hero and the cards.</summary>
 [NeedsRect]

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Units of one ingredient that a boss fight has brought, either from the boss's drop or from the shops.</summary>
 public readonly record struct IngredientGain(EGuildBossFightIngredientType Type, int Amount, bool IsDrop)

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One level of a boss stage's shops, with its price. A click explains it.</summary>
 [NeedsRect]

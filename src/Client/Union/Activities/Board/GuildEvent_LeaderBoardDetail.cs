@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What a union's score is made of: its target items, then the three ingredients that are left over.</summary>
 public class GuildEvent_LeaderBoardDetail : GuildEvent_Bubble

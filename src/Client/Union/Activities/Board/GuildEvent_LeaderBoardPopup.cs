@@ -1,7 +1,7 @@
 using Engine;
-using static ZarnGame.ActivityViews;
+using static ZarnGame.Client.ActivityViews;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The board of unions in the shopping event, page by page, for the current run or an earlier one.</summary>
 public class GuildEvent_LeaderBoardPopup : LeaderBoardPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A union on the board of the shopping event, with the rewards of its rank.</summary>
 public class GuildEvent_LeaderBoardPopupItem : LeaderBoardPopupItemBase

@@ -1,7 +1,7 @@
 using Engine;
-using static ZarnGame.ActivityViews;
+using static ZarnGame.Client.ActivityViews;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The union's final rank in a run of the shopping event. Closing it claims the player's reward.</summary>
 public class GuildEvent_LeaderboardRewardPopup : UIPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class BuyUnionActivityTicketRequestAndResponseHandler(
     int shopActivityKey, Action<BuyUnionActivityTicketResponse>? callback = null, int adKey = AdRules.NoAdKey, bool isRewarded = false)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Fetches the current run of each activity and stores them in the player's data.</summary>
 public sealed class GetUnionActivitiesRequestAndResponseHandler(bool queryHistory, Action<GetUnionActivitiesResponse>? callback = null)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Fetches a run of the shopping event, or claims its rank reward. What the answer says about the player is stored before the callback.</summary>
 /// <param name="eventID">A run's key, or <see cref="UnionActivityDBEntity.CurrentRun"/>.</param>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A page of the unions' board in a run of the shopping event, with the own union's members and the player's own fights.</summary>
 public sealed class GetUnionShopActLeaderboardRequestAndResponseHandler(

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Asks for a run of the shopping event and a page of its board, and hands over both answers together. Only the newest load counts.</summary>
 internal sealed class ShoppingRunLoader

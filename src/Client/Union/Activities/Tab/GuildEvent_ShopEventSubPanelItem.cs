@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A member of the union, with the ingredients that they have brought.</summary>
 public class GuildEvent_ShopEventSubPanelItem : LeaderBoardPopupItemBase

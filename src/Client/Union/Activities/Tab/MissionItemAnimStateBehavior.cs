@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>On the state in which the shopping event's target item flashes: lets the tab go on when it is over.</summary>
 public class MissionItemAnimStateBehavior : StateHook

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The right side: the target item with its three ingredients while the bosses can be fought, and the tally afterwards.
 public partial class UnionShoppingEventSubPanel

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The boss fights that are left today, and getting one more.
 public partial class UnionShoppingEventSubPanel

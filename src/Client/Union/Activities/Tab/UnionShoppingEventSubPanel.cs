@@ -1,7 +1,7 @@
 using Engine;
-using static ZarnGame.ActivityViews;
+using static ZarnGame.Client.ActivityViews;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The union's tab of the shopping event: its rank, what the members have brought, and the way to the bosses or the final tally.</summary>
 public partial class UnionShoppingEventSubPanel : UnionSubPanel

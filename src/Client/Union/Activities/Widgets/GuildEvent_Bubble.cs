@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A small explanation that lies on its screen until the next press anywhere.</summary>
 [NeedsRect]

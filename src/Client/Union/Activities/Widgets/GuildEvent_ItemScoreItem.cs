@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The picture of an ingredient or a target item, with a number: a count, or the points of one unit.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Explains a shop slot of a boss's board.</summary>
 public class GuildEvent_MapSlotInfoPopup : GuildEvent_Bubble

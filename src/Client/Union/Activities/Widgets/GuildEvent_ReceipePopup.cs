@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>How many of each ingredient make one target item.</summary>
 public class GuildEvent_ReceipePopup : GuildEvent_Bubble

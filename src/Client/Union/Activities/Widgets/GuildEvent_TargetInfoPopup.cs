@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The points that each of a target's ingredients brings on its own.</summary>
 public class GuildEvent_TargetInfoPopup : GuildEvent_Bubble

@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>How much the union has of an ingredient: with the way to its boss while the event is open, or with its points in the tally.</summary>
 [NeedsRect]

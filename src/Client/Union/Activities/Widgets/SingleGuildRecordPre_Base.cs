@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A union's line above a list of its members' fights.</summary>
 [NeedsRect]

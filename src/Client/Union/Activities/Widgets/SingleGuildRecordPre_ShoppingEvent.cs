@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What the union has made in the shopping event, and what is left over.</summary>
 public class SingleGuildRecordPre_ShoppingEvent : SingleGuildRecordPre_Base

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A card request as it arrives in the chat.</summary>
 public class CardRequestObject : MessageObjectBase

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Fetches what chat lines refer to. The lines of one frame share their requests, and what doesn't exist is asked for once.</summary>
 internal sealed class ChatLookups

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A line of the union's or of a private chat: who wrote it and when, and below that a message object of the line's kind.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>An emoji in a chat. It is silent until it is clicked.</summary>
 public class EmojiObject : MessageObjectBase

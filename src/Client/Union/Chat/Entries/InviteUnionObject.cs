@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>An invitation to a union. The union is fetched when the line is shown.</summary>
 public class InviteUnionObject : MessageObjectBase

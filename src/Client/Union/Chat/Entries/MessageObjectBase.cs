@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What a chat line shows. By itself it is a bubble that fits its text.</summary>
 [NeedsRect]

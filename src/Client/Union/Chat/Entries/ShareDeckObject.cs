@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A shared deck, which the player can copy if they own its cards. The link is somebody else's input.</summary>
 public class ShareDeckObject : MessageObjectBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A shared replay. Its summary is fetched when the line is first shown.</summary>
 public class ShareReplayObject : MessageObjectBase

@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A notice of the union's log, coloured as good or bad news.</summary>
 [NeedsRect]

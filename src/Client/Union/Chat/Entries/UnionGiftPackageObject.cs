@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A gift for the whole union. Its button says why the player may or may not take their share.</summary>
 public class UnionGiftPackageObject : MessageObjectBase

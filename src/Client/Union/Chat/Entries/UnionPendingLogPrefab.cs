@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>An application in the chat, with buttons for those who may decide on it.</summary>
 [NeedsRect]

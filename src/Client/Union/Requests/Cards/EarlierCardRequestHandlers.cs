@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The requests of the earlier scheme. The chat still sends the reset.
 

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class UnionCard_AskCardRequestAndResponseHandler(int cardId) : UnionRequestHandler<UnionCard_AskCardResponse>(null)
 {

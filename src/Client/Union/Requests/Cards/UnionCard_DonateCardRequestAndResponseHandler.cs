@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class UnionCard_DonateCardRequestAndResponseHandler(int askingRecordId, Action<UnionCard_DonateCardResponse>? callback = null)
     : UnionRequestHandler<UnionCard_DonateCardResponse>(callback)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class UnionCard_ReceiveCardRequestAndResponseHandler(int askingRecordId, Action<UnionCard_ReceiveCardResponse>? callback = null)
     : UnionRequestHandler<UnionCard_ReceiveCardResponse>(callback)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class UnionCard_ResetCooldownRequestAndResponseHandler(Action<UnionCard_ResetCooldownResponse>? callback = null)
     : UnionRequestHandler<UnionCard_ResetCooldownResponse>(callback)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The rewards are the player's at once, whatever becomes of the reveal.</summary>
 /// <param name="onReceived">Runs after a success, when its chests have been opened.</param>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The entry itself comes back as an event.</summary>
 public sealed class AddUnionLogRequestAndResponseHandler(UnionLogData content, Action<AddUnionLogResponse>? callback = null)

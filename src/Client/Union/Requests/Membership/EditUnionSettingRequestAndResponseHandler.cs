@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class EditUnionSettingRequestAndResponseHandler(UnionDBEntity dbEntity, bool isEditName) : UnionRequestHandler<EditUnionSettingResponse>(null)
 {

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <param name="isForceOpen">Opens the info popup of the first union in the answer.</param>
 public sealed class GetOtherUnionInfoRequestAndResponseHandler(List<int> unionKey, bool isForceOpen, Action<GetOtherUnionInfoResponse>? callback = null)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The answer is either the union, or that an application has been filed.</summary>
 public sealed class JoinUnionRequestAndResponseHandler(

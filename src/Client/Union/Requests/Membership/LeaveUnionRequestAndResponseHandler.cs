@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class LeaveUnionRequestAndResponseHandler(string playerKey, Action<LeaveUnionResponse>? callback = null)
     : UnionRequestHandler<LeaveUnionResponse>(callback)

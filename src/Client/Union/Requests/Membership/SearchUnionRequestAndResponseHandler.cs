@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public sealed class SearchUnionRequestAndResponseHandler(string targetText, SearchUnionConstraintData constraintData, Action<SearchUnionResponse> callback)
     : UnionRequestHandler<SearchUnionResponse>(callback)

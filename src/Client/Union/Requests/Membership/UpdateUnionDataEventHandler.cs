@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Replaces the player's whole union and their membership.</summary>
 public sealed class UpdateUnionDataEventHandler : UnionEventHandler<UpdateUnionDataEvent>

@@ -2,7 +2,7 @@ using System.Collections;
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A player's union after a territory battle. Its score counts up by the points that the player has earned.</summary>
 [NeedsRect]

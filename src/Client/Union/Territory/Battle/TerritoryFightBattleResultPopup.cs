@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Closes a territory battle: besides the usual result, what both players have brought their unions.</summary>
 [ResultOf(EGameMode.UnionTerritoryFight)]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The sign and the name of the stage that a battle was fought on.</summary>
 [NeedsRect]

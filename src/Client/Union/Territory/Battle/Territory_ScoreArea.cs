@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Both players' points during a territory battle: each rule and the totals. The rules are explained while the area is held.</summary>
 [NeedsRect]

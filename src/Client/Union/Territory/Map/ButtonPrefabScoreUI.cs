@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A union's points on a stage, and optionally its rank.</summary>
 [NeedsRect]

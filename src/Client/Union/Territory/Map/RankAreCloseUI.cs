@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The badges of two unions that are in a close race.</summary>
 [NeedsRect]

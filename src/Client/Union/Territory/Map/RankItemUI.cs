@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A rank on the medal of its reward range.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>An arrow that says whether the union is about to gain or to lose a place.</summary>
 [NeedsRect]

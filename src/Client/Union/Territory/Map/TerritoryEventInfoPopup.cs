@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Explains the territory war.</summary>
 public class TerritoryEventInfoPopup : UIPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The map of the territory war, with one <see cref="TerritoryObject"/> for each stage.</summary>
 public class TerritoryFightPanel : UIPanelBase

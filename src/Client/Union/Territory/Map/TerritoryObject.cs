@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One stage of the war, as the own union stands on it. On the map it shows all that; without its parts it only feeds the stage's popup.</summary>
 [NeedsRect]

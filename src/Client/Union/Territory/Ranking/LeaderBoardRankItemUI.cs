@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A row of a board: rank, picture, name, title and score.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The own union's way to the goal of one stage. A click opens the stage's board.</summary>
 [NeedsRect]

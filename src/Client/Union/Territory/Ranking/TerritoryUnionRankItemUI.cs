@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A union on a stage's board with the rewards of its rank, or a member of the own union with their points on each stage.</summary>
 public class TerritoryUnionRankItemUI : LeaderBoardRankItemUI

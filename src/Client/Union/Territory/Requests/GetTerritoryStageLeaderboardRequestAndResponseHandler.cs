@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Fetches the player's reward states, or claims a stage's rewards. They are applied here, whichever screen is open by then.</summary>
 public sealed class GetTerritoryStageLeaderboardRequestAndResponseHandler(

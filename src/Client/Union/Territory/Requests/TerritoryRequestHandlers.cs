@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // The war's queries. TerritoryController sends them and stores their answers.
 

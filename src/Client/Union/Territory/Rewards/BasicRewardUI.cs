@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A stage's goal, and what reaching it brings.</summary>
 public class BasicRewardUI : TerritoryLeaderboardRewardRowUI

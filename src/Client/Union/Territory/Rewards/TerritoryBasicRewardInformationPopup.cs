@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The goal and the basic reward of every stage.</summary>
 public class TerritoryBasicRewardInformationPopup : UIPopupBase

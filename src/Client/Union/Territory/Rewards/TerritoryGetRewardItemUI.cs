@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What the union has won on one stage of a finished war, and the button that claims the player's share.</summary>
 [NeedsRect]

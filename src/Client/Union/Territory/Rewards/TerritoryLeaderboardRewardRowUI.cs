@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A row of rewards: those of a range of ranks, or any list.</summary>
 [NeedsRect]

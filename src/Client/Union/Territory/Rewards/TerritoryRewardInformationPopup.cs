@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One tab for each stage, with its basic reward and the rewards of every range of ranks.</summary>
 public class TerritoryRewardInformationPopup : UIPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One stage of the war: its rules, its board of unions, the own union's progress, and the way into a battle on it.</summary>
 public class TerritoryObjectPopup : UIPopupBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The stage's popup as the union's tab opens it. It reaches up to where that screen has its resource bar.</summary>
 public class TerritoryStageLeaderboardPopup : TerritoryObjectPopup

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Answers with the sender's own room, whichever room and player the request names.</summary>
 public sealed class GetResumeBattleRoomHandler : RequestHandler<GetResumeBattleRoomRequest, GetResumeBattleRoomResponse>

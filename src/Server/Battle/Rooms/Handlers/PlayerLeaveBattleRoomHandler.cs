@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Clients send this on every way out of a battle, so having no room is no error.</summary>
 public sealed class PlayerLeaveBattleRoomHandler : RequestHandler<PlayerLeaveBattleRoomRequest, PlayerLeaveBattleRoomResponse>

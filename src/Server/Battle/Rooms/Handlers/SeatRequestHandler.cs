@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>A request that names a room in which the sender must have a seat. These are frequent, so the account isn't opened.</summary>
 public abstract class SeatRequestHandler<TRequest, TResponse> : ConnectionRequestHandler<TRequest, TResponse>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Answers with the current run whichever one the request names; that is how a client learns of the next.</summary>
 public sealed class GetKnockoutDataHandler : RequestHandler<GetKnockoutDataRequest, GetKnockoutDataResponse>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The game of a match with its replay. The response stays empty for a match without a battle.</summary>
 public sealed class KnockoutGetDetailAndReplayHandler : RequestHandler<KnockoutGetDetailAndReplayRequest, KnockoutGetDetailAndReplayResponse>

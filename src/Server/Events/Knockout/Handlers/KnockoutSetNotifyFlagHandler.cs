@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Marks one of the sender's notices as shown. Of the notice in the request only the key counts.</summary>
 public sealed class KnockoutSetNotifyFlagHandler : RequestHandler<KnockoutSetNotifyFlagRequest, KnockoutSetNotifyFlagResponse>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Says whether the sender may fight a match or watch it. Both verdicts are in the response, which is no refusal if the match exists.</summary>
 public sealed class TryEnterKnockoutBattleHandler : RequestHandler<TryEnterKnockoutBattleRequest, TryEnterKnockoutBattleResponse>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Describes a run of the shopping event, or grants its rank reward.</summary>
 public sealed class GetUnionActivityInfoHandler : RequestHandler<GetUnionActivityInfoRequest, GetUnionActivityInfoResponse>

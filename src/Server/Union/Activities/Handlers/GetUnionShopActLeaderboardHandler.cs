@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>A page of the unions' board in a run of the shopping event, or of the fights of the sender's union.</summary>
 public sealed class GetUnionShopActLeaderboardHandler : RequestHandler<GetUnionShopActLeaderboardRequest, GetUnionShopActLeaderboardResponse>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Its answer has no room for the request, so an event brings it.</summary>
 public sealed class AskForCardHandler : RequestHandler<AskForCardRequest, AskForCardResponse>

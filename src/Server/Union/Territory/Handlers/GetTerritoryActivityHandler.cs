@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The stages are made with the run, so <c>createStageDB</c> is ignored.</summary>
 public sealed class GetTerritoryActivityHandler : RequestHandler<GetTerritoryActivityRequest, GetTerritoryActivityResponse>

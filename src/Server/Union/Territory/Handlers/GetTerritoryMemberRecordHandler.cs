@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The points of the union's present members.</summary>
 public sealed class GetTerritoryMemberRecordHandler : TerritoryQuery<GetTerritoryMemberRecordRequest, GetTerritoryMemberRecordResponse>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The battles that were really played on one stage.</summary>
 public sealed class GetTerritoryReplayHandler : TerritoryQuery<GetTerritoryReplayRequest, GetTerritoryReplayResponse>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The sender's reward records in the current war, or the claim of one stage's rewards. They needn't be in the union any more.</summary>
 public sealed class GetTerritoryStageLeaderboardHandler : RequestHandler<GetTerritoryStageLeaderboardRequest, GetTerritoryStageLeaderboardResponse>

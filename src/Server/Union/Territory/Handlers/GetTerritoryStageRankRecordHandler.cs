@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>The unions that hold certain ranks. The stages are those of one war; other keys are left out.</summary>
 public sealed class GetTerritoryStageRankRecordHandler : TerritoryQuery<GetTerritoryStageRankRecordRequest, GetTerritoryStageRankRecordResponse>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>A page of one stage's board.</summary>
 public sealed class GetTerritoryStageUnionRecordHandler : TerritoryQuery<GetTerritoryStageUnionRecordRequest, GetTerritoryStageUnionRecordResponse>

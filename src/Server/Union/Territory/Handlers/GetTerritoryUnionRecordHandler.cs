@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>Every union's standing on every stage.</summary>
 public sealed class GetTerritoryUnionRecordHandler : TerritoryQuery<GetTerritoryUnionRecordRequest, GetTerritoryUnionRecordResponse>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Server;
 
 /// <summary>A member's question about a war. The union is the sender's own, whichever the request names.</summary>
 public abstract class TerritoryQuery<TRequest, TResponse> : RequestHandler<TRequest, TResponse>

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The picture in a card's window, without the card.</summary>
 public sealed record CardArtPiece(float Width, float Height, CardArt Art) : KitPiece(Width, Height)

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A card's frame with an empty window, to be laid over or under a card's art.</summary>
 public sealed record CardFramePiece(CardFrame Frame, bool Locked) : KitPiece(CardPiece.CardWidth + 2 * Margin, CardPiece.CardHeight + 2 * Margin)

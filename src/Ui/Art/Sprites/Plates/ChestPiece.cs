@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A chest that stands on the lower edge of its square.</summary>
 public sealed record ChestPiece(ChestKind Kind, bool Open, float Size) : KitPiece(Size, Size)

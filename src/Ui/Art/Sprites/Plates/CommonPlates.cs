@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The kinds of sprites that all features use.</summary>
 internal static class CommonPlates

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>One of the game's own signs: coin, diamond, soul, mana, heart.</summary>
 public sealed record CurrencyPiece(Currency Currency, float Size) : KitPiece(Size, Size)

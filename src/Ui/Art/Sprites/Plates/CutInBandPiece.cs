@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A band across the whole screen that leans forward, with light that rushes through it.</summary>
 public sealed record CutInBandPiece(float Width, float Height, KitColor Color) : KitPiece(Width, Height)

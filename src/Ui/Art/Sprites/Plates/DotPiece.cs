@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A hint dot that fills its rectangle.</summary>
 public sealed record DotPiece(SKColor Tint, float Size) : KitPiece(Size, Size)

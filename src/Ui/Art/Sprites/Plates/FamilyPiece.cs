@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The round sign that tells what a card is about.</summary>
 public sealed record FamilyPiece(CardFamily Family, float Size) : KitPiece(Size, Size)

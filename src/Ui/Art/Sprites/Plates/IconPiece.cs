@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A toy icon alone, for rows and currencies.</summary>
 public sealed record IconPiece(ArtIcon Icon, float Size) : KitPiece(Size, Size)

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>An icon on a round plate with a golden rim: ranks, badges, achievements.</summary>
 public sealed record MedalPiece(ArtIcon Icon, SKColor Tint, float Size) : KitPiece(Size, Size)

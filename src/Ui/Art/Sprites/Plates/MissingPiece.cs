@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>The placeholder for a sprite without a recipe, deliberately conspicuous.</summary>
 public sealed record MissingPiece() : KitPiece(96, 96)

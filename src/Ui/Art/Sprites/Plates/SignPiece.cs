@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A flat sign in one colour, for slots, medals and small buttons.</summary>
 public sealed record SignPiece(ArtIcon Icon, float Size) : KitPiece(Size, Size)

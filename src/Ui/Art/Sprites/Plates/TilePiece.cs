@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>An icon on a rounded plate: skills, effects, features. Plate and icon differ in colour.</summary>
 public sealed record TilePiece(ArtIcon Icon, SKColor Tint, float Size) : KitPiece(Size, Size)

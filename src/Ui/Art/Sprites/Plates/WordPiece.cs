@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A word or number in one of the text styles, as large as its rectangle allows.</summary>
 public sealed record WordPiece(string Word, TextStyle Style, SKSize Size) : KitPiece(Size.Width, Size.Height)

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Turns by the same angle in every frame.</summary>
 public class SelfRotateImage : Component

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A short tremble of its own rectangle, a few times per second.</summary>
 [NeedsRect]

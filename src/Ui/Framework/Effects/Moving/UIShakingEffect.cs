@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Shakes a thing about its place, for a while and less and less, or until it is told to stop.</summary>
 public class UIShakingEffect : Component

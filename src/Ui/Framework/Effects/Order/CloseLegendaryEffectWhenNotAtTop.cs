@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Hides the endless glow of a card while a popup lies over it.</summary>
 public class CloseLegendaryEffectWhenNotAtTop : Component

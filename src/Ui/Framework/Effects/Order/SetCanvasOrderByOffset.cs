@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Keeps its canvas right above the one around it, whatever order that gets.</summary>
 public class SetCanvasOrderByOffset : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Keeps its particles right above the canvas around them, whatever order that gets.</summary>
 public class SetParticalOrderByOffset : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>What a touch leaves on the screen, also while the game's time stands still.</summary>
 public class ClickEffect : Component

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Answers every touch, wherever it falls.</summary>
 public class ClickEffectManager : Component

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Cuts the particles below it off at the edges of its rectangle, those whose material can be cut.</summary>
 [NeedsRect]

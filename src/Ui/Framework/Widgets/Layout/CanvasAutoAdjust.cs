@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>
 /// Lets a canvas of the world fit on screens that are narrower than the usual one. Canvases of the screen fit by

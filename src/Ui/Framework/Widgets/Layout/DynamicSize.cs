@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Keeps a rectangle as large as others and the origin together.</summary>
 public class DynamicSize : Component

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Gives a changed part of a screen its sizes at once, children first.</summary>
 public static class UpdateUILayoutAndContentSizeFitter

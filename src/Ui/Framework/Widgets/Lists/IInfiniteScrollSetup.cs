@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Beside an <see cref="InfiniteScroll"/>: fills its rows when the list is built.</summary>
 public interface IInfiniteScrollSetup

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>
 /// A scroll view's content that shows a long list with a few recycled rows. Indexes are unbounded, so the code that fills the rows decides what lies

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A scroll view that tells whether it is dragged.</summary>
 public class OverrideScrollView : ScrollView

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Switches several scroll views together.</summary>
 public class ScrollViewControll : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>
 /// Lets a template say what happens while something is held: at the press, at the release, and when the pointer leaves.

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Ends the writing in a field when the screen is pressed; a press on the field itself begins it anew.</summary>
 public class HideInputFieldScript : Component

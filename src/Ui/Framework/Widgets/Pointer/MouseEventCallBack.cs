@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Tells a press that lasts, its end, and two presses shortly after each other.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A row that can be clicked and still lets the list around it be dragged; a drag is no click.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Tells when it is pressed and when it is let go.</summary>
 [NeedsRect]

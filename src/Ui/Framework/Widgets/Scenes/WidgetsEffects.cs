@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Things that shake, flash, turn and glow.</summary>
 [NeedsRect]

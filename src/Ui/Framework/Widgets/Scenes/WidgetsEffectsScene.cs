@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Motion, light and pictures of the screen.</summary>
 public sealed class WidgetsEffectsScene : WidgetsScene

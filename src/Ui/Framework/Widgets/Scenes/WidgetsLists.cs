@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A list of a thousand rows that has eleven, and one that is pulled.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Long lists and their rows.</summary>
 public sealed class WidgetsListsScene : WidgetsScene

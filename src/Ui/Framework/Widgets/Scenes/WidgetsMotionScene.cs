@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Elements that come, go and pulse, and the ways of pressing one.</summary>
 public sealed class WidgetsMotionScene : WidgetsScene

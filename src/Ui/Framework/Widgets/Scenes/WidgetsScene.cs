@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Shows widgets of the interface on a canvas with a camera, so that particles are seen, too.</summary>
 public abstract class WidgetsScene : Scene

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Tabs of both kinds, pages and a selection.</summary>
 [NeedsRect]

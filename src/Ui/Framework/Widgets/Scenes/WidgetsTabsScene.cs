@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Tabs, pages and selections.</summary>
 public sealed class WidgetsTabsScene : WidgetsScene

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Turns the pages of a list.</summary>
 public interface IPageButton

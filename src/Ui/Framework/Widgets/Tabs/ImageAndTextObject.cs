@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A row with a picture and a text; it can show a reward.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>On a button that does nothing yet.</summary>
 public class NotImplementButton : Component

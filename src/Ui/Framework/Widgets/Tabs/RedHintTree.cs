@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Asks whether a red hint is due, and what stands in it.</summary>
 public delegate bool ReturnBool(out string stringToShowInHint, out Sprite? spriteToShow, out int priority);

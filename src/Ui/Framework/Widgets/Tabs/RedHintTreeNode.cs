@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 public class RedHintTreeNode(string nodeName, ReturnBool? checkFunction, bool isLeaf)
 {

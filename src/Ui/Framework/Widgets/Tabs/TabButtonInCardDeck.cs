@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A tab whose animation moves it between open and closed.</summary>
 [NeedsRect]

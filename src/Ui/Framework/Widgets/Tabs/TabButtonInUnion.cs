@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>A tab with an icon, a red hint and a height for each of its states.</summary>
 public class TabButtonInUnion : TabButtonInCardDeck

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Writes the game's time where errors are seen.</summary>
 public class S123 : Component

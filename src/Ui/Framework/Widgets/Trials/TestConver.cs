@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Tries out the pictures at the end of a change, one after the other.</summary>
 public class TestConver : Component

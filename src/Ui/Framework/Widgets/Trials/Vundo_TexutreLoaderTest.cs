@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>Fills the memory with a texture per frame until it is stopped.</summary>
 public class Vundo_TexutreLoaderTest : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 #pragma warning disable CS8981 // Templates find the class by this name.
 /// <summary>Lets a figure breathe.</summary>

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The cards found on the board as a pile of their own, beside the first form of the hand.</summary>
 public class BattleSlotDeckPanel : UIPanelBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What the two earlier forms of the hand share: a pool of <see cref="BattleCard"/> widgets, and the deck's top card.</summary>
 public abstract class EarlierHandPanel : HandPanelBase

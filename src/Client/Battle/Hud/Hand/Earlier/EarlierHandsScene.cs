@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The two earlier forms of the hand, each in the place of the current one.</summary>
 public sealed class EarlierHandsScene : Scene

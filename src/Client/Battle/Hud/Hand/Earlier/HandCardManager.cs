@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Holds hidden card widgets for a hand that has no pool of its own.</summary>
 public class HandCardManager : Component

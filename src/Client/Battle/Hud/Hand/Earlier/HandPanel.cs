@@ -2,7 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The first form of the hand: a fan of fixed size with hand cards only. Battles use <see cref="HandPanel_V3"/>.</summary>
 public class HandPanel : EarlierHandPanel

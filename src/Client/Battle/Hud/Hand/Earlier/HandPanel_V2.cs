@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The second form of the hand: the found card and the skill stand in the fan, too. Battles use <see cref="HandPanel_V3"/>.</summary>
 public class HandPanel_V2 : EarlierHandPanel

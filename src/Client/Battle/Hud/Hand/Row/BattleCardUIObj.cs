@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A card in the row of the <see cref="UIHandCardViewer"/>. A click selects it.</summary>
 [NeedsRect]

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The hand as a straight row: a click on a card brings up its questions.</summary>
 public sealed class HandRowScene : BattleScreenScene

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Lays its units out in one row from its left edge. Nothing is scaled or wrapped.</summary>
 [NeedsRect]

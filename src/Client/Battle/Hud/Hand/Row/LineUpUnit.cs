@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Something that a <see cref="LineUpBar"/> moves into its row.</summary>
 [NeedsRect]

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A hero's skill, with how much of its cooldown is left.</summary>
 public class PlayerSkillCardInfo : CardInfoBattle

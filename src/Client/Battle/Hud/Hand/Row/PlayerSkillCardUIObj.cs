@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The skill in the row of the <see cref="UIHandCardViewer"/>, with a ring that fills while it cools down.</summary>
 public class PlayerSkillCardUIObj : BattleCardUIObj

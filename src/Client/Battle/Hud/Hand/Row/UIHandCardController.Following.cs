@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // Keeps the row in step with a battle player's hand.
 public sealed partial class UIHandCardController

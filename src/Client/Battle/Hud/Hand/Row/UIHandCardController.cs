@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 using static UICardUseCommandViewer;
 using static UIHandCardViewer;

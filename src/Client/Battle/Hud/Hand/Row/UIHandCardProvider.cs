@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Makes the card views of the <see cref="UIHandCardViewer"/>, and pools those that leave the hand.</summary>
 [NeedsRect]

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows a hand as a straight row and waits for a click on one of its cards. <see cref="UIHandCardController"/> drives it.</summary>
 public class UIHandCardViewer : UISingleton<UIHandCardViewer>

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Offers an ingredient for mana. The caller closes it.</summary>
 public class BattleIngredientShopPanel : UIPopupBase

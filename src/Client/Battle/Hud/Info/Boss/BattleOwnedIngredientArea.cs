@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>How many of the stage's ingredient a player has gathered in a boss fight.</summary>
 [NeedsRect]

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The ingredient counter of a boss fight with the union's recipe, and the shop that sells an ingredient for mana.</summary>
 public sealed class IngredientsScene : BattleScreenScene

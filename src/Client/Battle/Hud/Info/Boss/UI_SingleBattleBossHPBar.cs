@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Follows a boss like a life bar but shows only the name: a boss is fought for points, and its life is never shown.</summary>
 public class UI_SingleBattleBossHPBar : UI_HPBar

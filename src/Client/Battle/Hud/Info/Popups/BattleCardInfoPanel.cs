@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>What a card does, how far it reaches and whom it hits.</summary>
 public class BattleCardInfoPanel : UIPanelBase

@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A player's character: its strength, its skills and the active skill's cooldown.</summary>
 public partial class BattleCharInfoPanel : UIPanelBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows the bonus that a player gets from card and character levels.</summary>
 [NeedsRect]

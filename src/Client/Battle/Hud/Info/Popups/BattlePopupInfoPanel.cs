@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Explains what the player holds a finger on: a card, a slot or a wonder.</summary>
 public class BattlePopupInfoPanel : UIPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // What stands on the board.
 public partial class BattleSingleDescriptionPanel

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The picture and description of a card rule, a slot, a wonder or an NPC.</summary>
 [NeedsRect]

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Describes a slot of the board and the NPC on it, or a wonder.</summary>
 public class BattleSlotInfoPanel : UIPanelBase

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A card of a battle in words, with its present strength and the links to explanations.</summary>
 internal static class CardWords

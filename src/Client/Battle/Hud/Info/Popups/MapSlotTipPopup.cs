@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Introduces a slot of the board when it is met for the first time.</summary>
 public class MapSlotTipPopup : UIPopupBase

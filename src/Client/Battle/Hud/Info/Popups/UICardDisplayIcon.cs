@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows what kind of card it is, as a sign on a plate.</summary>
 [NeedsRect]

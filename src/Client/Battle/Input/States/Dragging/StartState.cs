@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Before the first turn when cards are dragged: a card can be picked up, but not moved. The panel doesn't register this state.</summary>
 public class StartState(BattleInputPanel1 panel) : KestrandeStartState(panel)

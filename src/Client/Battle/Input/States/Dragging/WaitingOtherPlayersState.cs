@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>
 /// Another player's turn when cards are dragged: a card shows its reach, but goes back when it is dropped. The panel

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // What the token carries: gods, bombs, marks, a vehicle, and the ring that it stands on.
 public partial class BattleCharacter

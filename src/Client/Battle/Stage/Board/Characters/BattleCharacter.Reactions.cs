@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // What the figure does when something happens to its player.
 public partial class BattleCharacter

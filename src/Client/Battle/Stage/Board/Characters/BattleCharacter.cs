@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A player's token: the figure and everything attached to it. <see cref="RigBattleCharacter"/> adds the look and the sorting order.</summary>
 public partial class BattleCharacter : ZarnGameObject

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Shows a character's token on a screen. A click plays an animation.</summary>
 public class CharCardInfoPanel_Rig : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Beside a figure's animator: passes on what its clips and states tell.</summary>
 public class CharacterAnimEventReciever : Component

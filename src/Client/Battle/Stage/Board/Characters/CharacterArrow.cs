@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The ring under a token: it tells whose it is and where it is going.</summary>
 public class CharacterArrow : ZarnGameObject

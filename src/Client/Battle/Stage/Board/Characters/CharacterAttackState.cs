@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>On a figure's attack: tells its end, also when something else cuts it short.</summary>
 public class CharacterAttackState : StateHook

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Gives the skeleton on its object a hero's figure, drawn on first use, and finds the top of the hat.</summary>
 public class HeroFigure : Component

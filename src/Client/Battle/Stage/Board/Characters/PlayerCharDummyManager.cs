@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The copies of tokens that previews move about.</summary>
 public class PlayerCharDummyManager : Singleton<PlayerCharDummyManager>

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A state hook that reports the state's progress.</summary>
 public class RigAnimationBahavior : StateHook

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 // What the token carries turns and is drawn with it.
 public partial class RigBattleCharacter

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The visible token: bright during its player's turn, dimmed otherwise, and drawn in its cell's layer.</summary>
 public partial class RigBattleCharacter : BattleCharacter

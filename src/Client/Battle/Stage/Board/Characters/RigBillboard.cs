@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Keeps what hangs on it facing the camera, mirrored if wanted.</summary>
 public class RigBillboard : Component

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Something that a skill or card lets run over the board; it shows its front or its back.</summary>
 public class RigCaster : ZarnGameObject

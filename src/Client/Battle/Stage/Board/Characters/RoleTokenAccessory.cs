@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A small portrait that shows who sits in a vehicle.</summary>
 public class RoleTokenAccessory : Component

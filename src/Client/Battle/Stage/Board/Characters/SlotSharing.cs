@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Moves a figure aside while other tokens stand on its slot, so that all of them can be seen.</summary>
 public class SlotSharing : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Passes on the moments that an animation's clip marks.</summary>
 public class TeleportCall : Component

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A crate under a parachute: it lands, and opens when somebody takes it.</summary>
 public class AirdropNPC_Behav : NPCBehaviourBaseByType<AirdropNPC>

@@ -1,3 +1,3 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public class BananaNPC_Behav : NPCBehaviourBaseByType<BananaNPC>;

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A bomb gets more restless with every turn.</summary>
 public class BasicBombNPC_Behav : NPCBehaviourBaseByType<BasicBombNPC>

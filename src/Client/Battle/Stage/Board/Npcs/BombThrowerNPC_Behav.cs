@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A cannon that fires when its turns are over.</summary>
 public class BombThrowerNPC_Behav : NPCBehaviourBaseByType<BombThrowerNPC>

@@ -1,3 +1,3 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public class GodDemonNPC_Behav : NPCBehaviourBaseByType<GodDemonNPC>;

@@ -1,3 +1,3 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public class GodDemonV2NPC_Behav : NPCBehaviourBaseByType<GodDemonV2NPC>;

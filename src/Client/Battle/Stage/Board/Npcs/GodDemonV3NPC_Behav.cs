@@ -1,3 +1,3 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public class GodDemonV3NPC_Behav : NPCBehaviourBaseByType<GodDemonV3NPC>;

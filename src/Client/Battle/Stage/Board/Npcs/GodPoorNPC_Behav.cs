@@ -1,3 +1,3 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public class GodPoorNPC_Behav : NPCBehaviourBaseByType<GodPoorNPC>;

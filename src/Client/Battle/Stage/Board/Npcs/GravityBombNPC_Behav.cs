@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Only its pull has a place in the order of drawing.</summary>
 public class GravityBombNPC_Behav : NPCBehaviourBaseByType<GravityBombNPC>

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The view of an NPC that walks.</summary>
 public class MovingNPCBehaviourBase<T> : NPCBehaviourBaseByType<T> where T : MovingNPCBase

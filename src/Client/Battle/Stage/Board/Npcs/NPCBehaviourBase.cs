@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>An NPC as it stands on the board. Templates for it are named after the NPC's model.</summary>
 public class NPCBehaviourBase : ZarnGameObject

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The view of one class of NPCs.</summary>
 public class NPCBehaviourBaseByType<T> : NPCBehaviourBase where T : NPCBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A ring and a pennant in the colour of the player who placed an NPC.</summary>
 public class OwnerMark : Component

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A robot on patrol. It walks before everything and stands behind.</summary>
 public class SecurityRobotNPC_Behav : MovingNPCBehaviourBase<MovingNPCBase>

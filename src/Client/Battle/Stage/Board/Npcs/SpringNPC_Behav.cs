@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A spring that throws a passing player onwards.</summary>
 public class SpringNPC_Behav : NPCBehaviourBaseByType<SpringNPC>

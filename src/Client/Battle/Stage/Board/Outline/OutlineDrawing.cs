@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Outlines the objects on the layer "Outline" with a second camera, which is off by default.</summary>
 public class OutlineDrawing : Component

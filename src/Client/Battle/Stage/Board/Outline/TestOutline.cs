@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>On the camera of outlines: it draws into a texture, and from that the lines come onto the screen.</summary>
 public class TestOutline : Component, ICameraHook

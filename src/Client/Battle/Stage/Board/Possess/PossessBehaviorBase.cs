@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Something small on a token that shows one of its player's buffs. Those of a group take turns in being seen.</summary>
 public class PossessBehaviorBase : ZarnGameObject

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Base of the views with a centred number of several digits.</summary>
 public class PossessBehaviourWithNumberAtMiddleBase : PossessBehaviorBase

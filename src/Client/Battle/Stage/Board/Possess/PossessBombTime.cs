@@ -1,3 +1,3 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 public class PossessBombTime : PossessClockBombBase;

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One half of a pair of chests; it looks the way that its token does.</summary>
 public class PossessChest : PossessGodBase

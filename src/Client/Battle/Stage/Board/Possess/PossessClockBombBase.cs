@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A bomb with a clock that counts down.</summary>
 public abstract class PossessClockBombBase : PossessBehaviorBase

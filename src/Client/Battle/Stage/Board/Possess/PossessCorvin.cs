@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A character's mark over a player's head. It is always visible.</summary>
 public class PossessCorvin : PossessBehaviorBase

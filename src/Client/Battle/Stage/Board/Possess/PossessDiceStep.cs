@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The value that the next dice will show, and for how many turns.</summary>
 public class PossessDiceStep : PossessBehaviorBase

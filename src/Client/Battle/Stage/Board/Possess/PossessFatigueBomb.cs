@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A bomb view that is always visible.</summary>
 public class PossessFatigueBomb : PossessBombTime

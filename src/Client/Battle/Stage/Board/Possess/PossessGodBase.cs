@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A spirit or chest that goes with a token.</summary>
 public class PossessGodBase : PossessBehaviorBase

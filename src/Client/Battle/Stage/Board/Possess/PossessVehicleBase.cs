@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A vehicle shown in place of the player's figure.</summary>
 public class PossessVehicleBase : PossessBehaviorBase

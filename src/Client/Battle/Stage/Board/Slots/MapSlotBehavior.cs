@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>One slot of the board: a tile that tells what the slot does.</summary>
 public class MapSlotBehavior : ZarnGameObject

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Holds the slot buttons of the map editor.</summary>
 public class MapSlotPanel : Component;

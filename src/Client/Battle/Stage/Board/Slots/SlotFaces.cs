@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Which texture shows what a slot does, and whose its wonder is.</summary>
 public static class SlotFaces

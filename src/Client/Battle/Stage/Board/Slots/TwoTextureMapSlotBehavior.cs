@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A slot with a second picture on its face, a frame, a label and an effect.</summary>
 public class TwoTextureMapSlotBehavior : MapSlotBehavior

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Put on a token to reach it while trying out animations.</summary>
 public class BattleCharacterTester : Component

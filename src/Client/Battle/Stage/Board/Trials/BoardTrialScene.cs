@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Somebody walks round and round on a small board.</summary>
 public sealed class BoardTrialScene : Scene

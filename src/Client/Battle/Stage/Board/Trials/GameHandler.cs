@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Lets a character walk around a small board, without any battle.</summary>
 public class GameHandler : Component

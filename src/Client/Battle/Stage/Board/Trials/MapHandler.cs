@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Builds a small board of tiles, to try out walks without a battle.</summary>
 public class MapHandler : Component

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A wonder of a battle in which each side has a colour of its own.</summary>
 public class MultiWonderBehaviour : WonderBehavior

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Beside a sprite that there is in each side's colours.</summary>
 public class SidePicture : Component

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Something that stands beside the track.</summary>
 public class SundryBehaviorBase : ZarnGameObject

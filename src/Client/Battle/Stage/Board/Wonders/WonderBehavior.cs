@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A wonder beside the track, or the place where one can be built.</summary>
 public class WonderBehavior : SundryBehaviorBase

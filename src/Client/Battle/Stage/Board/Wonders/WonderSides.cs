@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Pictures in the colours of a wonder's owner end with these names.</summary>
 public static class WonderSides

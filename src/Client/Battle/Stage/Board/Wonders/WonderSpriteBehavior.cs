@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The building of a wonder.</summary>
 public class WonderSpriteBehavior : ZarnGameObject

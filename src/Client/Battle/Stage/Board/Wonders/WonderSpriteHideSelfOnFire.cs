@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A building that turns into what it fires.</summary>
 public class WonderSpriteHideSelfOnFire : WonderSpriteBehavior

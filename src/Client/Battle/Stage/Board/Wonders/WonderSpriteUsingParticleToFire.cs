@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A building that stays while something comes out of it.</summary>
 public class WonderSpriteUsingParticleToFire : WonderSpriteBehavior

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Records one throw after another. The clips of an earlier run are replaced only when all new ones exist.</summary>
 public class CreateDiceAniController : Component

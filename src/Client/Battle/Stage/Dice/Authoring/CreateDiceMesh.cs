@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Builds a cube from a grid of squares, with one texture for each side: front, top, left, back, bottom, right.</summary>
 public class CreateDiceMesh : Component

@@ -2,7 +2,7 @@ using System.Globalization;
 using System.Xml.Linq;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Writes a recorded throw as a <c>Clip</c> element, the way animators list their clips.</summary>
 public static class DiceClipFile

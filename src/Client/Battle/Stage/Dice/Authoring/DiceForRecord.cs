@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Throws a physical die and records its way as a clip named after the face that ends up on top.</summary>
 public class DiceForRecord : Component

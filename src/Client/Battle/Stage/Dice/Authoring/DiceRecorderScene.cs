@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>The tools with which dice and their throws are made.</summary>
 public sealed class DiceRecorderScene : Scene

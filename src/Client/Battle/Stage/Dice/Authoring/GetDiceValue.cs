@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Reads which face of a physical die is up once it has come to rest.</summary>
 public class GetDiceValue : Component

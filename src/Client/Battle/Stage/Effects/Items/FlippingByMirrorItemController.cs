@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Is mirrored with the board.</summary>
 public class FlippingByMirrorItemController : ItemControllerBase

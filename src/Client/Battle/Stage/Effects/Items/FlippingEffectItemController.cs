@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Looks from the current player towards the target.</summary>
 public class FlippingEffectItemController : ItemControllerBase

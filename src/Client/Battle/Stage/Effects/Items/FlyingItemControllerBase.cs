@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Flies from the current player's cell to the target; the effect is over when it arrives.</summary>
 public class FlyingItemControllerBase : ItemControllerBase

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>Decides where an effect stands on the board; classes derived from this one let it move.</summary>
 public class ItemControllerBase : ZarnGameObject

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>For effects of the whole board, which always stand at the same place.</summary>
 public class ItemControllerWithFixPosOnMap : ItemControllerBase

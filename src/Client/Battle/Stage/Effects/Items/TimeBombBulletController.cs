@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Client;
 
 /// <summary>A bomb that is thrown in an arc and shows how often it may still be passed on.</summary>
 public class TimeBombBulletController : FlyingItemControllerBase

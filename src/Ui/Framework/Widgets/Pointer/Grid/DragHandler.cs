@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame;
+namespace ZarnGame.Ui;
 
 /// <summary>On a camera: lets objects of the interface be dragged over the cells that the camera sees, and dropped there.</summary>
 public class DragHandler : Component

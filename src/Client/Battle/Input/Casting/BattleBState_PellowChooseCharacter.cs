@@ -16,7 +16,9 @@ public class BattleBState_PellowChooseCharacter : BattleBState_SkillBase
         var players = Battle.runtimeModel.players;
         var errors = players.Select(player => (player.playerIndex, Error: player.currentSlot is null ? ErrorCode.NotValid : ErrorOf(player)))
             .Where(static entry => entry.Error != ErrorCode.None)
-            .ToDictionary(static entry => entry.playerIndex, static entry => entry.Error == ErrorCode.OutOfRange ? entry.Error : ErrorCode.NotValid);
+            .ToDictionary(
+                static entry => entry.playerIndex,
+                static entry => entry.Error is ErrorCode.OutOfRange or ErrorCode.NoEffect ? entry.Error : ErrorCode.NotValid);
         var isAnswered = false;
         popup.SetData(
             players, Panel.Executor.ownPlayer, DescribeCard(),

@@ -13,7 +13,7 @@ public abstract partial class BattleBState_SkillBase
         var code when code.IsGeneralSuccsess() => null,
         GameOPResultCode.BattleCard_TargetNotViable =>
             MapTargetCompter.GetViableTargetResult(Battle.dataModel, aimed, Card.GetTargetType()).getDisplayString(),
-        GameOPResultCode.BattleCard_DistanceNotViable and var code => code.getDisplayString(),
+        (GameOPResultCode.BattleCard_DistanceNotViable or GameOPResultCode.BattleCard_NoEffectThere) and var code => code.getDisplayString(),
         _ => "",
     };
 
@@ -26,8 +26,10 @@ public abstract partial class BattleBState_SkillBase
     /// <summary>Why the card can't hit the player.</summary>
     protected ErrorCode ErrorOf(PlayerBase player)
     {
-        var result = MapTargetCompter.isViableTarget(Battle.runtimeModel, AimedAt(player), Card.GetTargetType());
-        if (result.IsGeneralSuccsess()) return IsInReach(player) ? ErrorCode.None : ErrorCode.OutOfRange;
+        var aimed = AimedAt(player);
+        var result = MapTargetCompter.isViableTarget(Battle.runtimeModel, aimed, Card.GetTargetType());
+        if (result.IsGeneralSuccsess() && !IsInReach(player)) return ErrorCode.OutOfRange;
+        if (result.IsGeneralSuccsess()) return Card.IsEffectiveAt(Battle.runtimeModel, aimed) ? ErrorCode.None : ErrorCode.NoEffect;
         return result switch
         {
             GameOPResultCode.BattleCard_PlayerIsDeath => ErrorCode.IsDeath,

@@ -15,6 +15,7 @@ public class BattlePlayerSelectOption : Component
         OutOfRange = 20,
         IsFreeze = 30,
         IsDeath = 40,
+        NoEffect = 50,
     }
 
     private static readonly SKColor Off = new(128, 128, 128);

@@ -19,7 +19,8 @@ public sealed class RequestFuzzer : IDisposable
 
     /// <summary>Clients know these from their lessons, not from the server.</summary>
     private static readonly List<string> TutorialCodes = [.. typeof(TutorialCheatGOPBase).Assembly.GetTypes()
-        .Where(static type => type.IsSubclassOf(typeof(TutorialCheatGOPBase))).Select(static type => type.GetField("FLAG_NAME")?.GetValue(null)).OfType<string>()];
+        .Where(static type => type.IsSubclassOf(typeof(TutorialCheatGOPBase)))
+        .Select(static type => type.GetField("FLAG_NAME")?.GetValue(null)).OfType<string>()];
 
     private readonly TestServer server = new();
     private readonly FuzzValues values = new();

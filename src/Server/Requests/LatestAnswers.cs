@@ -52,11 +52,11 @@ internal sealed class LatestAnswers : RecordTable<string, LatestAnswers.Answer>
         });
     }
 
-    /// <summary>A client gives up reconnecting within a minute. Others are served between the pieces of this work.</summary>
+    /// <summary>A client may go on reconnecting for hours, for instance while the server is away. Others are served between the pieces of this work.</summary>
     public void ForgetOld()
     {
         const int AtOnce = 200;
-        var old = Keys($"WHERE stored_at < {Now.AddHours(-1)} LIMIT {AtOnce}");
+        var old = Keys($"WHERE stored_at < {Now.AddDays(-1)} LIMIT {AtOnce}");
         old.ForEach(Remove);
         if (old.Count == AtOnce)
             Server.Post(ForgetOld);

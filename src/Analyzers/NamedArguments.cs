@@ -15,7 +15,7 @@ internal static class NamedArguments
     public static IEnumerable<string> Find(Compilation compilation, IEnumerable<SyntaxTree> files)
     {
         // Binding is expensive, so only calls whose name could match are bound.
-        var ownProjects = compilation.SourceModule.ReferencedAssemblySymbols.Where(assembly => assembly.Name is "Engine" or "Rules" or "Ui" or "Client");
+        var ownProjects = compilation.SourceModule.ReferencedAssemblySymbols.Where(assembly => assembly.Name is "Engine" or "Rules" or "Ui" or "Battle" or "Client");
         var callees = new HashSet<string>(ownProjects.Append(compilation.Assembly).SelectMany(assembly => Callees(assembly.GlobalNamespace)));
         foreach (var file in files)
         {

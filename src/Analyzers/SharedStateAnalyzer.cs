@@ -33,7 +33,7 @@ public sealed class SharedStateAnalyzer : DiagnosticAnalyzer
         context.EnableConcurrentExecution();
         context.RegisterCompilationStartAction(static start =>
         {
-            if (start.Compilation.AssemblyName is not ("Ui" or "Client" or "Server")) return;
+            if (start.Compilation.AssemblyName is not ("Ui" or "Battle" or "Client" or "Server")) return;
             start.RegisterSymbolAction(CheckMembers, SymbolKind.NamedType);
             start.RegisterOperationAction(CheckCall, OperationKind.Invocation);
             start.RegisterOperationAction(CheckAssignment, OperationKind.SimpleAssignment, OperationKind.CompoundAssignment, OperationKind.CoalesceAssignment);

@@ -8,7 +8,7 @@ namespace ZarnGame.Ui;
 /// </summary>
 public static class ScreenAssemblies
 {
-    private static readonly string[] Names = ["Ui", "Client"];
+    private static readonly string[] Names = ["Ui", "Battle", "Client"];
 
     public static IReadOnlyList<Assembly> All { get; } = [.. Names.Select(Assembly.Load)];
 

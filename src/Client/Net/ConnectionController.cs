@@ -9,11 +9,7 @@ public partial class ConnectionController : MonoSingleton<ConnectionController>
     public SendFriendFightEvent? storeFriendFightEvent;
 
     /// <summary>True while a battle other than a demonstration runs.</summary>
-    public static bool IsInBattle =>
-        ClientBattleControllerBase.Instance is { } battle && battle.GetConnectionType() != EBattleConnectionType.Demo;
-
-    /// <summary>The speed factor of battle animations; 1 outside battles.</summary>
-    public static float BattleAnimSpeed => IsInBattle ? GameDefinitions.Instance.BATTLE_ANIM_SPEED : 1;
+    public static bool IsInBattle => ClientBattleControllerBase.IsInBattle;
 
     public ConnectionTrace Trace { get; } = new();
 

@@ -11,11 +11,10 @@ internal sealed class ScreenSurroundings : IScreenSurroundings
 
     public void RecheckLessons() => TutorialRuntimeManager.StaticRecheckTutorial();
 
-    public void StoreLanguage(string language)
+    public void SendSettings(PlayerSettingDBEntity settings, Action? onAnswer)
     {
-        var settings = ClientDataController.Instance.clientLocalData;
-        settings.playerLanguage = language;
-        settings.SetToPlayerPref(ClientLocalData.PLAYER_LANGUAGE_NAME);
+        if (ConnectionController.Instance.isLogin) ConnectionController.Instance.SendUpdatePlayerSettingRequest(settings, _ => onAnswer?.Invoke());
+        else onAnswer?.Invoke();
     }
 
     public HttpClient ClientFor(Uri address) => ServerRoute.Current.Storage.ClientFor(address);

@@ -379,6 +379,7 @@ public enum GameOPResultCode
     BattleCard_CannotUseOnThisSlot = -1114,
     BattleCard_CannotUseOnSpecialSlot = -1115,
     BattleCard_WonderOwnerNotAllow = -1116,
+    BattleCard_NoEffectThere = -1117,
 
     // Battle input actions, wonders and tutorial
     BattlePIA_CannotControlCharacter = -1201,

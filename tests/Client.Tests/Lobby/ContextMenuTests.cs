@@ -46,7 +46,7 @@ public sealed class ContextMenuTests : IDisposable
         if (isFriend) own.friendStatus![other.playerKey] = other;
         other.SetStatus(status);
 
-        Assert.Equal(expected, Live(AddFriend, Battle, WatchBattle, Chat));
+        Assert.Equal(expected, Live(AddFriend, SubMenuButtonType.Battle, WatchBattle, Chat));
     }
 
     [Fact]
@@ -56,7 +56,8 @@ public sealed class ContextMenuTests : IDisposable
         other.SetStatus(PeerCurrentStatus.Online);
         ClientDataController.Instance.clientLocalData.lastInviteTime = TimeControl.GetNowTime().AddSeconds(-3);
         var clicks = 0;
-        ClickPlayerSubPanel.Open([SubPanelManager.Instance.GetButtonStruct(Battle, other, overrideCallBack: _ => clicks++)!], host.At(1915, 1078));
+        var entry = SubPanelManager.Instance.GetButtonStruct(SubMenuButtonType.Battle, other, overrideCallBack: _ => clicks++)!;
+        ClickPlayerSubPanel.Open([entry], host.At(1915, 1078));
         host.Wait(0.5);
 
         host.Click("Battle");

@@ -13,7 +13,7 @@ public sealed class IngredientGainTests
     {
         using var host = new HeadlessHost();
         GameWorld.Enter();
-        var model = SampleResults.Battle(EGameMode.GuildBossFight, 100, 100).dataModel;
+        var model = SampleResults.BattleOf(EGameMode.GuildBossFight, 100, 100).dataModel;
         var boss = model.players[1];
         model.unionBossStageID = "RoseR";
         boss.info.isAI = true;

@@ -31,7 +31,7 @@ public sealed class BattleResultScene : InterfaceScene
         Manager.DeleteUiPanel(typeof(BattleResultPopup));
         var popup = BattleResultPopup.Of(EGameMode.PvP);
         popup.finishBattleEvent = conclusion;
-        popup.Init(Battle(EGameMode.PvP, lives), WonBy(winner));
+        popup.Init(BattleOf(EGameMode.PvP, lives), WonBy(winner));
         return popup;
     }
 }

@@ -16,7 +16,7 @@ public sealed class PartyResultScene : InterfaceScene
         Manager.DeleteUiPanel(typeof(MultiPlayerBattleResultPopup));
         var popup = BattleResultPopup.Of(EGameMode.MultiPlayer_FFA_Connect);
         popup.finishBattleEvent = Conclusion(ratings);
-        popup.Init(Battle(EGameMode.MultiPlayer_FFA_Connect, lives), null);
+        popup.Init(BattleOf(EGameMode.MultiPlayer_FFA_Connect, lives), null);
         popup.ShowWithoutPostBar();
     }
 }

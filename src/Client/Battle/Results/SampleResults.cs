@@ -6,7 +6,7 @@ public static class SampleResults
     private static readonly (int Hero, string Name)[] Known = [(1121, "Alexandra"), (1171, "Kenta"), (1603, "Mirabel"), (1051, "Tilda")];
 
     /// <summary>A battle with one player per remaining life. The first player takes the local account's key.</summary>
-    public static FinishedBattle Battle(EGameMode mode, params int[] lives)
+    public static FinishedBattle BattleOf(EGameMode mode, params int[] lives)
     {
         ClientDataController.Instance.fromServerData.playerData.playerDBEntity!.PlayerKey = Known[0].Name;
         var battle = new FinishedBattle(mode, lives.Select(static (life, seat) => FinishedBattle.Player(seat, Known[seat].Name, Known[seat].Hero, life, 5000)));

@@ -3,7 +3,7 @@ using Engine;
 namespace ZarnGame.Client;
 
 /// <summary>A fight of the campaign. Lessons among them pause the display and allow only chosen inputs.</summary>
-public partial class ClientCustomizedBattleController : ClientRoomBattleController, IForcingBattle, IPausableBattle
+public partial class ClientCustomizedBattleController : ClientRoomBattleController, IForcingBattle, IPausableBattle, IScriptedBattle
 {
     private int botID = -1;
     private int selfID = -1;
@@ -21,6 +21,11 @@ public partial class ClientCustomizedBattleController : ClientRoomBattleControll
     public override bool ReportsMissionProgress => campaignController.campaignExcel is { IsLikeNormalBattle: true };
 
     public override bool IS_PLAYABLE_BATTLE => true;
+
+    public override bool HasHistory => false;
+
+    /// <summary>Lessons with a class of their own have their own checks and hints.</summary>
+    public override IScriptedBattle? Script => GetType() == typeof(ClientCustomizedBattleController) ? this : null;
 
     private bool IsLesson => campaignController.campaignExcel is { IsTutorial: true };
 
@@ -77,7 +82,7 @@ public partial class ClientCustomizedBattleController : ClientRoomBattleControll
         playerInputs[selfID].handler?.HandleAction(new TestSkillCooldownPIAction(selfID, GetSelfPlayerBase()!.activeSkillCard.cardLevelExcel!.coolDown));
 
     /// <summary>A lesson's steps follow the battle, which moves on without a click or a change of screen.</summary>
-    protected internal override void OnFrame()
+    protected override void OnFrame()
     {
         base.OnFrame();
         if (IsLesson) TutorialRuntimeManager.StaticRecheckTutorial();

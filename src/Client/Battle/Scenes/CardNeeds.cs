@@ -4,13 +4,13 @@ namespace ZarnGame.Client;
 public static class CardNeeds
 {
     public const int Mana = 60;
-    private const int Banana = 9;
     private const int Demon = 15;
     private const int StepsAhead = 2;
     private const int WonderLevel = 2;
+    private const int TurnsToLive = 3;
 
     /// <summary>Gives mana at once.</summary>
-    /// <returns>What the battle has to show first: a rival nearby, a trap or a god on the road, and a wonder for each side.</returns>
+    /// <returns>What the battle has to show first: a rival nearby who has something to lose, a bomb or a god on the road, and a wonder for each side.</returns>
     public static List<DisplayActionBase> Give(BattleController battle, List<int> cards)
     {
         foreach (var model in (BattleModel[])[battle.dataModel, battle.runtimeModel]) model.players[0].currentMana = Mana;
@@ -23,8 +23,12 @@ public static class CardNeeds
                 1, ahead[0].x, ahead[0].y, map.GetTargetDirection_WithClockwise(ahead[0], rival.currentClockDirection),
                 isSkill: false, shouldShowDest: false, specialEffName: "", showSecondEffect: false, changeCharSortingLayer: true),
         ];
-        NPCBase npc = cards.Contains(GameDefinitions.Instance.CARD_ID_CallUpGod) ? new GodDemonNPC(Demon, 1) : new BananaNPC(Banana, 1);
+        NPCBase npc = cards.Contains(GameDefinitions.Instance.CARD_ID_CallUpGod)
+            ? new GodDemonNPC(Demon, 1)
+            : new BasicBombNPC(new() { originValue = 1, casterIndex = 1 }, new(EDistanceRule.NoDistance, 0), TurnsToLive);
         if (ahead[^1].slotNPC is null) actions.Add(new CreateNPCAtPosDA(ahead[^1].GetCoordinate(), npc, 1, level: 1));
+        if (!rival.buffCarrier.buffDictionary.Values.OfType<WallBuff>().Any())
+            actions.AddRange(rival.buffCarrier.AddBuff(new WallBuff(TurnsToLive, 1, EBuffType.None, 1), battle.dataModel));
         // A card may have taken or broken a player's wonder.
         var wonders = map.runtimeWonderObjects.Values;
         var homeless = Enumerable.Range(0, 2).Where(player => wonders.All(wonder => wonder.ownRace != player));

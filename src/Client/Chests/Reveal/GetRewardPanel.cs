@@ -34,7 +34,6 @@ public partial class GetRewardPanel : UIPopupBase
 
     /// <summary>Whether this reveal has paused the connection's queue of lobby actions, and must resume it.</summary>
     [NotCopied] private bool holdsActionQueue;
-    [NotCopied] private ClientDataController? data;
 
     public static GetRewardPanel Instance => OverlapUIManager.Instance.GetPopup<GetRewardPanel>();
 
@@ -75,7 +74,6 @@ public partial class GetRewardPanel : UIPopupBase
     /// <summary>Takes the server's answer to an open request.</summary>
     public void Receive(ChestEssentialRewardData content, bool storeToMain)
     {
-        // A reconnect closes the reveal, but a request that was held back meanwhile is still answered.
         if (!IsRevealing(content.chestBaseData!.Key)) Begin(content.chestBaseData);
         isAnswerAwaited = false;
         storeRewardToMainAfterFinishOpen = storeToMain;
@@ -153,22 +151,7 @@ public partial class GetRewardPanel : UIPopupBase
 
     protected override void OnCreated()
     {
-        data = ClientDataController.Instance;
-        data.Loaded += OnPlayerReloaded;
         ConnectStages();
-    }
-
-    protected override void OnDestroyed()
-    {
-        if (data is not null) data.Loaded -= OnPlayerReloaded;
-    }
-
-    /// <summary>An answer that was due when the connection broke never comes. The lobby opens the chest again if it is still there.</summary>
-    private void OnPlayerReloaded()
-    {
-        if (!IsWaitingForServer) return;
-        OverlapUIManager.Instance.HideBar<TransparentBar>();
-        Close();
     }
 
     private void InitBeforeStart(ChestDBEntity dbFromLocal)

@@ -80,7 +80,7 @@ public class SingleFriendPrefabNew : Component
     public void OnClick_Row()
     {
         if (IsSelectable) onSelect?.Invoke(card.playerKey);
-        else if (type == EFriendPrefabType.AlreadyFriend) OpenMenu(Battle, FairBattle, WatchBattle, Chat, Information, Guild, Unfriend);
+        else if (type == EFriendPrefabType.AlreadyFriend) OpenMenu(SubMenuButtonType.Battle, FairBattle, WatchBattle, Chat, Information, Guild, Unfriend);
         else OpenMenu(AddFriend, Information, Guild);
     }
 
@@ -106,6 +106,6 @@ public class SingleFriendPrefabNew : Component
         statusTag.GetComponentInChildren<Text>(includeInactive: true)!.Content = Localizer.GetLocalization("UIFriendStatus", $"{status}");
         watchButton.Active = EntryOf(WatchBattle).State == ShowButtonEnum.Interatable;
         battleButton.Object.Active = !watchButton.Active;
-        battleButton.SetInteractableAndGrey(EntryOf(Battle).State == ShowButtonEnum.Interatable);
+        battleButton.SetInteractableAndGrey(EntryOf(SubMenuButtonType.Battle).State == ShowButtonEnum.Interatable);
     }
 }

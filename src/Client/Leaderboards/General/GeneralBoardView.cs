@@ -68,15 +68,6 @@ public class GeneralBoardView : Component
 
     protected override void OnCreated() => pageButtonUI.changePageCallback = page => ShowLeaderboardOnPage(currentLeaderboard, page - 1);
 
-    protected override void OnEnabled() => ClientDataController.Instance.Loaded += RepeatLostRequest;
-
-    protected override void OnDisabled() => ClientDataController.Instance.Loaded -= RepeatLostRequest;
-
-    private void RepeatLostRequest()
-    {
-        if (rotatingImage.Active) RequestLeaderboard();
-    }
-
     private void RequestLeaderboard()
     {
         var asked = chosen;

@@ -39,15 +39,6 @@ public class GeneralLeaderboardPanel : UIPanelBase
 
     protected override void OnCreated() => infoButton.InitCallBacks(() => descriptionRegion.Active = true, () => descriptionRegion.Active = false);
 
-    protected override void OnEnabled() => ClientDataController.Instance.Loaded += RepeatLostRequest;
-
-    protected override void OnDisabled() => ClientDataController.Instance.Loaded -= RepeatLostRequest;
-
-    private void RepeatLostRequest()
-    {
-        if (IsOpen && waiting.Active) RequestBoards();
-    }
-
     private void RequestBoards()
     {
         waiting.Active = true;

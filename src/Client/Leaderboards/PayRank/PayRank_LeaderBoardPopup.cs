@@ -80,10 +80,6 @@ public class PayRank_LeaderBoardPopup : LeaderBoardPopupBase
 
     protected override void OnCreated() => pageButtons.changePageCallback = page => OnClick_SwitchPageGai(page - 1);
 
-    protected override void OnEnabled() => ClientDataController.Instance.Loaded += RepeatLostQuery;
-
-    protected override void OnDisabled() => ClientDataController.Instance.Loaded -= RepeatLostQuery;
-
     protected override void OnFrameWhileShown()
     {
         var finishTime = Player.current_PayRankLeaderBoard?.subDataDic.GetValueOrDefault(leaderBoardTarget)?.finishTime ?? default;
@@ -109,13 +105,6 @@ public class PayRank_LeaderBoardPopup : LeaderBoardPopupBase
             tab.SetText(board.tabName);
             tab.mButton.SetInteractable(() => OnClick_SwitchPanelGai(board.subLeaderBoardID), interactable: true, showInteractable: true);
         });
-    }
-
-    private void RepeatLostQuery()
-    {
-        if (!IsOpen || !isBlock) return;
-        isBlock = false;
-        OnClick_SwitchPageGai(nowPage);
     }
 
     private void GetLeaderBoardCallBackGai(GetLeaderBoardResponse response)

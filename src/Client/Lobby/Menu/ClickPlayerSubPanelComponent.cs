@@ -8,7 +8,7 @@ public class ClickPlayerSubPanelComponent
     public List<SubMenuButton>? controlButtons { get; private set; }
 
     public void Init(SmallPlayerData smallData) =>
-        controlButtons = SubPanelManager.Instance.GetButtons(smallData, AddFriend, Battle, FairBattle, WatchBattle, Chat, Information);
+        controlButtons = SubPanelManager.Instance.GetButtons(smallData, AddFriend, SubMenuButtonType.Battle, FairBattle, WatchBattle, Chat, Information);
 
     public void Click()
     {

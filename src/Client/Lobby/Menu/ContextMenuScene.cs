@@ -13,7 +13,7 @@ public sealed class ContextMenuScene : InterfaceScene
         ClientDataController.Instance.fromServerData.playerData.friendStatus![friend.playerKey] = friend;
         List<SubMenuButton> entries =
         [
-            .. new[] { Battle, FairBattle, WatchBattle, Chat, Information, Unfriend }
+            .. new[] { SubMenuButtonType.Battle, FairBattle, WatchBattle, Chat, Information, Unfriend }
                 .Select(type => SubPanelManager.Instance.GetButtonStruct(type, friend, overrideCallBack: static _ => { })!),
         ];
         Open(0.3f, 0.5f);

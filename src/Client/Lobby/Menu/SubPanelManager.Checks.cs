@@ -21,7 +21,7 @@ public sealed partial class SubPanelManager
         {
             AddFriend when !isOther || isFriend => NotShow,
             AddFriend => LiveIf(Own.waitingFriend?.Contains(player!.playerKey) != true),
-            Battle or FairBattle => isFriend ? LiveIf(status == PeerCurrentStatus.Online && MayInviteAgain) : NotShow,
+            SubMenuButtonType.Battle or FairBattle => isFriend ? LiveIf(status == PeerCurrentStatus.Online && MayInviteAgain) : NotShow,
             WatchBattle => ShownIf(isOther && status is PeerCurrentStatus.InBattle or PeerCurrentStatus.InFriendFight && (isFriend || isFellow)),
             Chat or Unfriend => ShownIf(isFriend),
             Guild => player is null ? NotShow : LiveIf(hasUnion),

@@ -75,7 +75,7 @@ public sealed partial class SubPanelManager
             Screens.ShowErrorMessage(type == InviteUnionByNativeShare ? GameOPResultCode.NoAuthorityError : GameOPResultCode.NotInUnionError);
             return;
         }
-        if (type is Battle or FairBattle) ClientDataController.Instance.clientLocalData.lastInviteTime = TimeControl.GetNowTime();
+        if (type is SubMenuButtonType.Battle or FairBattle) ClientDataController.Instance.clientLocalData.lastInviteTime = TimeControl.GetNowTime();
 
         var name = Text.Escape(player?.tinyData?.playerName ?? "");
         var question = type switch

@@ -47,7 +47,7 @@ public class ClientInspectBattleController(ZezBattleRoomSetting roomSetting, str
         new EnterInspectRoomRequestHandler(roomSetting, watcheePlayerKey) { Replaces = this }.Send();
     }
 
-    protected internal override BattleResultPopup GetResult() => OverlapUIManager.Instance.GetPopup<BattleResultPopup>();
+    public override Type? ResultType => typeof(BattleResultPopup);
 
     /// <summary>The server forgets a spectator whose connection breaks, also one who was about to enter again.</summary>
     private void OnReconnected()

@@ -6,6 +6,6 @@ public sealed class FinishBattleForInspectorEventHandler : TemplateEventHandler<
     protected override void Handle(FinishBattleForInspectorEvent incomeEvent)
     {
         if (BattleBridgeController.Instance.battleController is ClientInspectBattleController battle)
-            battle.GetResult().playerELOChangeForInspect = incomeEvent.eloTable;
+            BattleResultPopup.Of(battle).playerELOChangeForInspect = incomeEvent.eloTable;
     }
 }

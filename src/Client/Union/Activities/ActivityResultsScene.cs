@@ -7,7 +7,7 @@ public sealed class ActivityResultsScene : InterfaceScene
 {
     protected override void BuildScreens()
     {
-        var boss = Battle(EGameMode.GuildBossFight, 1840, 0);
+        var boss = BattleOf(EGameMode.GuildBossFight, 1840, 0);
         var stage = UnionBossFightExcelManager.Instance.GetList()[0];
         boss.dataModel.unionBossStageID = stage.stageId;
         boss.dataModel.players[1].status = EPlayerStatus.Death;
@@ -16,7 +16,7 @@ public sealed class ActivityResultsScene : InterfaceScene
         boss.dataModel.players[0].ownedIngredients[stage.ingredientType] = 14;
         Show(boss, Conclusion(new BattleConclusion_UnionBattle()));
 
-        Step("Territory", () => Show(Battle(EGameMode.UnionTerritoryFight, 1840, 0), Conclusion(new BattleConclusion_UnionTerritory
+        Step("Territory", () => Show(BattleOf(EGameMode.UnionTerritoryFight, 1840, 0), Conclusion(new BattleConclusion_UnionTerritory
         {
             stageExcelId = TerritoryStageExcelManager.Instance.GetList()[0].stageId,
             conclusionData =

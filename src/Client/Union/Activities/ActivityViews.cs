@@ -72,7 +72,8 @@ internal static class ActivityViews
     public static void OpenMenu(UnionMemberData? member)
     {
         if (member is null || Player.playerUnion?.unionDB is not { } union) return;
-        var entries = SubPanelManager.Instance.GetButtons(member.GetSmallData(union), AddFriend, Battle, FairBattle, WatchBattle, Chat, Information);
+        var entries = SubPanelManager.Instance.GetButtons(
+            member.GetSmallData(union), AddFriend, SubMenuButtonType.Battle, FairBattle, WatchBattle, Chat, Information);
         ClickPlayerSubPanel.Open(entries);
     }
 }

@@ -59,7 +59,8 @@ public class UnionMemberPrefab : Component
     public void OnClick_MemberBrief()
     {
         SubMenuButtonType[] officers = isPopup ? [] : [Promote, Demote, Kick];
-        ClickPlayerSubPanel.Open(SubPanelManager.Instance.GetButtons(member, [AddFriend, Battle, FairBattle, WatchBattle, Chat, Information, .. officers]));
+        SubMenuButtonType[] entries = [AddFriend, SubMenuButtonType.Battle, FairBattle, WatchBattle, Chat, Information, .. officers];
+        ClickPlayerSubPanel.Open(SubPanelManager.Instance.GetButtons(member, entries));
     }
 
     public void OnClick_DonationPoint()

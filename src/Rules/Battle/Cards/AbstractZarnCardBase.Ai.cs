@@ -10,7 +10,8 @@ public abstract partial class AbstractZarnCardBase
     }
 
     /// <summary>The inputs worth trying.</summary>
-    public virtual List<UsingCardInput> GetAllPossibleInput(BattleModel model, UsingCardInput input) => [input];
+    public virtual List<UsingCardInput> GetAllPossibleInput(BattleModel model, UsingCardInput input) =>
+        IsEffectiveAt(model, input) ? [input] : [];
 
     public ML_StateCard GetML_StateCard() => new()
     {

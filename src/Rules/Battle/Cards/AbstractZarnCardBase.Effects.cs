@@ -20,6 +20,18 @@ public abstract partial class AbstractZarnCardBase
         return GetEffects(model, input);
     }
 
+    /// <summary>The slots that it hits around its target.</summary>
+    protected List<MapGridSlot> AreaAt(BattleModel model, UsingCardInput input) =>
+        MapDistanceComputer.GetAllowPosition(model.mapData, input.targetSlot, EDirection.Middle, GetArea());
+
+    /// <summary>Whether a blast would hit an enemy, or anything that lies around.</summary>
+    protected bool HitsAnything(BattleModel model, UsingCardInput input)
+    {
+        var area = AreaAt(model, input);
+        return area.Exists(static slot => slot.slotNPC is { hasRemoved: false })
+            || model.getEnemyPlayer(input.casterIndex).Exists(enemy => area.Contains(enemy.currentSlot!));
+    }
+
     /// <summary>Scales a level parameter by the card's attack and effect ratios, truncated to an integer.</summary>
     protected int Scaled(float parameter) => (int)(AttackRatio / 100 * (CardEffectRatio / 100) * (int)parameter);
 
@@ -71,6 +83,10 @@ public abstract partial class AbstractZarnCardBase
     /// <summary>The slots a player can be sent to: all except the given one and those with NPCs.</summary>
     protected static List<MapGridSlot> FreeSlotsBut(MapSlotCoordinate taken, BattleModel model) =>
         model.mapData.GetAllSlots().FindAll(slot => slot.slotNPC == null && slot.GetCoordinate() != taken);
+
+    /// <summary>Whether the target stands on another slot than the caster.</summary>
+    protected static bool IsElsewhere(BattleModel model, UsingCardInput input) =>
+        model.players[input.targetPlayerIndex].currentSlot != GetCaster(model, input).currentSlot;
 
     /// <summary>Hides the player at the caster's position until a later action shows them again.</summary>
     protected static DisapearDA Vanish(int playerIndex, PlayerBase caster, float afterWaitTime = 0) => new(

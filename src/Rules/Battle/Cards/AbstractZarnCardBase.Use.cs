@@ -21,8 +21,12 @@ public abstract partial class AbstractZarnCardBase
         // The player must be in reach too, or a changed client could hit anybody by naming a near slot.
         if (ChoosesPlayer && model.getPlayer(input.targetPlayerIndex)?.currentSlot?.GetCoordinate() is { } place
             && place != input.targetSlot && !IsInReach(model, place, caster)) return GameOPResultCode.BattleCard_DistanceNotViable;
-        return MapTargetCompter.isViableTarget(model, input, GetTargetType());
+        var result = MapTargetCompter.isViableTarget(model, input, GetTargetType());
+        return result == GameOPResultCode.Success && !IsEffectiveAt(model, input) ? GameOPResultCode.BattleCard_NoEffectThere : result;
     }
+
+    /// <summary>Whether it would do anything where it is aimed. If not, it isn't played there and costs nothing.</summary>
+    public virtual bool IsEffectiveAt(BattleModel model, UsingCardInput input) => true;
 
     /// <summary>Checks what the player chose beside the target, such as the face of a die. Separate, because the choice comes last.</summary>
     public virtual GameOPResultCode CheckChoice(BattleModel model, UsingCardInput input) => GameOPResultCode.Success;
@@ -33,9 +37,9 @@ public abstract partial class AbstractZarnCardBase
         var refusal = CheckCaster(controller.dataModel, input, out var caster);
         if (refusal != GameOPResultCode.Success) return refusal;
         if (!IsInReach(controller.dataModel, input.targetSlot, caster)) return GameOPResultCode.BattleCard_DistanceNotViable;
-        return MapTargetCompter.hasViableTarget(controller.dataModel, input, GetTargetType())
-            ? GameOPResultCode.Success
-            : GameOPResultCode.BattleCard_TargetNotViable;
+        if (!MapTargetCompter.hasViableTarget(controller.dataModel, input, GetTargetType())) return GameOPResultCode.BattleCard_TargetNotViable;
+        // Who on the slot is meant may still be open.
+        return ChoosesPlayer || IsEffectiveAt(controller.dataModel, input) ? GameOPResultCode.Success : GameOPResultCode.BattleCard_NoEffectThere;
     }
 
     /// <summary>Only the current player may cast, whichever caster the input names.</summary>

@@ -47,12 +47,12 @@ public abstract partial class AbstractZarnCardBase
         MapDistanceComputer.GetAllowPosition_Front(
             model.mapData, input.targetSlot, caster.WayOnFrom(input.targetSlot, model.mapData), distance, includeSelf: true);
 
-    /// <summary>The AI only tries a card that runs ahead if an enemy is in its path.</summary>
-    protected List<UsingCardInput> InputIfEnemyAhead(BattleModel model, UsingCardInput input)
+    /// <summary>Whether something that runs ahead from the target slot meets an enemy.</summary>
+    protected bool MeetsEnemy(BattleModel model, UsingCardInput input)
     {
         var caster = model.getCurrentPlayer()!;
         var way = WayAhead(model, input, caster, GetArea());
-        return model.getEnemyPlayer(caster.playerIndex).Exists(enemy => way.Contains(enemy.currentSlot!)) ? [input] : [];
+        return model.getEnemyPlayer(caster.playerIndex).Exists(enemy => way.Contains(enemy.currentSlot!));
     }
 
     /// <summary>Whether any other player stands in the area that starts at the caster.</summary>

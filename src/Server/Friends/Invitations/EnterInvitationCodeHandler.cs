@@ -12,7 +12,6 @@ public sealed class EnterInvitationCodeHandler : RequestHandler<EnterInvitationC
             return GameOPResultCode.NoSuchInvitationCodeError;
         response.codeOwnerID = owner.Key;
         (sender.Data.invitationCodeList ??= []).Add(owner.Key);
-        (owner.Data.invitationCodeList ??= []).Add(sender.Key);
         Get<PostOffice>().Send(sender.Key, GameDefinitions.Instance.DEFAULT_INVITATION_REWARD, null, owner.Player.AccountName);
         codes.Redeem(sender, owner);
         codes.RewardOwner(sender, owner);

@@ -20,9 +20,10 @@ public sealed class InvitationCodes() : RecordTable<string, InvitationCodes.Owne
         Server.Send(owner.Key, new InputInvitationCodeEvent(GameOPResultCode.Success));
     }
 
-    /// <summary>Mails the owner a reward, up to a limit for each arena level of the newcomers.</summary>
+    /// <summary>Notes the newcomer, and mails the owner a reward, up to a limit for each arena level of the newcomers.</summary>
     public void RewardOwner(Account newcomer, Account owner)
     {
+        (owner.Data.invitationCodeList ??= []).Add(newcomer.Key);
         var (counts, level, limit) = (Get<RewardCounts>(), newcomer.Player.ArenaLV, GameDefinitions.Instance.INVITATION_REWARD_MAX);
         string key = $"{owner.Key} {level}";
         var counted = counts.Find(key) ?? counts.Put(key, new() { PlayerKey = owner.Key, ArenaLv = level });

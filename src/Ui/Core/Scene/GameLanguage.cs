@@ -5,9 +5,6 @@ namespace ZarnGame.Ui;
 /// <summary>The language that the player has chosen.</summary>
 public static class GameLanguage
 {
-    /// <summary>The name under which the device's preferences keep the choice.</summary>
-    public const string PreferenceKey = "mPlayerLanguage";
-
     private static readonly WorldLocal<Action<bool>?> reload = new();
 
     public static IReadOnlyList<string> All { get; } = ["en", "zh"];
@@ -16,7 +13,7 @@ public static class GameLanguage
     public static string Chosen => TableOf(StoredOrSystem);
 
     private static string StoredOrSystem =>
-        World.Current.Device.Preferences.GetText(PreferenceKey) is { Length: > 0 } own and not "EMPTY" ? own : GetSystemLanguage();
+        World.Current.Device.Preferences.GetText(ClientLocalData.PLAYER_LANGUAGE_NAME) is { Length: > 0 } own and not "EMPTY" ? own : GetSystemLanguage();
 
     /// <summary>"cn" for Simplified Chinese, "zh" for other Chinese, "en" for every other language.</summary>
     public static string GetSystemLanguage() => World.Current.Device.Language.Split('-') switch
@@ -30,7 +27,7 @@ public static class GameLanguage
     public static string GetOrSetLanguage_InPlayerPref()
     {
         var language = StoredOrSystem;
-        World.Current.Device.Preferences.SetText(PreferenceKey, language);
+        World.Current.Device.Preferences.SetText(ClientLocalData.PLAYER_LANGUAGE_NAME, language);
         return language;
     }
 
@@ -47,13 +44,15 @@ public static class GameLanguage
     public static void Preset(string language)
     {
         GameWorld.EnterContext();
-        World.Current.Device.Preferences.SetText(PreferenceKey, language);
+        World.Current.Device.Preferences.SetText(ClientLocalData.PLAYER_LANGUAGE_NAME, language);
         GameContext.Current.Language = language;
     }
 
     public static void Change(string language, bool isBeforeLogin)
     {
-        IScreenSurroundings.Current.StoreLanguage(language);
+        var settings = ClientDataController.Instance.clientLocalData;
+        settings.playerLanguage = language;
+        settings.SetToPlayerPref(ClientLocalData.PLAYER_LANGUAGE_NAME);
         World.Current.Device.Preferences.Save();
         GameExcelManagerLoader.initialLocalization(language);
         // Templates hold texts, too.

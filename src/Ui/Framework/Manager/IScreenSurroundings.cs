@@ -19,8 +19,9 @@ public interface IScreenSurroundings
     /// <summary>Another screen is shown: lessons look whether they have something to say there.</summary>
     void RecheckLessons();
 
-    /// <summary>Stores the player's choice of a language with their other settings.</summary>
-    void StoreLanguage(string language);
+    /// <summary>Keeps the settings with the player's account.</summary>
+    /// <param name="onAnswer">Called for any answer, and at once if nobody is logged in.</param>
+    void SendSettings(PlayerSettingDBEntity settings, Action? onAnswer);
 
     /// <summary>The client for a picture's address; that of the game's own storage trusts its certificate.</summary>
     HttpClient ClientFor(Uri address);

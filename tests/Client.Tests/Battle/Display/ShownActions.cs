@@ -50,6 +50,6 @@ public abstract class ShownActions : IDisposable
 
         public override bool WaitForEventAfterBattle => IsOnline;
 
-        protected override void LoseConnection(GameOPResultCode reason) => LostConnection = reason;
+        public override void LoseConnection(GameOPResultCode reason) => LostConnection = reason;
     }
 }

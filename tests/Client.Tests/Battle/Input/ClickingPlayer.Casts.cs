@@ -10,7 +10,10 @@ internal sealed partial class ClickingPlayer
 
     private AbstractZarnCardBase Card => Panel.bottomArea.currentCard!;
 
-    /// <summary>Keeps both players alive and gives the own one what the cards need: mana, a ready skill, a rival nearby, wonders, a trap or a god.</summary>
+    /// <summary>
+    /// Keeps both players alive and gives the own one what the cards need: mana, a ready skill, a rival nearby with something to lose, wonders, a bomb or a
+    /// god.
+    /// </summary>
     /// <returns>Whether the battle has something to show first.</returns>
     private bool Prepare()
     {
@@ -175,7 +178,8 @@ internal sealed partial class ClickingPlayer
             var aimed = input.Clone();
             aim(aimed);
             return Card.checkUsingForKestrade(battle, aimed).IsGeneralSuccsess()
-                && MapTargetCompter.isViableTarget(battle.dataModel, aimed, Card.GetTargetType()).IsGeneralSuccsess();
+                && MapTargetCompter.isViableTarget(battle.dataModel, aimed, Card.GetTargetType()).IsGeneralSuccsess()
+                && Card.IsEffectiveAt(battle.dataModel, aimed);
         }
     }
 }

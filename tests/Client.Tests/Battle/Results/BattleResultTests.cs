@@ -139,7 +139,7 @@ public sealed class BattleResultTests : IDisposable
     {
         var popup = BattleResultPopup.Of(mode);
         popup.finishBattleEvent = conclusion;
-        popup.Init(Battle(mode, lives), WonBy(winner));
+        popup.Init(BattleOf(mode, lives), WonBy(winner));
         return popup;
     }
 

@@ -10,7 +10,7 @@ public sealed class SoloResultScene : InterfaceScene
         var popup = (SingleModeBattleResultPopup)BattleResultPopup.Of(EGameMode.PvAISpecialSingleMode);
         UpdateSingleBattleData fight = new() { singleFight = new() { score = 3850 }, pastBestFight = new() { score = 2900 } };
         popup.finishBattleEvent = Conclusion(new BattleConclusion_SingleBattle { updateSingleBattleData = fight });
-        popup.Init(Battle(EGameMode.PvAISpecialSingleMode, 3100, 900), WonBy(0));
+        popup.Init(BattleOf(EGameMode.PvAISpecialSingleMode, 3100, 900), WonBy(0));
         popup.ShowWithoutPostBar();
         popup.ruleRegion.AddRule().Show("Heavy hitter", "One point for each point of damage dealt", 2600);
         popup.ruleRegion.AddRule().Show("Wanderer", "25 points for each step", 950);

@@ -56,8 +56,11 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
     protected static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
 
     /// <summary>The result popup of a game mode, loaded but not shown.</summary>
-    public static BattleResultPopup Of(EGameMode mode) =>
-        (BattleResultPopup)OverlapUIManager.Instance.GetPanel(ByMode.GetValueOrDefault(mode, typeof(BattleResultPopup)), EUIPanelType.Popup);
+    public static BattleResultPopup Of(EGameMode mode) => Load(ByMode.GetValueOrDefault(mode, typeof(BattleResultPopup)));
+
+    public static BattleResultPopup Of(ClientBattleControllerBase battle) => battle.ResultType is { } own ? Load(own) : Of(battle.battleSetting.gameMode);
+
+    private static BattleResultPopup Load(Type type) => (BattleResultPopup)OverlapUIManager.Instance.GetPanel(type, EUIPanelType.Popup);
 
     /// <param name="gameOverDA"><c>null</c> if the player has left before the end.</param>
     public virtual void Init(ClientBattleControllerBase controller, GameOverDA? gameOverDA)

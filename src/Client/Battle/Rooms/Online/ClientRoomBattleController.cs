@@ -40,6 +40,8 @@ public abstract class ClientRoomBattleController : ClientBattleControllerBase
     public override void SendAck(EAckType ackType) =>
         ConnectionController.Instance.Send(new SCAckRequest(battleSetting.roomId, OwnKey, ackType), server: EServerType.Servant);
 
+    public override void SendEmoji(int seat, string emojiId) => ConnectionController.Instance.SendPlayerPassEmojiRequest(emojiId);
+
     /// <summary>Blocks the screen and asks the room for the whole battle again.</summary>
     public virtual void LoseStep()
     {
@@ -49,5 +51,5 @@ public abstract class ClientRoomBattleController : ClientBattleControllerBase
         ConnectionController.Instance.ResumeBattle(battleSetting.roomId);
     }
 
-    protected internal override void LoseConnection(GameOPResultCode reason) => ConnectionController.Instance.Disconnect(reason);
+    public override void LoseConnection(GameOPResultCode reason) => ConnectionController.Instance.Disconnect(reason);
 }

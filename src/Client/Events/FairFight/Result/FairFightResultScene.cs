@@ -16,7 +16,7 @@ public sealed class FairFightResultScene : InterfaceScene
         Manager.DeleteUiPanel(typeof(FairFightBattleResultPopup));
         var popup = BattleResultPopup.Of(EGameMode.PvPFairFight);
         popup.finishBattleEvent = Conclusion(new BattleConclusion_FairBattle { fairPlayer = new() { thisRoundWinTime = 5, thisRoundLoseTime = 1 } });
-        popup.Init(Battle(EGameMode.PvPFairFight, lives), WonBy(winner));
+        popup.Init(BattleOf(EGameMode.PvPFairFight, lives), WonBy(winner));
         popup.ShowWithoutPostBar();
     }
 }

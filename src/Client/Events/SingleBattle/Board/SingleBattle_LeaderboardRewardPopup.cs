@@ -30,11 +30,8 @@ public class SingleBattle_LeaderboardRewardPopup : RankRewardPopup
         return true;
     }
 
-    public override void Onclick_Get()
-    {
-        // The button stays live: an answer that is lost with the connection must not lock the popup, and the server pays only once.
-        claim?.Invoke(Close);
-    }
+    /// <summary>The server pays only once, so a second click does no harm.</summary>
+    public override void Onclick_Get() => claim?.Invoke(Close);
 
     /// <param name="score"><c>null</c> for an event without scores.</param>
     private void Fill(string titleCategory, string boardId, int rank, (DateTime Start, DateTime Finish) dates, long? score)

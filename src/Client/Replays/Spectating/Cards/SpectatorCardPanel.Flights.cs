@@ -76,7 +76,7 @@ public partial class SpectatorCardPanel
         Refresh();
     }
 
-    private static float Seconds(float atNormalSpeed) => atNormalSpeed / ConnectionController.BattleAnimSpeed;
+    private static float Seconds(float atNormalSpeed) => atNormalSpeed / ClientBattleControllerBase.BattleAnimSpeed;
 
     private static Wait Fly(Component flyer, Vector3 to, float seconds)
     {

@@ -96,7 +96,7 @@ public abstract partial class ClientTutorialFakeBattleController : ClientLocalBa
         return base.EnqueueDisplayAction(da);
     }
 
-    protected internal override void OnFrame()
+    protected override void OnFrame()
     {
         base.OnFrame();
         TutorialRuntimeManager.StaticRecheckTutorial();

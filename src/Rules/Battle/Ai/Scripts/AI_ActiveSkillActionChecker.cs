@@ -18,10 +18,12 @@ public class AI_ActiveSkillActionChecker
         return input == null ? null : IfAllowed(player, input, controller);
     }
 
-    private static UseActiveSkillPIAction? GetDefaultUseActiveSkillPIA(PlayerBase player, BattleController controller)
+    private static UseActiveSkillPIAction? GetDefaultUseActiveSkillPIA(PlayerBase player, BattleController controller) =>
+        FindSlots(player, controller.dataModel).Select(slot => UseAt(slot, player, controller)).FirstOrDefault(static action => action != null);
+
+    private static UseActiveSkillPIAction? UseAt(MapGridSlot slot, PlayerBase player, BattleController controller)
     {
         var (model, skill) = (controller.dataModel, player.activeSkillCard);
-        var slot = FindSlot(player, model);
         var input = new UsingCardInput
         {
             casterIndex = player.playerIndex, isFromDeck = skill.isFromDeck, cardId = skill.cardBaseExcel!.id, targetSlot = slot.GetCoordinate(),
@@ -31,13 +33,12 @@ public class AI_ActiveSkillActionChecker
         return IfAllowed(player, input, controller);
     }
 
-    private static MapGridSlot FindSlot(PlayerBase player, BattleModel model)
+    private static List<MapGridSlot> FindSlots(PlayerBase player, BattleModel model)
     {
         var (own, skill) = (player.currentSlot!, player.activeSkillCard);
-        if (skill.GetTargetType().IsWonder()) return own;
-        var slots = MapDistanceComputer.GetAllowPosition(model.mapData, own.GetCoordinate(), player.currentDirection, skill.GetDistance());
-        return slots.Find(slot => skill.GetTargetType() != EBattleTargetType.EnemyPlayer
-            || slot.GetPlayersOnSlot(model).Exists(other => !other.IsAllyOf(player))) ?? own;
+        return skill.GetTargetType().IsWonder()
+            ? [own]
+            : MapDistanceComputer.GetAllowPosition(model.mapData, own.GetCoordinate(), player.currentDirection, skill.GetDistance());
     }
 
     private static PlayerBase? FindTarget(List<PlayerBase> standing, PlayerBase caster) => caster.activeSkillCard.GetTargetType() switch

@@ -23,9 +23,5 @@ public class AbsorbCard : BuffTakingCard
         ];
     }
 
-    public override List<UsingCardInput> GetAllPossibleInput(BattleModel model, UsingCardInput input)
-    {
-        var target = model.players[input.targetPlayerIndex];
-        return target.buffCarrier.GetSomeTypeBuffCount(Removed(target, GetCaster(model, input))) > 0 ? [input] : [];
-    }
+    public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) => FindsAny(model, input);
 }

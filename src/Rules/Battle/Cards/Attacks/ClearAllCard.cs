@@ -7,7 +7,7 @@ public class ClearAllCard : AbstractZarnCardBase
     {
         var actions = new List<DisplayActionBase>();
         int cleared = 0;
-        foreach (var slot in Area(model, input))
+        foreach (var slot in AreaAt(model, input))
         {
             if (slot.slotNPC is not { hasRemoved: false } npc || npc.OnNPCClear(slot, model) is not { } clearing) continue;
             actions.AddRange(clearing);
@@ -20,7 +20,7 @@ public class ClearAllCard : AbstractZarnCardBase
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input)
     {
         int cleared = 0;
-        foreach (var slot in Area(model, input))
+        foreach (var slot in AreaAt(model, input))
         {
             if (slot.slotNPC == null) continue;
             slot.slotNPC = null;
@@ -29,8 +29,8 @@ public class ClearAllCard : AbstractZarnCardBase
         return GainEnergy(cleared, model, input);
     }
 
-    private List<MapGridSlot> Area(BattleModel model, UsingCardInput input) =>
-        MapDistanceComputer.GetAllowPosition(model.mapData, input.targetSlot, EDirection.Middle, GetArea());
+    public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) =>
+        AreaAt(model, input).Exists(static slot => slot.slotNPC is { hasRemoved: false });
 
     private List<DisplayActionBase> GainEnergy(int cleared, BattleModel model, UsingCardInput input)
     {

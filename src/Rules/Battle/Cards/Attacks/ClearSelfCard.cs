@@ -22,6 +22,10 @@ public class ClearSelfCard : BuffTakingCard
         ];
     }
 
+    public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) => FindsAny(model, input)
+        || model.getPlayer(input.targetPlayerIndex) is { } target && target.IsAllyOf(GetCaster(model, input))
+            && (target.diceBuffQueue.Count > 0 || target.buffCarrier.GetSomeTypeBuffCount([EBuffUtilityType.NegativeFreeze]) > 0);
+
     public override void PreExecuteAtModel(BattleModel model, UsingCardInput input)
     {
         base.PreExecuteAtModel(model, input);

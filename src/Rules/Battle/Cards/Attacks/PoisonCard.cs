@@ -35,9 +35,9 @@ public class PoisonCard : AbstractZarnCardBase
                 model, input.casterIndex, shouldExclusive: true))];
     }
 
-    public override List<UsingCardInput> GetAllPossibleInput(BattleModel model, UsingCardInput input)
+    public override bool IsEffectiveAt(BattleModel model, UsingCardInput input)
     {
-        var area = MapDistanceComputer.GetAllowPosition(model.mapData, input.targetSlot, EDirection.Middle, GetArea());
-        return model.getEnemyPlayer(input.casterIndex).Exists(enemy => area.Contains(enemy.currentSlot!)) ? [input] : [];
+        var (caster, area) = (GetCaster(model, input), AreaAt(model, input));
+        return model.alivePlayers.Exists(player => !IsSpared(player, caster) && area.Contains(player.currentSlot!));
     }
 }

@@ -21,5 +21,5 @@ public class WolfCard : AbstractZarnCardBase
 
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) => useThisCard(model, input);
 
-    public override List<UsingCardInput> GetAllPossibleInput(BattleModel model, UsingCardInput input) => InputIfEnemyAhead(model, input);
+    public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) => MeetsEnemy(model, input);
 }

@@ -15,10 +15,12 @@ public abstract class BlastCardBase : AbstractZarnCardBase
     protected List<DisplayActionBase> BlastOfNPCs(BattleModel model, MapGridSlot slot) =>
         ExplosionComputer.ExplodeNPC(model, slot, EDirection.Middle, GetArea());
 
+    public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) => HitsAnything(model, input);
+
     /// <summary>Where the area holds an enemy, or a bomb that may reach one.</summary>
     public override List<UsingCardInput> GetAllPossibleInput(BattleModel model, UsingCardInput input)
     {
-        var area = MapDistanceComputer.GetAllowPosition(model.mapData, input.targetSlot, EDirection.Middle, GetArea());
+        var area = AreaAt(model, input);
         bool isWorth = area.Exists(static slot => slot.slotNPC is BasicBombNPC)
             || model.getEnemyPlayer(input.casterIndex).Exists(enemy => area.Contains(enemy.currentSlot!));
         return isWorth ? [input] : [];

@@ -23,8 +23,9 @@ public class BlowUpCard : AbstractZarnCardBase
         ];
     }
 
-    private List<(MapGridSlot slot, BasicBombNPC npc)> BombsInArea(BattleModel model, UsingCardInput input) =>
-        StrongerBombs.In(MapDistanceComputer.GetAllowPosition(model.mapData, input.targetSlot, EDirection.Middle, GetArea()));
+    public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) => BombsInArea(model, input).Count > 0;
+
+    private List<(MapGridSlot slot, BasicBombNPC npc)> BombsInArea(BattleModel model, UsingCardInput input) => StrongerBombs.In(AreaAt(model, input));
 
     private IEnumerable<DisplayActionBase> GainCards(int bombCount, UsingCardInput input)
     {

@@ -16,13 +16,12 @@ public class CallUpGodCard : AbstractZarnCardBase
         return GetGodNPCBaseList(model, input).FindAll(slot => ((GodNPCBase)slot.slotNPC!).godType > 0 == isAlly);
     }
 
+    public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) => GetFittingGods(model, input).Count > 0;
+
     public override GameOPResultCode checkUsing(BattleController controller, UsingCardInput input)
     {
         var result = base.checkUsing(controller, input);
-        if (result != GameOPResultCode.Success) return result;
-        return GetFittingGods(controller.dataModel, input).Count > 0
-            ? GameOPResultCode.Success
-            : GameOPResultCode.BattleCard_CallUpGod_NoGodToInvite;
+        return result == GameOPResultCode.BattleCard_NoEffectThere ? GameOPResultCode.BattleCard_CallUpGod_NoGodToInvite : result;
     }
 
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) =>
@@ -49,7 +48,4 @@ public class CallUpGodCard : AbstractZarnCardBase
 
         int Distance(MapGridSlot slot) => MapDistanceComputer.GetDistanceSquare(target, slot);
     }
-
-    public override List<UsingCardInput> GetAllPossibleInput(BattleModel model, UsingCardInput input) =>
-        GetFittingGods(model, input).Count > 0 ? base.GetAllPossibleInput(model, input) : [];
 }

@@ -17,6 +17,8 @@ public class ChangePositionWithTargetCard : AbstractZarnCardBase
         return [.. Swap(caster, model.players[input.targetPlayerIndex], model), .. Exhaust(caster, model)];
     }
 
+    public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) => IsElsewhere(model, input);
+
     private static List<DisplayActionBase> Swap(PlayerBase caster, PlayerBase target, BattleModel model) =>
         [Move(caster, target.currentSlot!, model), Move(target, caster.currentSlot!, model)];
 

@@ -25,11 +25,5 @@ public class MagnetCard : AbstractZarnCardBase
         return [Teleport(input.targetPlayerIndex, slot, facing, isSkill: false), .. Exhaust(caster, model)];
     }
 
-    public override List<UsingCardInput> GetAllPossibleInput(BattleModel model, UsingCardInput input)
-    {
-        var current = model.getCurrentPlayer()!;
-        return model.getEnemyPlayer(current.playerIndex).Exists(enemy => enemy.currentSlot != current.currentSlot)
-            ? base.GetAllPossibleInput(model, input)
-            : [];
-    }
+    public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) => IsElsewhere(model, input);
 }

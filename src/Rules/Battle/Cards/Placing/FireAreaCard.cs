@@ -10,8 +10,11 @@ public abstract class FireAreaCard : AbstractZarnCardBase
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)
     {
         var fire = NewFire(input);
-        return [.. MapDistanceComputer.GetAllowPosition(model.mapData, input.targetSlot, EDirection.Middle, GetArea())
-            .Where(slot => slot.slotNPC == null && slot.GetPlayerOnSlot(model) == null && CanBurn(slot.SlotEffect))
-            .Select(slot => new CreateNPCAtPosDA(slot.GetCoordinate(), fire, input.casterIndex, level: 1))];
+        return [.. FreeSlots(model, input).Select(slot => new CreateNPCAtPosDA(slot.GetCoordinate(), fire, input.casterIndex, level: 1))];
     }
+
+    public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) => FreeSlots(model, input).Count > 0;
+
+    private List<MapGridSlot> FreeSlots(BattleModel model, UsingCardInput input) => AreaAt(model, input)
+        .FindAll(slot => slot.slotNPC == null && slot.GetPlayerOnSlot(model) == null && CanBurn(slot.SlotEffect));
 }

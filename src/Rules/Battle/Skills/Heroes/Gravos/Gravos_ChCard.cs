@@ -29,6 +29,8 @@ public class Gravos_ChCard : CharacterActiveSkillCardBase
         ];
     }
 
+    public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) => PlayersAround(input.targetSlot, model).Any();
+
     private List<DisplayActionBase> Strike(PlayerBase player, PlayerBase caster)
     {
         var numbers = cardLevelExcel!;

@@ -26,6 +26,8 @@ public class Harrowdel_Arab_Gentleman_ChCard : CharacterActiveSkillCardBase
         return [.. Blast(model, slot, input, cards), .. ExplosionComputer.ExplodeNPC(model, slot, EDirection.Middle, GetArea())];
     }
 
+    public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) => HitsAnything(model, input);
+
     private List<DisplayActionBase> Blast(BattleModel model, MapGridSlot slot, UsingCardInput input, int cards)
     {
         var numbers = cardLevelExcel!;

@@ -3,6 +3,8 @@ namespace ZarnGame;
 /// <summary>Missiles, and one more for each level of the best wonder that the caster's side has.</summary>
 public class Harrowdel_ChCard : CharacterActiveSkillCardBase
 {
+    public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) => HitsAnything(model, input);
+
     private const float ChanceOfWonderLevel = 0.4f;
 
     // The values are unused, but stored replays contain this many.

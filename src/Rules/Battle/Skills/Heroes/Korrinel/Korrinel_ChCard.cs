@@ -8,8 +8,7 @@ public class Korrinel_ChCard : CharacterActiveSkillCardBase
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)
     {
         var fire = new TrapFireKorrinelNPC(Damage(EDamageSourceType.TrapFire, (int)cardLevelExcel!.param1, input), GetArea(), TurnsToLive);
-        var area = MapDistanceComputer.GetAllowPosition(model.mapData, input.targetSlot, EDirection.Middle, GetArea())
-            .FindAll(slot => slot.GetPlayerOnSlot(model) == null && !TrapFireCard.IsFireproof(slot.SlotEffect));
+        var area = FreeSlots(model, input);
         return
         [
             new Poison_GroupDA([.. area.Select(static slot => slot.ShowEffect("Fireball"))]),
@@ -19,4 +18,9 @@ public class Korrinel_ChCard : CharacterActiveSkillCardBase
             new Poison_GroupDA([.. area.Select(slot => new CreateNPCAtPosDA(slot.GetCoordinate(), fire, input.casterIndex, level: 1))]),
         ];
     }
+
+    public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) => FreeSlots(model, input).Count > 0;
+
+    private List<MapGridSlot> FreeSlots(BattleModel model, UsingCardInput input) =>
+        AreaAt(model, input).FindAll(slot => slot.GetPlayerOnSlot(model) == null && !TrapFireCard.IsFireproof(slot.SlotEffect));
 }

@@ -7,15 +7,16 @@ public class Sorrel_ChCard : CharacterActiveSkillCardBase
     {
         var caster = GetCaster(model, input);
         var reached = PlayersAround(input.targetSlot, model).ToLookup(player => player.IsAllyOf(caster));
-        var area = MapDistanceComputer.GetAllowPosition(model.mapData, input.targetSlot, EDirection.Middle, GetArea());
         return
         [
             .. Announce(model.mapData.getSlot(input.targetSlot)!),
-            new PerformanceDA("OneForAll", area, useFirstOneAsTrigger: false, waitAnimFinish: true, AddSortingOrder: 0),
+            new PerformanceDA("OneForAll", AreaAt(model, input), useFirstOneAsTrigger: false, waitAnimFinish: true, AddSortingOrder: 0),
             .. reached[false].Select(enemy => new ReceiveDamageDA(enemy.playerIndex, SkillDamage.Hit(caster.playerIndex, cardLevelExcel!.param1))),
             .. reached[true].SelectMany(ally => Help(ally, caster, model)),
         ];
     }
+
+    public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) => PlayersAround(input.targetSlot, model).Any();
 
     protected virtual List<DisplayActionBase> Announce(MapGridSlot center) => [center.ShowEffect("Black2s")];
 

@@ -18,6 +18,9 @@ public class Tobrick_ChCard : CharacterActiveSkillCardBase
         ];
     }
 
+    public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) =>
+        GetCaster(model, input) is var caster && (caster.Place != input.targetSlot || Hits(caster, model, input).Any());
+
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input)
     {
         var (caster, slot) = (GetCaster(model, input), model.mapData.getSlot(input.targetSlot)!);

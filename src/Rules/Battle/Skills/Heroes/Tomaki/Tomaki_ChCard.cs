@@ -5,14 +5,16 @@ public class Tomaki_ChCard : CharacterActiveSkillCardBase
 {
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)
     {
-        var area = MapDistanceComputer.GetAllowPosition(model.mapData, input.targetSlot, EDirection.Middle, GetArea());
-        return [new IgniteBomb_MainGroupDA(StrongerBombs.SetOff(StrongerBombs.In(area), Strengthen, (slot, bomb) => new IgniteBomb_SubGroupDA(
+        var bombs = StrongerBombs.In(AreaAt(model, input));
+        return [new IgniteBomb_MainGroupDA(StrongerBombs.SetOff(bombs, Strengthen, (slot, bomb) => new IgniteBomb_SubGroupDA(
         [
             new PerformanceDA(TriggerEvent.Tomaki_Ult),
             slot.ShowEffect("Kunai"),
             .. bomb.BombExplode(slot, model, input.casterIndex, isIgnited: true, forceAllToTriggerInMiddle: true),
         ])))];
     }
+
+    public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) => StrongerBombs.In(AreaAt(model, input)).Count > 0;
 
     private void Strengthen(DamageData record)
     {

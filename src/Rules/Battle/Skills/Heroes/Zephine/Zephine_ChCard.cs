@@ -29,5 +29,5 @@ public class Zephine_ChCard : CharacterActiveSkillCardBase
 
     private DamageData GetDamage(UsingCardInput input) => SkillDamage.Hit(input.casterIndex, cardLevelExcel!.param1);
 
-    public override List<UsingCardInput> GetAllPossibleInput(BattleModel model, UsingCardInput input) => InputIfEnemyAhead(model, input);
+    public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) => MeetsEnemy(model, input);
 }

@@ -1,0 +1,22 @@
+using System.Collections;
+
+namespace ZarnGame.Battle;
+
+/// <summary>A player gets a buff; some are seen on their token.</summary>
+public class AddBuffDAHandler : ClientDAHandlerBase<AddBuffDA>
+{
+    private const float BoardingTime = 1;
+
+    protected override IEnumerator ExecuteDAInternal(AddBuffDA action, ClientBattleControllerBase controller)
+    {
+        yield return null;
+        controller.RefreshInputs(EUIType.Dice | EUIType.Info);
+        var character = controller.FindCharacter(action.playerIndex, this);
+        if (action.buff is VehicleBuff && GameDefinitions.Instance.SHOW_POSSESS_BUFF)
+        {
+            TeleportEffect.ShowAt(character);
+            yield return new BattleUseWaitForSec(BoardingTime);
+        }
+        character.ShowBuff(action.buffId, action.buff, () => FinishHandler(action));
+    }
+}

@@ -1,0 +1,5 @@
+namespace ZarnGame.Battle;
+
+/// <summary>On a base class of handlers that controllers choose together.</summary>
+[AttributeUsage(AttributeTargets.Class, Inherited = false)]
+public sealed class HandlerFamilyAttribute : Attribute;

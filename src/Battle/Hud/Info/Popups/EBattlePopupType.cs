@@ -1,0 +1,7 @@
+namespace ZarnGame.Battle;
+
+public enum EBattlePopupType
+{
+    Card = 1,
+    Slot = 2,
+}

@@ -1,0 +1,38 @@
+using Engine;
+
+namespace ZarnGame.Battle;
+
+/// <summary>Goes along with a token.</summary>
+public class UI_HeadInfomationBase : Component
+{
+    [NotCopied] public Transform? anchorPoint;
+
+    /// <summary>Shows by its colour whether the token is this client's.</summary>
+    public SpriteRenderer? arrowImage;
+    public Sprite? selfSprite;
+    public Sprite? rivalSprite;
+
+    /// <summary>A <c>null</c> anchor hides it.</summary>
+    public void SetAnchor(Transform? anchorPoint, bool isSelf)
+    {
+        this.anchorPoint = anchorPoint;
+        if (anchorPoint == null)
+        {
+            Remove();
+            return;
+        }
+        if (arrowImage != null) arrowImage.Sprite = isSelf ? selfSprite : rivalSprite;
+        Transform.Position = anchorPoint.Position;
+    }
+
+    public void Remove() => Destroy(Object);
+
+    /// <summary>After the token has moved.</summary>
+    protected override void OnLateFrame()
+    {
+        if (anchorPoint == null) return;
+        Transform.Position = anchorPoint.Position;
+        // A player who is carried off takes the arrow along.
+        if (arrowImage != null) arrowImage.Enabled = anchorPoint.Object.ActiveInHierarchy;
+    }
+}

@@ -1,0 +1,52 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame.Battle;
+
+/// <summary>What of the board lies under a point of the screen.</summary>
+/// <param name="Slot">A hero's whole figure counts as the slot that they stand on.</param>
+/// <param name="SlotBehind">The slot under the point when figures are ignored.</param>
+public readonly record struct BoardPointer(MapSlotBehavior? Slot, MapSlotBehavior? SlotBehind, WonderBehavior? Wonder, PossessBehaviorBase? Possess)
+{
+    private const float EdgeOfScreen = 0.15f;
+
+    /// <summary>In world units.</summary>
+    private const float HalfWidthOfFigure = 3.8f;
+
+    public static BoardPointer At(Vector2 screenPoint)
+    {
+        var slot = Find<MapSlotBehavior>(screenPoint, LayerIndex.BattleMapSlot);
+        return new(
+            SlotOfFigureAt(screenPoint) is { } standsOn ? standsOn : slot, slot,
+            Find<WonderBehavior>(screenPoint, LayerIndex.BattleWonders), Find<PossessBehaviorBase>(screenPoint, LayerIndex.BattleOthers));
+    }
+
+    /// <summary>The point of the ground under a point of the screen, away from the screen's edges; zero beside the ground.</summary>
+    public static Vector3 GroundAt(Vector2 screenPoint) =>
+        Hit(OverlapUIManager.FillIntoScreenMiddleArea(screenPoint, EdgeOfScreen), LayerIndex.BattleFloor)?.Point ?? Vector3.Zero;
+
+    /// <summary>Where figures overlap, the one that is drawn on top counts.</summary>
+    private static MapSlotBehavior? SlotOfFigureAt(Vector2 point)
+    {
+        if (ClientBattleControllerBase.Instance is not { runtimeModel: { } model } battle || Camera.Main is not { } camera) return null;
+        var (front, highest) = ((MapGridSlot?)null, (Layer: (SortingLayerNames)(-1), Order: 0));
+        foreach (var player in model.alivePlayers)
+        {
+            if (player.currentSlot is null || battle.GetCharacter(player.playerIndex) is not RigBattleCharacter token || !token.IsActiveAndEnabled) continue;
+            var feet = ScreenPoints.FromWorld(token.Transform.Position, camera);
+            var head = ScreenPoints.FromWorld(token.headPos.Position, camera);
+            var side = ScreenPoints.FromWorld(token.headPos.Position + (camera.Transform.Right * HalfWidthOfFigure), camera);
+            var isHit = point.Y >= feet.Y && point.Y <= head.Y && Math.Abs(point.X - head.X) <= Math.Abs(side.X - head.X);
+            var drawn = (token.characterLayer, token.sortingOrder);
+            if (!isHit || drawn.CompareTo(highest) < 0) continue;
+            front = player.currentSlot;
+            highest = drawn;
+        }
+        return front is null ? null : battle.GetDisplaySlot(front.x, front.y);
+    }
+
+    private static T? Find<T>(Vector2 screenPoint, LayerIndex layer) where T : class => Hit(screenPoint, layer)?.Object.GetComponent<T>();
+
+    private static RayHit? Hit(Vector2 screenPoint, LayerIndex layer) =>
+        Camera.Main is { } camera ? Rays.Nearest(camera.ScreenToRay(screenPoint), GameobjectLayer.GetSingleLayerIndex(layer)) : null;
+}

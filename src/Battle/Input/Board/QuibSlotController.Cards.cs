@@ -1,0 +1,116 @@
+namespace ZarnGame.Battle;
+
+// What a card reaches and what it hits.
+public partial class QuibSlotController
+{
+    /// <summary>Where the caster may use the card.</summary>
+    public void SetCastFunction_Kestrande_Distance(AbstractZarnCardBase card, UsingCardInput input)
+    {
+        if (ClientBattleControllerBase.Instance is not { } battle || CasterIn(battle, input) is not { currentSlot: { } from } caster) return;
+        var reach = card.GetDistance();
+        switch (reach.rule)
+        {
+            case EDistanceRule.RectangleDistance or EDistanceRule.Cross or EDistanceRule.Diamond:
+                foreach (var (cell, step) in CellsAround(new(from.x, from.y), reach))
+                {
+                    if (HasSlot(battle, cell)) SetSlotToBlue(card, battle, cell.x, cell.y, step);
+                    else if (HasGround(battle, cell)) SetOneSlot(cell.x, cell.y, EQuibSlotColor.Grey, false, step);
+                }
+                break;
+            default:
+                var isRow = IsRow(reach.rule);
+                var slots = MapDistanceComputer.GetAllowPosition(battle.runtimeModel.mapData, new(from.x, from.y), caster.currentDirection, reach);
+                for (var i = 0; i < slots.Count; i++) SetSlotToBlue(card, battle, slots[i].x, slots[i].y, isRow ? i : 0);
+                break;
+        }
+    }
+
+    /// <summary>What it hits around its target.</summary>
+    public void SetCastFunction_Kestrande_AOE(AbstractZarnCardBase card, UsingCardInput input)
+    {
+        if (ClientBattleControllerBase.Instance is not { } battle || CasterIn(battle, input) is not { } caster) return;
+        var (area, target) = (card.GetArea(), input.targetSlot);
+        switch (area.rule)
+        {
+            case EDistanceRule.RectangleDistance or EDistanceRule.Cross or EDistanceRule.Diamond:
+                MarkHit(battle, target, area);
+                break;
+            default:
+                var isRow = IsRow(area.rule);
+                var map = battle.runtimeModel.mapData;
+                var slots = MapDistanceComputer.GetAllowPosition(map, target, caster.WayOnFrom(target, map), area);
+                for (var i = 0; i < slots.Count; i++)
+                {
+                    SetOneSlot(slots[i].x, slots[i].y, EQuibSlotColor.Red, slots[i].x == target.x && slots[i].y == target.y, isRow ? i : 0);
+                }
+                break;
+        }
+    }
+
+    /// <summary>The slots that a card would hit with this input.</summary>
+    public static List<MapSlotCoordinate> HitsOf(AbstractZarnCardBase card, UsingCardInput input)
+    {
+        if (ClientBattleControllerBase.Instance is not { } battle || CasterIn(battle, input) is not { } caster) return [];
+        var (map, target) = (battle.runtimeModel.mapData, input.targetSlot);
+        var area = MapDistanceComputer.GetAllowPosition(map, target, caster.WayOnFrom(target, map), card.GetArea());
+        // What starts from a slot hits there, too, unless that is the caster's own.
+        List<MapSlotCoordinate> start = card.GetTargetType() == EBattleTargetType.Self ? [] : [target];
+        return [.. start.Union(area.Select(static slot => slot.GetCoordinate()))];
+    }
+
+    /// <summary>A diamond rings all of its slots, other shapes only their middle.</summary>
+    private void MarkHit(ClientBattleControllerBase battle, MapSlotCoordinate middle, DistanceStruct area)
+    {
+        foreach (var (cell, step) in CellsAround(middle, area))
+        {
+            if (!HasGround(battle, cell)) continue;
+            var isSlot = HasSlot(battle, cell);
+            var isChosen = area.rule == EDistanceRule.Diamond ? isSlot : cell == middle;
+            SetOneSlot(cell.x, cell.y, isSlot ? EQuibSlotColor.Red : EQuibSlotColor.Grey, isChosen, step);
+        }
+    }
+
+    public void SetSlotToBlue(AbstractZarnCardBase card, BattleController controller, int x, int y, int seq)
+    {
+        if (CheckCanUseOnThisSlot(card, controller, x, y)) SetOneSlot(x, y, EQuibSlotColor.Blue, false, seq);
+    }
+
+    /// <summary>Checks the slot with the input chosen so far.</summary>
+    public bool CheckCanUseOnThisSlot(AbstractZarnCardBase card, BattleController controller, int x, int y)
+    {
+        if (!GameDefinitions.Instance.QUIB_SLOT_ONLY_SET_CAN_USE_SLOT_TO_BLUE || !OverlapUIManager.Instance.IsPanelExist<BattleInputPanel1>()) return true;
+        if (OverlapUIManager.Instance.GetPanel<BattleInputPanel1>().bottomArea.usingCardInput is not { } input) return true;
+        var there = input.Clone();
+        there.targetSlot = new(x, y);
+        return card.checkUsingForKestrade(controller, there).IsGeneralSuccsess();
+    }
+
+    private static PlayerBase? CasterIn(ClientBattleControllerBase battle, UsingCardInput input) => battle.runtimeModel.getPlayer(input.casterIndex);
+
+    private static bool HasSlot(ClientBattleControllerBase battle, MapSlotCoordinate cell) => battle.runtimeModel.mapData.getSlot(cell) is not null;
+
+    /// <summary>Beside the board there is nothing to mark.</summary>
+    private static bool HasGround(ClientBattleControllerBase battle, MapSlotCoordinate cell) =>
+        battle.runtimeModel.mapData is var map && cell.x >= 0 && cell.y >= 0 && cell.x < map.xSize && cell.y < map.ySize;
+
+    /// <summary>Slots one behind the other: their marks light up in this order.</summary>
+    private static bool IsRow(EDistanceRule rule) => rule is EDistanceRule.FrontAndRear or EDistanceRule.Front or EDistanceRule.Rear;
+
+    private static IEnumerable<(MapSlotCoordinate Cell, int Step)> CellsAround(MapSlotCoordinate middle, DistanceStruct distance)
+    {
+        for (var x = -distance.range; x <= distance.range; x++)
+        {
+            for (var y = -distance.range; y <= distance.range; y++)
+            {
+                var (wide, tall) = (Math.Abs(x), Math.Abs(y));
+                var isIn = distance.rule switch
+                {
+                    EDistanceRule.Cross => x == 0 || y == 0,
+                    EDistanceRule.Diamond => wide + tall <= distance.range,
+                    _ => true,
+                };
+                if (isIn) yield return (new(middle.x + x, middle.y + y), distance.rule == EDistanceRule.Diamond ? wide + tall : Math.Max(wide, tall));
+            }
+        }
+    }
+}

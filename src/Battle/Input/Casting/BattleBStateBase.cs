@@ -1,0 +1,55 @@
+using System.Numerics;
+
+namespace ZarnGame.Battle;
+
+/// <summary>What the lower strip shows, and what taps on the board mean to it. This one ignores them.</summary>
+public abstract class BattleBStateBase
+{
+    public EBattleBState battleState { get; private set; }
+
+    protected BattleBottomArea bottomArea { get; private set; } = null!;
+
+    protected BattleInputPanel1 Panel => bottomArea.inputPanel;
+
+    public void Init(EBattleBState key, BattleBottomArea area)
+    {
+        battleState = key;
+        bottomArea = area;
+    }
+
+    public abstract void OnStart();
+
+    public virtual void OnClick_Skill_PrevStep() { }
+
+    public virtual void OnClick_Skill_NextStep() { }
+
+    public virtual void OnClick_Slot(MapSlotBehavior slot) { }
+
+    public virtual void OnClick_Wonder(WonderBehavior wonder) { }
+
+    /// <param name="ground">The point of the ground that was tapped.</param>
+    public virtual void OnClick_Nothing(Vector3 ground) { }
+
+    /// <summary>Of several things that overlap under the pointer, keeps the one that this state can use.</summary>
+    internal virtual BoardPointer Narrow(BoardPointer under) => under;
+
+    public virtual void SyncUpdate() { }
+
+    public virtual void Dispose() { }
+
+    protected static void CloseControlBar() => OverlapUIManager.Instance.ClosePopupDirectly(typeof(BattleCardControlArea));
+
+    /// <summary>The board is light again.</summary>
+    protected static void StopBlackBack() => DisplayerHandler.Instance.DestroyWalkingAnimationByNameAndIndex(GameDefinitions.Instance.UltBlack, 0);
+
+    /// <summary>Ends aiming and removes all its marks and popups.</summary>
+    protected void EndAiming()
+    {
+        StopBlackBack();
+        bottomArea.question.Close();
+        bottomArea.CloseAllRelatedPopup();
+        Panel.RemoveAllSlotEffects();
+        bottomArea.ShowHide_TrashButton(false);
+        CloseControlBar();
+    }
+}

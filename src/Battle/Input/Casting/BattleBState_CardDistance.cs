@@ -1,0 +1,94 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame.Battle;
+
+/// <summary>The player taps a slot or a wonder within the card's reach.</summary>
+public class BattleBState_CardDistance : BattleBState_SkillBase
+{
+    private BoardPointer hovered;
+
+    protected override bool cardGeneralSelect => true;
+
+    public override void OnStart()
+    {
+        base.OnStart();
+        bottomArea.ControllAllVisible(false);
+        Panel.KestrandeSlot_Distance(Card, CardInput);
+        if (OverlapUIManager.Instance.PopupDirectly<BattleCardControlArea>(showWithTransparentPanel: true) is not { } bar) return;
+        bar.delegate_next = OnClick_Skill_NextStep;
+        bar.delegate_prev = OnClick_Skill_PrevStep;
+        bar.SetData(DescribeCard(), showPrev: true, showNext: false, showbuttons: false, Vector3.One);
+        bar.cardView.Show(Card, Panel.Executor.ownPlayer, WantedTarget);
+        hovered = default;
+    }
+
+    /// <summary>Frames the slot or wonder that a click would choose, and marks what the card would hit there.</summary>
+    public override void SyncUpdate()
+    {
+        var under = Narrow(BoardPointer.At(World.Current.Input.PointerPosition));
+        if (under == hovered) return;
+        hovered = under;
+        if (AimsAtWonders) Panel.Kestrande_SetSelectWonder(under.Wonder is { wonder: { } wonder } && MayAimAt(wonder) ? wonder.index : -1);
+        else if (under.Slot is { } slot && Accepts(slot))
+        {
+            Panel.Kestrande_SetSelectSlot(slot.x, slot.y);
+            ShowHits(AimedAt(slot));
+        }
+        else
+        {
+            if (QuibSlotController.instance is { } marks) marks.ClearSelectMarks();
+            ShowHits(null);
+        }
+    }
+
+    public override void OnClick_Slot(MapSlotBehavior slot)
+    {
+        if (AimsAtWonders)
+        {
+            ShowWantedTarget(slot.Transform.Position);
+            GoBackUnlessLesson();
+            return;
+        }
+        var aimed = AimedAt(slot);
+        Panel.Kestrande_SetSelectSlot(slot.x, slot.y);
+        if (Refusal(aimed) is { } reason)
+        {
+            if (QuibSlotController.instance is { } marks) marks.SetArrowOnSlot(slot.x, slot.y);
+            ShowRefusal(slot.Transform.Position, reason);
+            return;
+        }
+        if (!ScriptedInput.AllowsSlot(slot)) return;
+        CardInput.targetSlot = aimed.targetSlot;
+        OnClick_Skill_NextStep();
+    }
+
+    public override void OnClick_Wonder(WonderBehavior view)
+    {
+        if (view.wonder is not { } wonder) return;
+        if (!AimsAtWonders)
+        {
+            ShowWantedTarget(view.Transform.Position);
+            GoBackUnlessLesson();
+            return;
+        }
+        Panel.Kestrande_SetSelectWonder(wonder.index);
+        if (wonder.ownRace == -1) return;
+        if (!MayAimAt(wonder))
+        {
+            var isOfRightTeam = Card.GetAvailableWonders(Battle.dataModel, CardInput).ContainsKey(wonder.index);
+            ShowRefusal(view.Transform.Position, isOfRightTeam ? GameOPResultCode.BattleWonder_WonderNotSuitable.getDisplayString() : "");
+            return;
+        }
+        CardInput.otherParam1 = wonder.index;
+        OnClick_Skill_NextStep();
+    }
+
+    public override void OnClick_Nothing(Vector3 ground)
+    {
+        ShowWantedTarget(ground);
+        GoBackUnlessLesson();
+    }
+
+    private bool MayAimAt(WonderSundry wonder) => Card.FitsWonder(wonder, Battle.dataModel, CardInput);
+}

@@ -1,0 +1,94 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame.Battle;
+
+using static BattlePlayerSelectOption;
+
+/// <summary>The player chooses whom the card shall hit, wherever they stand.</summary>
+public class BattleBState_ChooseCharacterOverHead : BattleBState_SkillBase
+{
+    private int? hovered;
+
+    protected override bool cardGeneralSelect => true;
+
+    public override void OnStart()
+    {
+        base.OnStart();
+        hovered = null;
+        bottomArea.ControllAllVisible(false);
+        // A card that starts from its caster has no reach to show, and nobody else to offer.
+        var isForSelf = Card.GetTargetType() == EBattleTargetType.Self;
+        if (isForSelf) Panel.KestrandeSlot_Area(Card, CardInput);
+        else Panel.KestrandeSlot_Distance(Card, CardInput);
+        if (ClientBattleControllerBase.Instance is not { } battle) return;
+        if (OverlapUIManager.Instance.PopupDirectly<PlayerSelectPanelGaiVer2>(showWithTransparentPanel: true) is not { } popup) return;
+
+        var players = Battle.runtimeModel.alivePlayers.FindAll(player =>
+            (!isForSelf || player.playerIndex == CardInput.casterIndex) && battle.GetCharacter(player.playerIndex) != null);
+        var errors = players.Where(player => ErrorOf(player) is not ErrorCode.None).ToDictionary(static player => player.playerIndex, ErrorOf);
+        popup.SetData(
+            players, Panel.Executor.ownPlayer, DescribeCard(), [.. players.Select(player => battle.GetCharacter(player.playerIndex)!.headPos.Position)],
+            OnPlayerSelectionCallback, KeepForLesson, errors, GetTwoStepMode(), null);
+        var prompt = errors.Count < players.Count ? WantedTarget
+            : Localizer.GetLocalization("BattleScreen", errors.ContainsValue(ErrorCode.IsFreeze) ? "AllFrozen" : "NoTarget");
+        popup.cardView.Show(Card, Panel.Executor.ownPlayer, prompt);
+    }
+
+    /// <summary>Marks what the card would hit if the player under the pointer were chosen.</summary>
+    public override void SyncUpdate()
+    {
+        var under = PlayerUnderPointer();
+        if (under?.playerIndex == hovered) return;
+        hovered = under?.playerIndex;
+        ShowHits(under is null ? null : AimedAt(under));
+    }
+
+    /// <summary>The player on the slot is meant.</summary>
+    public override void OnClick_Slot(MapSlotBehavior slot)
+    {
+        var aimed = AimedAt(slot);
+        if (Refusal(aimed) is { } reason)
+        {
+            ShowRefusal(slot.Transform.Position, reason);
+            return;
+        }
+        var here = Battle.runtimeModel.alivePlayers.FindAll(player => player.Place == aimed.targetSlot && ErrorOf(player) is ErrorCode.None);
+        if (here is [var only]) OnPlayerSelectionCallback(only.playerIndex);
+        else if (here.Count > 1) AskWhoIsMeant(here, Card.cardBaseExcel!.cardName, OnPlayerSelectionCallback);
+        else ShowWantedTarget(slot.Transform.Position);
+    }
+
+    public override void OnClick_Wonder(WonderBehavior wonder) => ShowErrorAtScreenPosition(EBattleErrorRuleType.SelectTarget);
+
+    public override void OnClick_Nothing(Vector3 ground)
+    {
+        ShowErrorAtScreenPosition(EBattleErrorRuleType.SelectTarget);
+        OnPlayerSelectionCallback(-1);
+    }
+
+    private PlayerBase? PlayerUnderPointer()
+    {
+        if (OverlapUIManager.Instance.currentPopup is PlayerSelectPanelGaiVer2 { HoveredPlayer: { } index }) return Battle.runtimeModel.getPlayer(index);
+        return Narrow(BoardPointer.At(World.Current.Input.PointerPosition)).Slot is { } slot && Accepts(slot)
+            ? Battle.runtimeModel.alivePlayers.Find(player => player.Place == new MapSlotCoordinate(slot.x, slot.y) && ErrorOf(player) is ErrorCode.None)
+            : null;
+    }
+
+    /// <param name="index">-1 for no player.</param>
+    public void OnPlayerSelectionCallback(int index)
+    {
+        if (index < 0 && IsTutorialNow) return;
+        CloseThen<PlayerSelectPanelGaiVer2>(() =>
+        {
+            if (Battle.runtimeModel.getPlayer(index) is { currentSlot: not null } target)
+            {
+                CardInput.targetSlot = target.Place;
+                CardInput.targetPlayerIndex = index;
+                OnClick_Skill_NextStep();
+                return;
+            }
+            OnClick_Skill_PrevStep();
+        });
+    }
+}

@@ -1,0 +1,139 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame.Battle;
+
+/// <summary>A step of a casting.</summary>
+public abstract partial class BattleBState_SkillBase : BattleBStateBase
+{
+    protected enum EBattleErrorRuleType
+    {
+        /// <summary>The target is wrong.</summary>
+        SelectTarget = 0,
+        /// <summary>The tap left the chosen area.</summary>
+        AreaRule = 1,
+    }
+
+    /// <summary>The card shows its general mark during this step.</summary>
+    protected virtual bool cardGeneralSelect => false;
+
+    protected AbstractZarnCardBase Card => bottomArea.currentCard!;
+
+    protected UsingCardInput CardInput => bottomArea.usingCardInput!;
+
+    protected BattleController Battle => Panel.Executor.controller;
+
+    protected bool AimsAtWonders => Card.GetDistance().rule == EDistanceRule.Wonders;
+
+    /// <summary>Tells the player what to click for this card.</summary>
+    protected string WantedTarget => Localizer.GetLocalization($"BattleControlError_{BattleController.battleControlMethodType}", $"{Card.GetTargetType()}");
+
+    /// <summary>The player confirms each choice with a button.</summary>
+    protected static bool GetTwoStepMode() => BattleController.simplifiedMode == EBattelControlSimplifiedMode.Normal;
+
+    /// <summary>Lessons don't let the player go back.</summary>
+    protected static bool IsTutorialNow => ClientDataController.Instance.clientLocalData.IsTutorialNow;
+
+    public override void OnStart()
+    {
+        if (Panel.currentUsingCard is { } widget) widget.SetGeneralSelection(cardGeneralSelect);
+        bottomArea.diceArea.SetDiceArea_CardUsing();
+        if (QuibSlotController.instance is { } marks) marks.SetArrowHide();
+        CloseControlBar();
+        bottomArea.question.Close();
+        StopBlackBack();
+        bottomArea.activeSkill.SetSkillCard(true);
+    }
+
+    public override void OnClick_Skill_PrevStep() => bottomArea.SetListState_NextOrPrev(isNext: false);
+
+    public override void OnClick_Skill_NextStep() => bottomArea.SetListState_NextOrPrev(isNext: true);
+
+    internal override BoardPointer Narrow(BoardPointer under)
+    {
+        if (AimsAtWonders) return under.Wonder != null ? under with { Slot = null } : under;
+        // A figure that can't be meant doesn't hide the slot behind it.
+        var meansBehind = under is { Slot: { } front, SlotBehind: { } behind } && front != behind && !Accepts(front) && Accepts(behind);
+        return meansBehind ? under with { Slot = under.SlotBehind } : under;
+    }
+
+    /// <summary>Whether a click on the slot takes the cast on.</summary>
+    protected virtual bool Accepts(MapSlotBehavior slot) => Refusal(AimedAt(slot)) is null;
+
+    /// <summary>A copy of the input with this slot as its target.</summary>
+    protected UsingCardInput AimedAt(MapSlotBehavior slot)
+    {
+        var aimed = CardInput.Clone();
+        aimed.targetSlot = new(slot.x, slot.y);
+        return aimed;
+    }
+
+    protected UsingCardInput AimedAt(PlayerBase player)
+    {
+        var aimed = CardInput.Clone();
+        aimed.targetPlayerIndex = player.playerIndex;
+        aimed.targetSlot = player.Place;
+        return aimed;
+    }
+
+    /// <summary>Marks what the card would hit. <c>null</c> marks nothing.</summary>
+    protected void ShowHits(UsingCardInput? aimed)
+    {
+        if (QuibSlotController.instance is { } marks) marks.ShowHits(aimed is null ? [] : QuibSlotController.HitsOf(Card, aimed));
+    }
+
+    protected void GoBackUnlessLesson()
+    {
+        if (!IsTutorialNow) OnClick_Skill_PrevStep();
+    }
+
+    /// <summary>A popup waits for the choice that the board can't give.</summary>
+    protected static void AskForChoice() => OverlapUIManager.Instance.ShowErrorMessage(GameOPResultCode.Battle_PleaseUsingPanel);
+
+    /// <summary>Dims the ground, so that slots and players stand out.</summary>
+    protected static void StartBlackBack()
+    {
+        const int UnderSlots = -100;
+        if (DisplayerHandler.Instance.CreateWalkingAnimationByNameAndIndex(GameDefinitions.Instance.UltBlack, null, null, 0) is not { } veil) return;
+        veil.SetLayerRecursively_Morvia((int)LayerIndex.BattleMapSlot);
+        foreach (var renderer in veil.GetComponentsInChildren<Renderer>())
+        {
+            renderer.SortingLayer = "";
+            renderer.Order = UnderSlots;
+        }
+    }
+
+    /// <summary>Living players on the target slot who may be meant by a card for a player.</summary>
+    protected IEnumerable<PlayerBase> TargetsOnSlot(EBattleTargetType target)
+    {
+        var caster = Battle.dataModel.getPlayer(CardInput.casterIndex);
+        return Battle.runtimeModel.alivePlayers.Where(player => player.Place == CardInput.targetSlot && target switch
+        {
+            EBattleTargetType.EnemyPlayer => player.info.belongRace != caster?.info.belongRace,
+            EBattleTargetType.AllyPlayer or EBattleTargetType.Self => player.info.belongRace == caster?.info.belongRace,
+            _ => true,
+        });
+    }
+
+    /// <summary>What the card does, for the player who aims it.</summary>
+    protected string DescribeCard() => CardWords.Of(Card, Panel.Executor.ownPlayer);
+
+    protected static void ShowMessageToPlayer(Vector3 position, string text, bool useWholeScreenBar = false)
+    {
+        const float BelowSlot = 8;
+        // Below the place, so that it covers neither the slot nor the figure on it.
+        if (useWholeScreenBar || Camera.Main is not { } camera) OverlapUIManager.Instance.ShowLifeTimeMessage(text, 1);
+        else OverlapUIManager.Instance.ShowLifeTimeMessageWithPos(position - (camera.Transform.Up * BelowSlot), text, 1, false);
+    }
+
+    /// <summary>Says what the card wants to be aimed at.</summary>
+    protected void ShowWantedTarget(Vector3 position) => ShowMessageToPlayer(position, WantedTarget);
+
+    /// <summary>Shows the error at the pointer.</summary>
+    protected void ShowErrorAtScreenPosition(EBattleErrorRuleType ruleType)
+    {
+        var place = BoardPointer.GroundAt(World.Current.Input.PointerPosition);
+        if (ruleType == EBattleErrorRuleType.SelectTarget) ShowWantedTarget(place);
+        else ShowMessageToPlayer(place, GameOPResultCode.Battle_PleasePressOK.getDisplayString());
+    }
+}

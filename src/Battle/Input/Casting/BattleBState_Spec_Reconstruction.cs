@@ -1,0 +1,43 @@
+namespace ZarnGame.Battle;
+
+/// <summary>What shall the chosen wonder become?</summary>
+public class BattleBState_Spec_Reconstruction : BattleBState_SkillBase
+{
+    public override void OnStart()
+    {
+        base.OnStart();
+        bottomArea.ControllAllVisible(false);
+        if (Battle.runtimeModel.mapData.GetWonderObject(CardInput.otherParam1) is not { } wonder)
+        {
+            OnClick_Skill_PrevStep();
+            return;
+        }
+        OverlapUIManager.Instance.GetPanel<BattleWonder_ReconstructPanel>(EUIPanelType.Popup).SetData(
+            wonder.index, WonderActionGetter.Instance.getAllowWonderType(Battle.dataModel.arenaData), OnWonderSelectionCallback,
+            () => Close(OnClick_Skill_PrevStep), DescribeCard(), GetTwoStepMode());
+        OverlapUIManager.Instance.PopupDirectly<BattleWonder_ReconstructPanel>(battleUseBlackPanel: true);
+    }
+
+    public override void OnClick_Slot(MapSlotBehavior slot) => AskForChoice();
+
+    public override void OnClick_Wonder(WonderBehavior wonder) => AskForChoice();
+
+    private void OnWonderSelectionCallback(int wonderIndex, EWonderType type)
+    {
+        if (type == EWonderType.Empty) Close(OnClick_Skill_PrevStep);
+        else if (Battle.runtimeModel.mapData.GetWonderObject(wonderIndex)?.wonderType == type)
+        {
+            OverlapUIManager.Instance.ShowErrorMessage(GameOPResultCode.BattleWonder_CannotReconstructToSameWonder);
+        }
+        else
+        {
+            Close(() =>
+            {
+                CardInput.otherParam2 = (int)type;
+                OnClick_Skill_NextStep();
+            });
+        }
+    }
+
+    private void Close(Action then) => CloseThen<BattleWonder_ReconstructPanel>(then);
+}

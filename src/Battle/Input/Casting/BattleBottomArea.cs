@@ -1,0 +1,162 @@
+using System.Numerics;
+using Engine;
+
+namespace ZarnGame.Battle;
+
+/// <summary>
+/// The lower strip of the battle screen. It shows whose turn it is, and leads a card through the steps of its casting:
+/// each step fills a part of the input, until all of it goes to the battle.
+/// </summary>
+[NeedsRect]
+public class BattleBottomArea : Component
+{
+    [Part] public BattleActiveSkill activeSkill = null!;
+    [Part] public BattleDiceArea diceArea = null!;
+
+    /// <summary>Throws the chosen card of the slot deck away.</summary>
+    public SceneObject? btnTrashCard;
+
+    /// <summary>A dragged card that is let go here goes back to the hand.</summary>
+    [Part] public RectTransform handCardCancelArea = null!;
+    [NotCopied] public BattleInputPanel1 inputPanel = null!;
+    [NotCopied] public AbstractZarnCardBase? currentCard;
+    [NotCopied] public UsingCardInput? usingCardInput;
+    [NotCopied] internal readonly CardUseQuestion question = new();
+    [NotCopied] private readonly Dictionary<EBattleBState, BattleBStateBase> stateTable = [];
+    [NotCopied] private IReadOnlyList<EBattleBState> stateList = [];
+    [NotCopied] private int currentListStateIndex;
+    [NotCopied] private bool isInListMode;
+    [NotCopied] private BattleBStateBase? currentStateObj;
+
+    [field: NotCopied]
+    public EBattleBState currentState { get; private set; }
+
+    public void InitOnce(BattleInputPanel1 inputPanel)
+    {
+        this.inputPanel = inputPanel;
+        Register(EBattleBState.GameOver, new BattleBState_GameOver());
+        Register(EBattleBState.StartGame, new BattleBState_StartGame());
+        Register(EBattleBState.PlayerIdle, new BattleBState_PlayerIdle());
+        Register(EBattleBState.EnemyIdle, new BattleBState_EnemyIdle());
+        Register(EBattleBState.PlayerBlock, new BattleBState_PlayerBlock());
+        Register(EBattleBState.CardNoMana, new BattleBState_CardNoMana());
+        Register(EBattleBState.GeneralChooseCharacter, new BattleBState_PellowChooseCharacter());
+        Register(EBattleBState.CardDistance, new BattleBState_CardDistance());
+        Register(EBattleBState.CardArea, new BattleBState_CardArea());
+        Register(EBattleBState.ChooseCharacter, new BattleBState_ChooseCharacter());
+        Register(EBattleBState.ChooseCharacterOverHead, new BattleBState_ChooseCharacterOverHead());
+        Register(EBattleBState.CardSpec_RemoteDice, new BattleBState_Spec_RemoteDice());
+        Register(EBattleBState.CardSpec_RemoteDiceNew, new BattleBState_Spec_RemoteDiceNew());
+        Register(EBattleBState.CardSpec_Reconstruction, new BattleBState_Spec_Reconstruction());
+        ShowHide_TrashButton(false);
+    }
+
+    /// <summary>The battle knows its players now.</summary>
+    public void SetDataWhenPlayerSetted(BattleInputPanel1 inputPanel) => diceArea.InitOnce(inputPanel.OnClick_RollDice);
+
+    /// <summary>Ends a cast that is under way.</summary>
+    public void SetSingleState(EBattleBState eState)
+    {
+        if (InnerSetState(eState)) isInListMode = false;
+    }
+
+    public void SetUseCardData(AbstractZarnCardBase card, UsingCardInput input)
+    {
+        currentCard = card;
+        usingCardInput = input;
+    }
+
+    /// <summary>Begins a cast with its first step.</summary>
+    public void SetListState(IReadOnlyList<EBattleBState> steps)
+    {
+        if (steps.Count == 0) return;
+        stateList = steps;
+        isInListMode = true;
+        currentListStateIndex = 0;
+        InnerSetState(steps[0]);
+    }
+
+    /// <summary>Before the first step the cast is given up, after the last one the card is played.</summary>
+    public void SetListState_NextOrPrev(bool isNext)
+    {
+        if (!isInListMode || currentCard is not { } card || usingCardInput is not { } input) return;
+        var next = currentListStateIndex + (isNext ? 1 : -1);
+        if (next < 0) inputPanel.Callback_CancelCard(card);
+        else if (next < stateList.Count)
+        {
+            currentListStateIndex = next;
+            InnerSetState(stateList[next]);
+        }
+        else
+        {
+            ControllAllVisible(true);
+            inputPanel.Callback_CastCard(card, input);
+        }
+    }
+
+    public void OnClick_CardControlArea_Prev() => currentStateObj?.OnClick_Skill_PrevStep();
+
+    public void OnClick_CardControlArea_Next() => currentStateObj?.OnClick_Skill_NextStep();
+
+    public void onSlotSelect(MapSlotBehavior slot) => currentStateObj?.OnClick_Slot(slot);
+
+    public void onWonderSelect(WonderBehavior wonder) => currentStateObj?.OnClick_Wonder(wonder);
+
+    /// <param name="ground">The point of the ground that was tapped.</param>
+    public void onNothingSelect(Vector3 ground) => currentStateObj?.OnClick_Nothing(ground);
+
+    internal BoardPointer Narrow(BoardPointer under) => currentStateObj?.Narrow(under) ?? under;
+
+    public void ShowHide_TrashButton(bool isShow) => CardLooks.Show(btnTrashCard, isShow);
+
+    public void OnClick_TrashCard()
+    {
+        if (currentCard is { } card) inputPanel.Kestrande_ThrowSlotCard(card);
+    }
+
+    /// <summary>Hand and skill make room while a card is aimed.</summary>
+    public void ControllAllVisible(bool isShow)
+    {
+        inputPanel.handPanelV3.SetShowHide(isShow);
+        if (activeSkill.GetComponent<CanvasGroup>() is not { } group) return;
+        group.Alpha = isShow ? 1 : 0;
+        group.Interactable = group.BlocksHits = isShow;
+    }
+
+    /// <summary>Closes what steps of a cast may have opened.</summary>
+    public void CloseAllRelatedPopup()
+    {
+        var manager = OverlapUIManager.Instance;
+        manager.ClosePopupDirectly<PlayerSelectPanelGai>();
+        manager.ClosePopupDirectly<StepControlPanelGai>();
+        manager.ClosePopupDirectly<BattleWonder_ReconstructPanel>();
+        manager.ClosePopupDirectly<PlayerSelectPanelGaiVer2>();
+        inputPanel.SetForceActionMask(false);
+    }
+
+    protected override void OnFrame() => currentStateObj?.SyncUpdate();
+
+    protected override void OnDestroyed()
+    {
+        foreach (var state in stateTable.Values) state.Dispose();
+    }
+
+    private void Register(EBattleBState key, BattleBStateBase state)
+    {
+        state.Init(key, this);
+        stateTable.Add(key, state);
+    }
+
+    /// <returns>Whether it is the current state now.</returns>
+    private bool InnerSetState(EBattleBState key)
+    {
+        if (key == currentState) return true;
+        if (!stateTable.TryGetValue(key, out var state)) return false;
+        currentState = key;
+        currentStateObj = state;
+        state.OnStart();
+        if (inputPanel.inputExecutor is { ownPlayer.info.canUseActiveSkill: false }) activeSkill.Object.Active = false;
+        inputPanel.SetForceActionMask(false);
+        return true;
+    }
+}

@@ -1,0 +1,12 @@
+using Engine;
+
+namespace ZarnGame.Battle;
+
+/// <summary>The escape key as one of several answers.</summary>
+public class UIEscKey : IUISelectable
+{
+    /// <summary>Only in the frame of the key press, so that one press goes back one step.</summary>
+    public bool IsSelected => World.Current.Input.WentDown(Key.Escape);
+
+    public void ResetEvent() { }
+}

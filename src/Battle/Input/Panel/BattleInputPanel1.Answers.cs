@@ -1,0 +1,76 @@
+using Engine;
+
+namespace ZarnGame.Battle;
+
+// What happens when the battle accepts or refuses the player's input.
+public partial class BattleInputPanel1
+{
+    /// <summary>The last question other than the action prompt: the model state that waits for its answer, and how to show it again.</summary>
+    [NotCopied] private (EBattleModelState State, Action AskAgain)? openQuestion;
+
+    public void OnPlayerInputSuccessCallBack(PlayerInputActionBase pia)
+    {
+        var manager = OverlapUIManager.Instance;
+        switch (pia)
+        {
+            case UseCardPIAction use:
+                handPanelV3.RemovePendingUsedCardFromSet(use.useCardInput.isFromDeck, use.useCardInput.controlIndex);
+                break;
+            case SellCardPIAction sale:
+                handPanelV3.RemovePendingUsedCardFromSet(sale.isFromSlotDeck, sale.cardIndex);
+                RefreshHand();
+                break;
+
+            // When the time runs out the server answers for the player, and the question is still on the screen.
+            case RollDicePIAction { isServerForceAction: true }:
+                WhenTimesUp();
+                break;
+            case ConstructWonderPIAction:
+                manager.ClosePopupDirectly<BattleWonderBuildPanel>();
+                break;
+            case BuyIngredientPIAction:
+                manager.ClosePopupDirectly<BattleIngredientShopPanel>();
+                break;
+            case DiscardPIAction:
+                manager.ClosePopupDirectly<DiscardPanel>();
+                break;
+            case SelectDirectionPIAction when Object.World.FindComponent<BattleSelectDirectionPanel>() is { IsOpen: true } ways:
+                ways.Hide();
+                break;
+        }
+    }
+
+    /// <summary>The battle or the server has refused an input that passed the local check.</summary>
+    public void OnPlayerInputFailCallBack(GameOPResultCode code, PlayerInputActionBase pia)
+    {
+        if (inputExecutor is not { } executor || isGameOver || pia.isServerForceAction) return;
+        switch (pia)
+        {
+            case SelectDirectionPIAction or ConstructWonderPIAction or BuyIngredientPIAction or DiscardPIAction or StartGame_ChooseBless_PIAction:
+                Answered(code);
+                return;
+            case UseCardPIAction use:
+                handPanelV3.ResetCardWhenFailUsing(use);
+                RefreshHand();
+                break;
+            case not (RollDicePIAction or UseActiveSkillPIAction or ConcedePIAction):
+                return;
+        }
+        OverlapUIManager.Instance.ShowErrorMessage(code);
+        var model = executor.controller.dataModel;
+        var waitsForAction = model.modelState is EBattleModelState.AcceptInputAction or EBattleModelState.WaitingSystemAction;
+        if (!waitsForAction || !IsOwnTurn || model.currentPlayerIndex != executor.ownPlayer.playerIndex) return;
+        executor.controllerState = EBattleModelState.AcceptInputAction;
+        EnterOwnAction();
+    }
+
+    /// <summary>Shows why an answer was refused, and repeats the question if the battle still waits for it.</summary>
+    internal void Answered(GameOPResultCode result)
+    {
+        if (result.IsGeneralSuccsess()) return;
+        OverlapUIManager.Instance.ShowErrorMessage(result);
+        if (openQuestion is not var (state, askAgain) || Executor.controller.dataModel.modelState != state) return;
+        Executor.controllerState = state;
+        askAgain();
+    }
+}

@@ -1,0 +1,42 @@
+namespace ZarnGame.Battle;
+
+// The time of a turn, and players who take long.
+public partial class BattleInputPanel1
+{
+    /// <summary>The current player's block.</summary>
+    private BattlePlayerInfoPanel_Base? CurrentBlock =>
+        inputExecutor is null ? null : playerInfoRootPanel.playerInfoPanels.GetValueOrDefault(RuntimeModel.currentPlayerIndex);
+
+    /// <summary>The own time has run out.</summary>
+    public void WhenTimesUp()
+    {
+        if (inputExecutor is null || !IsOwnTurn) return;
+        SetStateWithType(EBattlePanelState.Block);
+        bottomArea.SetSingleState(EBattleBState.PlayerBlock);
+    }
+
+    /// <summary>Restarts the idle detection.</summary>
+    public void ResetActionTime()
+    {
+        bottomArea.diceArea.selfTimer.ResetActionTime();
+        bottomArea.diceArea.enemyTimer.ResetActionTime();
+    }
+
+    public void CloseThinking()
+    {
+        if (CurrentBlock is { } block) block.CloseThinking();
+    }
+
+    private void StartClocks()
+    {
+        var dice = bottomArea.diceArea;
+        dice.selfTimer.Del_WhenTimesUp = WhenTimesUp;
+        dice.selfTimer.Del_AfterTimeThreshold1 = dice.enemyTimer.Del_AfterTimeThreshold1 = ShowThinkingDialog;
+    }
+
+    /// <summary>Called when the current player has been idle for a while. One knows oneself that one is thinking.</summary>
+    private void ShowThinkingDialog()
+    {
+        if (!IsOwnTurn && CurrentBlock is { } block) block.ShowThinking();
+    }
+}

@@ -1,0 +1,56 @@
+using Engine;
+using SkiaSharp;
+
+namespace ZarnGame.Battle;
+
+/// <summary>A kind of wonder that may be built.</summary>
+[NeedsRect]
+public class BattleWonderBuildButton : Component
+{
+    private static readonly SKColor TooDear = new(255, 61, 61);
+
+    [Part] public ButtonAnimationComponent button = null!;
+    [Part] public Image wonderIcon = null!;
+    [Part] public Text wonderName = null!;
+    [Part] public Text cost = null!;
+    [Part] public Text infoText = null!;
+    [Part] public SceneObject lockPanel = null!;
+    [Part] public Text lockText = null!;
+
+    [field: NotCopied]
+    public EWonderType wonderType { get; private set; }
+
+    [field: NotCopied]
+    public bool isLock { get; private set; }
+
+    public void Init(EWonderType type)
+    {
+        wonderType = type;
+        var row = WonderExcelManager.Instance.GetDataByID(type.ToString())!;
+        wonderIcon.Sprite = StaticDataGetter.LoadWonderIcon(row.iconName);
+        wonderName.Content = row.wonderName;
+        button.SetInteractableAndGrey(false);
+        ChangeInfoShow(false);
+    }
+
+    public void ChangeInfoShow(bool isShown) => infoText.Object.Active = isShown;
+
+    public void SetData(int level, bool isEnabled)
+    {
+        cost.Content = $"{WonderActionGetter.Instance.GetCostOfLevelUpWonder(level)}";
+        cost.Color = isEnabled || isLock ? SKColors.White : TooDear;
+        button.SetInteractableAndGrey(isEnabled);
+    }
+
+    /// <param name="tellsLevel">Says which arena opens it, unless the player has got there and only this board lacks it.</param>
+    public void SetLock(bool isLock, bool tellsLevel)
+    {
+        this.isLock = isLock;
+        lockPanel.Active = isLock;
+        var opensIn = ArenaExcelManager.Instance.GetWonderUnlockLevel(wonderType, EArenaType.Standard);
+        var reached = ClientDataController.Instance.fromServerData.playerData?.playerDBEntity?.ArenaLV ?? 0;
+        lockText.Content = tellsLevel && reached < opensIn
+            ? string.Format(Localizer.GetLocalization("UIWonderPanel", "unlockLevel"), opensIn)
+            : Localizer.GetLocalization("UIWonderPanel", "cannotBuildForNoReason");
+    }
+}

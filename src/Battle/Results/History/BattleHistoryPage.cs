@@ -1,0 +1,116 @@
+namespace ZarnGame.Battle;
+
+/// <summary>
+/// Turns the display actions of one player's turn into history entries. Actions give rows of causes (who did what) and of targets
+/// (who was affected): a cause's first target merges into it, and each further one into a copy of it.
+/// </summary>
+public sealed class BattleHistoryPage
+{
+    private static readonly Type[] Told =
+    [
+        typeof(PlayCardDA), typeof(StayAtSlotDA), typeof(ModifyStepDA), typeof(TeleportToPosDA), typeof(ApplyDiceBuffDA), typeof(ReceiveDamageDA),
+        typeof(ModifyManaDA), typeof(CreateNPCAtPosDA), typeof(Missile_GroupDA), typeof(Bomb_GroupDA), typeof(Poison_GroupDA), typeof(UseActiveSkillDA),
+        typeof(SetDirectionDA), typeof(AddBuffDA), typeof(GainOneCardDA), typeof(TriggerNPCDA), typeof(TriggerWonderDA), typeof(BuildWonderDA),
+        typeof(ReconstructWonderDA), typeof(ZephineActiveSkillDA), typeof(ReflectDamageDA), typeof(GodActiveDA), typeof(TriggerBuffDA),
+    ];
+
+    private readonly List<BattleHistory> rows = [];
+    private readonly BattleController battle;
+    private readonly int turnPlayer;
+    private BattleHistory? lastCause;
+
+    /// <summary>The latest row has a target already.</summary>
+    private bool isLatestTaken;
+
+    private BattleHistoryPage(BattleController battle, int turnPlayer) => (this.battle, this.turnPlayer) = (battle, turnPlayer);
+
+    public static List<BattleHistory> Read(BattleController battle, int turnPlayer, IEnumerable<DisplayActionBase> actions)
+    {
+        BattleHistoryPage page = new(battle, turnPlayer);
+        foreach (var told in actions.Where(static action => Told.Contains(action.GetType())).SelectMany(static action => action.GetDAHistorys() ?? []))
+        {
+            var row = battle.AnalysisHistory(told);
+            if (row.caster is not null) page.AddCause(page.lastCause = row);
+            if (row.receiver is not null) page.AddTarget(row);
+        }
+        // A stand-in for an unknown cause has nothing to tell unless damage was merged into it.
+        return page.rows.FindAll(static row => row is { caster: not null } and not { DAname: "", damage: null });
+    }
+
+    private void AddCause(BattleHistory row)
+    {
+        rows.Add(row);
+        isLatestTaken = false;
+    }
+
+    private void AddEmptyCause(int playerIndex, string name = "") =>
+        AddCause(new() { casterIndex = playerIndex, caster = battle.dataModel.getPlayer(playerIndex), DAname = name });
+
+    private void AddTarget(BattleHistory target)
+    {
+        if (rows.Count == 0) AddEmptyCause(target.receiverIndex);
+        var parent = rows[^1];
+        if (!Prepare(target, parent) || target.slot is not null && target.slot != parent.slot) return;
+        if (isLatestTaken) rows.Add(rows[^1].Clone());
+        Merge(rows[^1], target);
+        isLatestTaken = true;
+    }
+
+    /// <summary>Gives damage that its parent hasn't caused a row of its own.</summary>
+    /// <returns>False if the target adds nothing to what the parent tells.</returns>
+    private bool Prepare(BattleHistory target, BattleHistory parent)
+    {
+        var hasReceiver = parent.receiver is not null;
+        switch (target.DAname)
+        {
+            case nameof(ReceiveDamageDA) when !CausesDamage(parent):
+                if (parent.DAname == "" || lastCause is null) AddEmptyCause(turnPlayer);
+                else AddCause(lastCause.Clone());
+                return true;
+            case nameof(ReflectDamageDA) when !hasReceiver:
+                AddEmptyCause(turnPlayer, nameof(ReflectDamageDA));
+                parent.receiver = target.receiver;
+                return true;
+            case nameof(ModifyStepDA):
+                return !hasReceiver && parent.specialCase is not ("TimeBomb" or "PrincessYlvane_Ultimate") && parent.DAname != nameof(TriggerBuffDA);
+            case nameof(AddBuffDA) or nameof(ApplyDiceBuffDA):
+                return !hasReceiver;
+            case nameof(ReconstructWonderDA) when target.isSub:
+                return WonderTypeOf(target) != EWonderType.Empty && WonderTypeOf(target) != WonderTypeOf(parent);
+            case nameof(TeleportToPosDA):
+                return parent.DAname != nameof(StayAtSlotDA) && target.slot == parent.slot;
+            case nameof(GainOneCardDA):
+                return !(hasReceiver && target.specialCase == "Robber");
+            case nameof(TriggerNPCDA):
+                return parent.DAname is nameof(PlayCardDA) or nameof(UseActiveSkillDA)
+                    ? target.triggerNPC is GodNPCBase
+                    : parent.DAname != nameof(TriggerNPCDA);
+            default:
+                return true;
+        }
+    }
+
+    private static bool CausesDamage(BattleHistory row) => row.DAname is nameof(PlayCardDA) or nameof(UseActiveSkillDA) or nameof(TriggerNPCDA)
+        or nameof(TriggerWonderDA) or nameof(ReflectDamageDA) or nameof(GodActiveDA) or nameof(TriggerBuffDA);
+
+    internal static EWonderType WonderTypeOf(BattleHistory row) => row.triggerWonder?.wonderType ?? EWonderType.Empty;
+
+    private static void Merge(BattleHistory row, BattleHistory target)
+    {
+        row.showCaster |= target.showCaster;
+        row.showSlot |= target.showSlot;
+        row.receiverIndex = target.receiverIndex;
+        row.receiver = target.receiver;
+        row.showReceiver = target.showReceiver;
+        row.get_card = target.get_card;
+        row.damage = target.damage;
+        row.isSub = target.isSub;
+        row.slot ??= target.slot;
+        row.skill ??= target.skill;
+        row.triggerNPC ??= target.triggerNPC;
+        if (string.IsNullOrEmpty(row.specialCase) || row.isSub) row.specialCase = target.specialCase;
+        if (row.isRecoverDecribe || target.isRecoverDecribe) row.DAname = target.DAname;
+        if (row.triggerWonder is null || target.triggerWonder is not null && WonderTypeOf(target) != WonderTypeOf(row))
+            row.triggerWonder = target.triggerWonder;
+    }
+}

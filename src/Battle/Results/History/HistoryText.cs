@@ -1,0 +1,59 @@
+using Engine;
+
+namespace ZarnGame.Battle;
+
+/// <summary>
+/// The sentences of the history. In their texts {0} is the actor, {1} the target, {2} and {3} their colours, and {4} onwards the names
+/// of what is involved.
+/// </summary>
+internal static class HistoryText
+{
+    private const string Category = "BattleHistoryDescribe";
+
+    /// <summary>The place of {4}.</summary>
+    private const int Subject = 4;
+
+    public static bool IsLocal(PlayerBase? player) => player?.playerIndex == DisplayerHandler.Instance.thisClientIndex;
+
+    public static string NameOf(PlayerBase? player) => Text.Escape(player?.info.playerAccountName ?? "");
+
+    public static string NameOf(AbstractZarnCardBase card, PlayerBase? holder) => IsHidden(card, holder) ? Format("Secret") : card.GetName();
+
+    /// <summary>A rival's secret stays one.</summary>
+    public static bool IsHidden(AbstractZarnCardBase card, PlayerBase? holder) =>
+        card.cardBaseExcel?.cardFuncType == ECardFuncType.Secret && !IsLocal(holder);
+
+    public static string NameOf(EWonderType wonder) => wonder == EWonderType.Empty ? "" : Localizer.GetLocalization("WonderNameCategory", $"{wonder}");
+
+    public static string ColorOf(PlayerBase? player) => IsLocal(player) ? BattleDisplayUtilities.Ally_Name_Color : BattleDisplayUtilities.Enemy_Name_Color;
+
+    public static string Format(string id, params object[] values) => string.Format(Localizer.GetLocalization(Category, id), values);
+
+    /// <summary>The row's sentence, and its damage on a second line.</summary>
+    /// <param name="values">At least {0} to {3}. A missing {4} is left empty.</param>
+    public static string Describe(BattleHistory row, params IEnumerable<string> values)
+    {
+        List<string> lines = [];
+        if (row.DAname is not ("" or nameof(ReceiveDamageDA)))
+        {
+            string[] parts = [.. values, ""];
+            parts[Subject] = SubjectOf(row) ?? parts[Subject];
+            lines.Add(Format(row.DAname, [.. parts]));
+        }
+        if (row.damage is { } damage)
+        {
+            var id = damage.damageType == EDamageType.Heal ? "ReceiveDamageDA_Heal" : "ReceiveDamageDA_Damage";
+            lines.Add(Format(id, "", NameOf(row.receiver), "", ColorOf(row.receiver), damage.getFinalValue()));
+        }
+        return string.Join('\n', lines);
+    }
+
+    /// <summary>What the sentence is about, where the names of all that is involved might begin with something else.</summary>
+    private static string? SubjectOf(BattleHistory row) => row.DAname switch
+    {
+        nameof(GainOneCardDA) => row.get_card is { } card ? NameOf(card, row.receiver) : Format("SomeCard"),
+        nameof(GodActiveDA) when row.triggerBuff is { } god => BuffExcelManager.Instance.GetDataByID(god.GetType().Name)?.buffName,
+        nameof(TriggerBuffDA) => BaseCardExcelManager.Instance.GetDataByID(row.buffCardID)?.cardName,
+        _ => null,
+    };
+}

@@ -1,0 +1,46 @@
+using Engine;
+
+namespace ZarnGame.Battle;
+
+/// <summary>What the interface does around a battle.</summary>
+public static class BattleScreens
+{
+    extension(OverlapUIManager manager)
+    {
+        /// <summary>Fills the popups that let players and wonders be chosen. They stay hidden.</summary>
+        /// <param name="notAllowWonderShowLvRequirementError">Wonders that the arena forbids tell the arena that unlocks them.</param>
+        public void InitPanelAtGameStart(BattleModel dataModel, bool notAllowWonderShowLvRequirementError)
+        {
+            manager.GetPopup<PlayerSelectPanel>().InitPlayersData(dataModel.players);
+            var wonders = WonderActionGetter.Instance.getAllowWonderType(dataModel.arenaData);
+            manager.GetPopup<BattleWonderBuildPanel>().Init(wonders, notAllowWonderShowLvRequirementError);
+        }
+
+        /// <summary>In a lesson, shows what its step asks for instead of the refused input.</summary>
+        public void ShowForceActionHint(GameOPResultCode resultCode, float time, EForceHintType forceHintType)
+        {
+            if (ClientBattleControllerBase.Instance?.Script is not { GetIsForceAction: true } lesson) return;
+            if (forceHintType == EForceHintType.HintSlot && QuibSlotController.instance is { } marks) marks.SetArrowOnSlot(lesson.CurrentForceSlot);
+            if (forceHintType != EForceHintType.HintCard) return;
+            manager.GetPanel<BattleInputPanel1>().handPanelV3.ShowForceCard(lesson.CurrentForceHandCard, lesson.CurrentForceSlotCard);
+            manager.ShowLifeTimeMessage(resultCode.getDisplayString(), time);
+        }
+
+        /// <summary>Clears away what belongs to the battle that has ended.</summary>
+        public void CloseAllBattleRelatedUI()
+        {
+            if (manager.Object.World.FindComponent<DisplayerHandler>() is { } displays) displays.OnGameFinish();
+            manager.ClosePopupDirectly(nameof(BattleOptionPanel));
+            manager.Hide(nameof(BattleInputPanel1));
+            manager.HideAllUIBase<UIBarBase>();
+            manager.HideAllUIBase<UICutInBase>();
+        }
+    }
+}
+
+public enum EForceHintType
+{
+    None = 0,
+    HintCard = 1,
+    HintSlot = 2,
+}

@@ -1,0 +1,35 @@
+using SkiaSharp;
+
+namespace ZarnGame.Battle;
+
+// What the screens around the board want to know.
+public partial class ClientBattleControllerBase
+{
+    public TimeSpan GetGameTime() => finishTime - startTime;
+
+    /// <param name="showNextTurn">Whether a new round begins with the next player.</param>
+    public int GetNextTurnStartGainMana(out bool showNextTurn)
+    {
+        showNextTurn = runtimeModel.nextPlayer(out _);
+        return ManaExcelManager.Instance.GetManaGained(showNextTurn ? runtimeModel.turnCount + 1 : runtimeModel.turnCount);
+    }
+
+    public int GetNextPlayerTurnStartGainMana()
+    {
+        runtimeModel.nextPlayer(out int next);
+        return runtimeModel.players[next].GetNextTurnStartMana(runtimeModel.currentPlayerIndex, runtimeModel.turnCount);
+    }
+
+    /// <summary>The colour of the player's side, or their own in battles of more than two.</summary>
+    public SKColor Get_PlayerColor(PlayerBase player, bool isSelf)
+    {
+        if (!IS_MultiPlayerColorMode) return isSelf ? BattleDisplayUtilities.BATTLE_INFO_ALLY_COLOR : BattleDisplayUtilities.BATTLE_INFO_RIVAL_COLOR;
+        var colors = BattleDisplayUtilities.BATTLE_INFO_COLOR_LIST;
+        return colors[player.playerIndex % colors.Count];
+    }
+
+    public bool IsUseGrowthValue => false;
+
+    public bool IsShowELOValue => battleSetting.gameMode
+        is not (EGameMode.BattleCampaign or EGameMode.PvAISpecialSingleMode or EGameMode.GuildBossFight or EGameMode.PvPFairFight);
+}

@@ -1,0 +1,3 @@
+namespace ZarnGame.Battle;
+
+public class GodAngelNPC_Behav : NPCBehaviourBaseByType<GodAngelNPC>;

@@ -1,0 +1,3 @@
+namespace ZarnGame.Battle;
+
+public class GodDemonNPC_Behav : NPCBehaviourBaseByType<GodDemonNPC>;

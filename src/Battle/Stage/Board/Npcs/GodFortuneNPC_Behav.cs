@@ -1,0 +1,3 @@
+namespace ZarnGame.Battle;
+
+public class GodFortuneNPC_Behav : NPCBehaviourBaseByType<GodFortuneNPC>;

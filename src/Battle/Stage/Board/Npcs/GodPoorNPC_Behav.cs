@@ -1,0 +1,3 @@
+namespace ZarnGame.Battle;
+
+public class GodPoorNPC_Behav : NPCBehaviourBaseByType<GodPoorNPC>;

@@ -1,0 +1,3 @@
+namespace ZarnGame.Battle;
+
+public class RoadBlockNPC_Behav : NPCBehaviourBaseByType<RoadBlockNPC>;

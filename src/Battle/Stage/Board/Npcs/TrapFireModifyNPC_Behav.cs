@@ -1,0 +1,3 @@
+namespace ZarnGame.Battle;
+
+public class TrapFireModifyNPC_Behav : NPCBehaviourBaseByType<TrapFireModifyNPC>;

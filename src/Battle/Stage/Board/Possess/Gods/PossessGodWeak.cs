@@ -1,0 +1,3 @@
+namespace ZarnGame.Battle;
+
+public class PossessGodWeak : PossessGodBad;

@@ -1,0 +1,7 @@
+namespace ZarnGame.Battle;
+
+/// <summary>A bomb view that is always visible.</summary>
+public class PossessFatigueBomb : PossessBombTime
+{
+    protected override void OnFrame() { }
+}

@@ -1,0 +1,27 @@
+namespace ZarnGame.Battle;
+
+/// <summary>Announces in a row of its own what players do: cards, skills, wonders and gods.</summary>
+public class CutinManager : Singleton<CutinManager>
+{
+    /// <param name="useTop">For those who only watch.</param>
+    public NewCutInPanel GetCutinPanel(bool useTop) => useTop
+        ? OverlapUIManager.Instance.GetPanel<NewCutInPanel>()
+        : OverlapUIManager.Instance.GetPanel<Multi_NewCutInPanel>();
+
+    /// <summary>Only some kinds of battles have announcements.</summary>
+    public void AddCutin(bool isTwoPlayer, CutInDA da, BattleCharacter caster, BattleCharacter? receiver)
+    {
+        if (ClientBattleControllerBase.Instance is not { } controller) return;
+        if (!GameDefinitions.Instance.SHOW_CUTIN_GAME_MODE.Contains(controller.battleSetting.gameMode)) return;
+
+        // In a battle of two the player is addressed as "You", which is wrong for a spectator.
+        GetCutinPanel(controller.USE_TOP_CUT_IN).AddCutIn(isTwoPlayer && !controller.IsSpectated, da, caster, receiver);
+    }
+
+    public void HideCutin()
+    {
+        var manager = OverlapUIManager.Instance;
+        if (manager.IsPanelExist<NewCutInPanel>()) manager.HideCutIn<NewCutInPanel>();
+        if (manager.IsPanelExist<Multi_NewCutInPanel>()) manager.HideCutIn<Multi_NewCutInPanel>();
+    }
+}

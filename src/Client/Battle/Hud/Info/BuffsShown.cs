@@ -1,9 +1,0 @@
-namespace ZarnGame.Client;
-
-/// <summary>Which of a player's buffs the screens show, in their order.</summary>
-internal static class BuffsShown
-{
-    public static DiceBuff? NextDice(PlayerBase player) => player.diceBuffQueue.TryPeek(out var next) ? next : null;
-
-    public static IEnumerable<AbilityBuffBase> Of(PlayerBase player) => player.buffCarrier.buffDictionary.Values.Where(static buff => buff.ShowBuffOnUI());
-}

@@ -1,7 +1,0 @@
-namespace ZarnGame.Client;
-
-public enum EBattlePopupType
-{
-    Card = 1,
-    Slot = 2,
-}

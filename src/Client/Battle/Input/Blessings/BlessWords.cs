@@ -1,6 +1,0 @@
-namespace ZarnGame.Client;
-
-internal static class BlessWords
-{
-    public static string Of(string id) => Localizer.GetLocalization("CategoryBlessOther", id);
-}

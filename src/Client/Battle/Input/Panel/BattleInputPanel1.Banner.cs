@@ -1,9 +1,0 @@
-using Engine;
-
-namespace ZarnGame.Client;
-
-public partial class BattleInputPanel1
-{
-    /// <summary>False while the turn's banner is shown; lessons wait for it.</summary>
-    [NotCopied] public bool isNotPlayingTurnStart;
-}

@@ -1,9 +1,0 @@
-using Engine;
-
-namespace ZarnGame.Client;
-
-public class AnimationForPrebattleBottomBehavior : StateHook
-{
-    protected override void OnExit(Animator animator, AnimatorStateInfo state) =>
-        animator.GetComponent<PreBattleSinglePlayer_Bottom>()!.CallBackShowGrowthFinish();
-}

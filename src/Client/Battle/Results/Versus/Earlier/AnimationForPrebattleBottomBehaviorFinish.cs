@@ -1,8 +1,0 @@
-using Engine;
-
-namespace ZarnGame.Client;
-
-public class AnimationForPrebattleBottomBehaviorFinish : StateHook
-{
-    protected override void OnExit(Animator animator, AnimatorStateInfo state) => animator.GetComponent<PreBattleSinglePlayer_Bottom>()!.GrowthPopFinish();
-}

@@ -1,9 +1,0 @@
-using Engine;
-
-namespace ZarnGame.Client;
-
-public class AnimationForPrebattleBottomFirstPopFinishBehavior : StateHook
-{
-    protected override void OnExit(Animator animator, AnimatorStateInfo state) =>
-        animator.GetComponent<PreBattleSinglePlayer_Bottom>()!.CallBackFirstPopFinish();
-}

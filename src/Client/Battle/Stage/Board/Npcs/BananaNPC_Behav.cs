@@ -1,3 +1,0 @@
-namespace ZarnGame.Client;
-
-public class BananaNPC_Behav : NPCBehaviourBaseByType<BananaNPC>;

@@ -1,3 +1,0 @@
-namespace ZarnGame.Client;
-
-public class GodAngelNPC_Behav : NPCBehaviourBaseByType<GodAngelNPC>;

@@ -1,3 +1,0 @@
-namespace ZarnGame.Client;
-
-public class GodDemonV3NPC_Behav : NPCBehaviourBaseByType<GodDemonV3NPC>;

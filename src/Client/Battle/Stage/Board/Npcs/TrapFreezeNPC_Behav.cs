@@ -1,3 +1,0 @@
-namespace ZarnGame.Client;
-
-public class TrapFreezeNPC_Behav : NPCBehaviourBaseByType<TrapFreezeNPC>;

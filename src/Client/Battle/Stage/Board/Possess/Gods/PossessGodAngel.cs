@@ -1,3 +1,0 @@
-namespace ZarnGame.Client;
-
-public class PossessGodAngel : PossessGodGood;

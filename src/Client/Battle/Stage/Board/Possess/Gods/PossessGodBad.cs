@@ -1,8 +1,0 @@
-namespace ZarnGame.Client;
-
-public class PossessGodBad : PossessGodBase
-{
-    protected override string ArrivalEffect => "GodBadActive";
-
-    protected override TriggerEvent LeaveEvent => TriggerEvent.GodBadLeave;
-}

@@ -1,8 +1,0 @@
-namespace ZarnGame.Client;
-
-public class PossessGodGood : PossessGodBase
-{
-    protected override string ArrivalEffect => "GodActive";
-
-    protected override TriggerEvent LeaveEvent => TriggerEvent.GodGoodLeave;
-}

@@ -1,7 +1,0 @@
-namespace ZarnGame.Client;
-
-/// <summary>A bomb view that is always visible.</summary>
-public class PossessFatigueBomb : PossessBombTime
-{
-    protected override void OnFrame() { }
-}

@@ -1,7 +1,0 @@
-namespace ZarnGame.Client;
-
-/// <summary>Sent before each question about a card that is being used.</summary>
-public sealed class CardCommandChangeEvent
-{
-    public IUICardCommand? Command { get; set; }
-}

@@ -1,4 +1,0 @@
-namespace ZarnGame.Client;
-
-/// <summary>Says that the battle is over.</summary>
-public class GameOverBar : UIBarBase;

@@ -1,7 +1,0 @@
-namespace ZarnGame.Client;
-
-/// <summary>Makes a list of steps to play.</summary>
-public interface ICutCreater
-{
-    List<ICut> CreateCut();
-}

@@ -1,7 +1,0 @@
-namespace ZarnGame.Client;
-
-/// <summary>Knows the names of cuts.</summary>
-public interface ICutCreaterHelper
-{
-    List<string> CutNames { get; }
-}

@@ -1,9 +1,0 @@
-using Engine;
-
-namespace ZarnGame.Client;
-
-/// <summary>How each side is tinted, written down in a template.</summary>
-public class RigTineSettingObject : Component
-{
-    public Dictionary<TeamType, RigTintColorSettingBase> Settings = [];
-}

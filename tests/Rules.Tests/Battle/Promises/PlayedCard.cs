@@ -1,0 +1,277 @@
+using System.Globalization;
+
+namespace ZarnGame;
+
+/// <summary>
+/// One card, played on a plain ring by a player who has an enemy and a friend there, and the turns that follow. It keeps what changed, so that a test can
+/// compare it with the card's text.
+/// </summary>
+/// <remarks>Nothing is drawn at random: the test says every throw.</remarks>
+internal sealed class PlayedCard : HeadlessBattleController
+{
+    public const int Caster = 0;
+    public const int Enemy = 1;
+    public const int Friend = 2;
+
+    private const int PlainHero = 1011;
+
+    /// <summary>Everybody's at first, a round number for cards that take a share of it.</summary>
+    public const int Life = 3000;
+
+    private const int TurnsToWatch = 6;
+    private const int OwnWonder = 1;
+    private const int EnemyWonder = 2;
+    private const int FriendAt = 11;
+
+    /// <summary>Where a bomb lies, for cards that need one.</summary>
+    public const int BombAt = 14;
+    private const double Chance = 0.5;
+
+    private static readonly MapSlotCoordinate OutOfTheWay = new(0, 4);
+
+    /// <summary>Small and odd, so that it isn't mistaken for a card's number.</summary>
+    private const int LifeOfABlow = 7;
+
+    private readonly int m_cardId;
+    private readonly int m_level;
+    private readonly Dictionary<string, HashSet<int>> m_watched = [];
+    private bool m_isPlayed;
+
+    /// <param name="round">The round in which it is played.</param>
+    /// <param name="casterAt">Counted in slots along the ring from its corner.</param>
+    public PlayedCard(int cardId, int level, int round, int casterAt, int enemyAt, int enemyLife)
+    {
+        m_cardId = cardId;
+        m_level = level;
+        OnBrokenStep = (action, exception) => throw new InvalidOperationException($"Card {cardId}: {action} threw", exception);
+        SetData(new BattleSetting
+        {
+            isServer = true, mapData = MakeBoard(),
+            playerInfoList = [.. new[] { 0, 1, 0 }.Select(static team => MakePlayer(team))],
+        });
+        for (int i = 0; i < battleSetting.playerInfoList.Count; i++) playerInputs.Add(i, new BattleInputExecutorBase());
+        Init();
+        StartGame();
+        foreach (var model in Models)
+        {
+            model.turnCount = round;
+            foreach (var player in model.players) player.currentLife = Life;
+            model.players[Enemy].currentLife = enemyLife;
+            BuildWonders(model);
+        }
+        Put(Caster, casterAt);
+        Put(Enemy, enemyAt);
+        Put(Friend, FriendAt);
+        // Something for cards that take effects away or clear the board.
+        EnqueueDisplayActionList(dataModel.players[Enemy].buffCarrier.AddBuff(new WallBuff(TurnsToWatch, 0, EBuffType.None, Enemy), dataModel));
+        EnqueueDisplayAction(new CreateNPCAtPosDA(
+            SlotAt(BombAt), new BasicBombNPC(new() { originValue = LifeOfABlow, casterIndex = Enemy }, new(EDistanceRule.NoDistance, 0), TurnsToWatch),
+            Enemy, level: 1));
+        EnqueueDisplayAction(new CreateNPCAtPosDA(OutOfTheWay, new GodAngelNPC(GameDefinitions.Instance.CARD_ID_GodAngel, m_level), -1, level: 1));
+        FetchNextAction();
+    }
+
+    /// <summary>All amounts by which life or mana changed at once, and counts of what happened in one turn.</summary>
+    public HashSet<int> Amounts { get; } = [];
+
+    /// <summary>Changes of attack, defence and other percentages, in points.</summary>
+    public HashSet<int> Percentages { get; } = [];
+
+    /// <summary>How long each effect lasted, in turns of those whom it concerns; nothing if the battle ended before.</summary>
+    public IEnumerable<int> Durations => IsEnding ? [] : m_watched.Values.Select(static turns => turns.Count);
+
+    public bool DidAnything { get; private set; }
+
+    private IEnumerable<BattleModel> Models => [dataModel, runtimeModel];
+
+    /// <summary>A ring of 32 slots without effects but two wonder slots.</summary>
+    private static FullMapData MakeBoard()
+    {
+        int wonder = OwnWonder;
+        var map = Boards.DrawWith(
+            new() { ['w'] = () => new MapSlotEffect_Wonder { linkWonderId = wonder++ } },
+            ["####w####", .. Enumerable.Repeat("#       #", 7), "####w####"]);
+        for (int i = OwnWonder; i < wonder; i++) map.originSundryData.Add(i, new WonderSundry { index = i });
+        map.startPoints = [.. Enumerable.Range(0, 3).Select(static x => new StartPointData { x = x, y = 0, startDirection = EDirection.Right })];
+        return map;
+    }
+
+    private static BattlePlayerInfo MakePlayer(int team)
+    {
+        var info = BattlePlayerInfo.GetFakeData(PlainHero, [9, 9, 9, 9, 9, 9, 9, 9], new() { [PlainHero] = 1, [9] = 1 });
+        info.belongRace = team;
+        return info;
+    }
+
+    private static void BuildWonders(BattleModel model)
+    {
+        foreach (var (index, wonder) in model.mapData.runtimeWonderObjects)
+        {
+            wonder.SetWonder(EWonderType.FinancialCenter, null);
+            wonder.level = 2;
+            wonder.ownRace = index == OwnWonder ? 0 : 1;
+        }
+    }
+
+    /// <summary>Puts a player on the ring's lower side or, further on, its right one, facing along it.</summary>
+    private void Put(int player, int place)
+    {
+        foreach (var model in Models)
+        {
+            var who = model.players[player];
+            who.currentSlot = model.mapData.getSlot(SlotAt(place));
+            who.currentDirection = place < 8 ? EDirection.Right : EDirection.Up;
+            who.SetCircularDirection(model.mapData);
+        }
+    }
+
+    private static MapSlotCoordinate SlotAt(int place) => place <= 8 ? new(place, 0) : new(8, place - 8);
+
+    /// <summary>The caster finds the card, or has it as their skill, and plays it twice if that is allowed.</summary>
+    /// <returns>Whether it may be played so.</returns>
+    public bool Play(int target, int aim)
+    {
+        if (!PlayOnce(target, aim)) return false;
+        PlayOnce(target, aim);
+        // The god and the bomb would wait for whoever comes by.
+        foreach (var model in Models)
+            foreach (var place in (MapSlotCoordinate[])[OutOfTheWay, SlotAt(BombAt)]) model.mapData.getSlot(place)!.slotNPC = null;
+        return true;
+    }
+
+    private bool PlayOnce(int target, int aim)
+    {
+        var input = new UsingCardInput
+        {
+            casterIndex = Caster, targetPlayerIndex = target, targetSlot = SlotAt(aim),
+            otherParam1 = target == Enemy ? EnemyWonder : OwnWonder, otherParam2 = (int)EWonderType.MissileBase,
+            randomValues = [.. Enumerable.Repeat(Chance, 8)],
+        };
+        bool isSkill = BaseCardExcelManager.Instance.GetDataByID(m_cardId)!.cardType == ECardType.ActiveSkill;
+        var card = isSkill ? MakeSkill() : FindCard();
+        input.isFromDeck = isSkill;
+        input.controlIndex = isSkill ? 0 : card.controlIndex;
+        if (!card.checkUsing(this, input).IsGeneralSuccsess()) return false;
+        m_isPlayed = true;
+        string before = Describe();
+        EnqueuePlayerInputAction(isSkill ? new UseActiveSkillPIAction(Caster, input) : new UseCardPIAction(Caster, input));
+        DidAnything |= Describe() != before;
+        Look();
+        return true;
+    }
+
+    /// <summary>What a card may change.</summary>
+    private string Describe()
+    {
+        var players = dataModel.players.Select(static player => string.Join(' ',
+        [
+            player.currentLife, player.currentMana, player.Place, player.currentDirection, player.diceBuffQueue.Count,
+            player.cardControl.hands.Count, player.GetSlotDeckFirstCard()?.GetName() ?? "",
+            .. player.buffCarrier.buffDictionary.Values.Select(static buff => $"{buff.BuffId} {buff.GetRealDesc(null, null)}"),
+        ]));
+        var lying = dataModel.mapData.GetAllSlots().Select(static slot => slot.slotNPC?.npcID.ToString(CultureInfo.InvariantCulture) ?? "");
+        var wonders = dataModel.mapData.runtimeWonderObjects.Values.Select(static wonder => $"{wonder.ownRace} {wonder.level} {wonder.wonderType}");
+        return string.Join('\n', [.. players, .. lying, .. wonders]);
+    }
+
+    private AbstractZarnCardBase FindCard()
+    {
+        EnqueueDisplayAction(new GainOneCardDA(Caster, m_cardId, m_level, ECardGetType.Skill, -1, canGetMoreCards: false, closeAnimation: true));
+        FetchNextAction();
+        return dataModel.players[Caster].GetSlotDeckFirstCard()!;
+    }
+
+    private CharacterActiveSkillCardBase MakeSkill()
+    {
+        foreach (var model in Models)
+        {
+            var skill = (CharacterActiveSkillCardBase)model.GetCardDataByID(m_cardId, m_level);
+            skill.IsSkillUsable = true;
+            model.players[Caster].activeSkillCard = skill;
+        }
+        return dataModel.players[Caster].activeSkillCard;
+    }
+
+    /// <summary>For some turns everybody throws the same.</summary>
+    /// <param name="fights">Whether everybody also hits somebody in their turn.</param>
+    public PlayedCard PassTurns(int steps, bool fights)
+    {
+        for (int i = 0; i < TurnsToWatch * battleSetting.playerInfoList.Count && !IsEnding; i++)
+        {
+            int current = dataModel.currentPlayerIndex;
+            if (fights) Hit(current, current == Enemy ? Caster : Enemy);
+            EnqueuePlayerInputAction(new RollDicePIAction(current) { diceList = [steps], modelRandomValue = Chance });
+            if (!IsEnding) Look();
+        }
+        return this;
+    }
+
+    private void Hit(int from, int to)
+    {
+        EnqueueDisplayAction(new ReceiveDamageDA(to, new DamageData(EDamageSourceType.Missile) { originValue = LifeOfABlow, casterIndex = from }));
+        FetchNextAction();
+        Look();
+    }
+
+    private int Turn => dataModel.turnCount * battleSetting.playerInfoList.Count + dataModel.currentPlayerIndex;
+
+    /// <summary>What is in force in the current turn.</summary>
+    private void Look()
+    {
+        int current = dataModel.currentPlayerIndex;
+        foreach (var player in dataModel.alivePlayers)
+        {
+            var ratios = player.GetAllRatio(EDamageSourceType.Other);
+            Note(player, "attack", (int)ratios.attackPercentage - 100, current == player.playerIndex);
+            // Defence matters in the other side's turns.
+            Note(player, "defence", (int)ratios.defencePercentage, current == (player.playerIndex == Enemy ? Caster : Enemy));
+            Note(player, "healing", (int)ratios.healPercentage - 100, current == player.playerIndex);
+            if (player.playerIndex == current && (player.buffCarrier.IsFreezeMoving() || !player.GetAbleToControlChar())) Watch($"{current} is stopped");
+            Amounts.Add(player.buffCarrier.GetTotalDiceCount() - GameDefinitions.Instance.BATTLE_DICE_BASIC_COUNT);
+        }
+        if (current != Enemy) return;
+        foreach (var slot in dataModel.mapData.GetAllSlots())
+            if (slot.slotNPC is { ownerPlayer.playerIndex: Caster } npc) Watch(npc.GetType().Name);
+    }
+
+    private void Note(PlayerBase player, string what, int change, bool matters)
+    {
+        if (change == 0) return;
+        Percentages.Add(change);
+        if (matters) Watch($"{what} of {player.playerIndex}");
+    }
+
+    private void Watch(string effect)
+    {
+        if (!m_watched.TryGetValue(effect, out var turns)) m_watched.Add(effect, turns = []);
+        turns.Add(Turn);
+    }
+
+    public override void ExecuteDActionByHandler(DisplayActionBase da)
+    {
+        base.ExecuteDActionByHandler(da);
+        if (m_isPlayed) Record(da);
+    }
+
+    private void Record(DisplayActionBase da)
+    {
+        switch (da)
+        {
+            case ReceiveDamageDA { finalDamage: { originValue: not LifeOfABlow } damage } hit:
+                Amounts.Add(damage.getFinalValue());
+                Watch($"{damage.damageType} {damage.damageSource} of {damage.originValue} for {hit.playerIndex}");
+                break;
+            case ModifyManaDA { manaSource: EModifyManaSourceType.TurnStart } income when income.displayManaValue != Income:
+                Percentages.Add((income.displayManaValue - Income) * 100 / Income);
+                Watch($"income of {income.playerIndex}");
+                break;
+            case ModifyManaDA { manaSource: not EModifyManaSourceType.TurnStart } change:
+                Amounts.Add(Math.Abs(change.displayManaValue));
+                Watch($"mana {change.displayManaValue} for {change.playerIndex}");
+                break;
+        }
+        foreach (var part in da.mSubActions ?? []) Record(part);
+    }
+
+    private int Income => PlayerStartTurnPIAction.GetManaGain(dataModel.turnCount);
+}

@@ -15,8 +15,9 @@ public sealed class FriendsScene : InterfaceScene
         Step("invitations", () => Manager.PopupDirectly<AddFriendPanel>());
         Step("recommended", () => Manager.GetPopup<AddFriendPanel>().SwitchPanel(0));
         Step("no opponents", () => Manager.GetPopup<AddFriendPanel>().SwitchPanel(1));
-        Step("challenged", () => Manager.ClosePopupDirectly<AddFriendPanel>(() =>
-            ConnectionController.Instance.SetFriendFightInvitation(new(GameOPResultCode.Success, friends[0], inviteRoomID: 1, fightFair: true))));
+        SendFriendFightEvent invitation = new(GameOPResultCode.Success, friends[0], inviteRoomID: 1, fightFair: true);
+        Step("challenged", () => Manager.ClosePopupDirectly<AddFriendPanel>(() => ConnectionController.Instance.SetFriendFightInvitation(invitation)));
+        Step("challenged in a popup", () => Manager.PopupDirectly<BattleInvitePanel>()!.Init(invitation));
         Step("lobby", () =>
         {
             Manager.ShowPanel<MainPanel>();

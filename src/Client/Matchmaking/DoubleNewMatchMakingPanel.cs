@@ -19,6 +19,7 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
     [NotCopied] public int currentDeckKey = -1;
     [NotCopied] private MatchMakingPanelMode matchMakingPanelMode;
     [NotCopied] private int friendRoomId = -1;
+    [NotCopied] private FriendFightWaitingRoomEvent? enteredRoom;
 
     public enum MatchMakingPanelMode
     {
@@ -57,6 +58,7 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
     public override void OnShow()
     {
         base.OnShow();
+        enteredRoom = BattleFlow.Instance.FriendRoom;
         Refresh();
     }
 
@@ -64,7 +66,9 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
     public override void OnShowOver()
     {
         base.OnShowOver();
-        if (Player.playerDBEntity is not null) Refresh();
+        if (Player.playerDBEntity is null) return;
+        PendingBattleGains.Instance.ApplyAll();
+        Refresh();
     }
 
     public override void OnPress_SmartphonePrev()
@@ -149,11 +153,21 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
 
     public void OnClick_EditDeck() => rightSlide.deckSlide.OnClick_Edit(clickFromOtherButton: true);
 
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        // The deck editor leads back here, but from there the player can also go elsewhere.
+        if (enteredRoom is not null && enteredRoom == BattleFlow.Instance.FriendRoom && BattleFlow.Instance.Place == PlayerPlace.Lobby
+            && Screens.currentPanel is { IsShow: true } panel && panel != this && Screens.previousPanelStack.Top != this)
+            ConnectionController.Instance.SendLeaveWaitingRoomRequest();
+    }
+
     protected override void OnFrameWhileShown()
     {
+        if (IsFriendFight) ShowFriendsBoard();
         // The friend may have left during the battle that leads back here.
         if (IsFriendFight && !ConnectionController.InFriendFightRoom && BattleFlow.Instance.Place == PlayerPlace.Lobby)
-            FriendFightWaitingRoomEventHandler.ShowLobby(GameOPResultCode.WaitingRoomPeerLeaveRoom);
+            FriendFightWaitingRoomEventHandler.ShowLobby(BattleFlow.Instance.FriendRoomEnd);
     }
 
     private void Refresh()

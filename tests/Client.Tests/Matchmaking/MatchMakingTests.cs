@@ -73,6 +73,36 @@ public sealed class MatchMakingTests
     }
 
     [Fact]
+    public void TheLaddersPanelTakesWhatTheLastBattleHasBrought()
+    {
+        using var game = new TestGame();
+        var ann = InLobby(game, AccountStage.WeekOld);
+        Click(ann, "StartMatchButtonPanel");
+        ann.WaitFor<DoubleNewMatchMakingPanel>();
+        Click(ann, "Start");
+        var fighter = new Fighter(ann);
+        Fighter.PlayUntil(() => fighter.IsAsked, fighter);
+        game.Server.WinBattleOf(ann.Key);
+        Fighter.PlayUntil(() => fighter.SeesResult, fighter);
+        Assert.True(ann.Read(static () => PendingBattleGains.Instance.NextELO is not null));
+
+        ann.Do(() => fighter.Result!.OnClick_NextGame());
+        ann.Host.WaitUntil(() => ann.Host.IsShown("Cancel"), "the next search runs");
+        Click(ann, "Cancel");
+        Assert.True(ann.Read(static () => PendingBattleGains.Instance is { NextELO: null, HasRewards: false }));
+    }
+
+    [Fact]
+    public void TheNextPartySeasonBeginsWhileTheLobbyIsOpen()
+    {
+        using var game = new TestGame();
+        var ann = InLobby(game, AccountStage.WeekOld);
+        var season = ann.Data.ffaMainData!.key;
+        game.MoveDate(TimeSpan.FromDays(30));
+        ann.WaitFor(() => ann.Data.ffaMainData!.key > season, "the next season");
+    }
+
+    [Fact]
     public void ANewPlayerSearchesStraightFromTheLobby()
     {
         using var game = new TestGame();

@@ -8,11 +8,18 @@ public static class QuestBars
     private static IEnumerable<BattleMissionPanel> Loaded =>
         ((string[])[nameof(BattleMissionPanel), nameof(CampaignMissionPanel)]).Select(Screens.FindLoaded).OfType<BattleMissionPanel>();
 
-    /// <summary>The left bar comes in at once; the top bar waits until a lesson shows it.</summary>
+    /// <summary>The left bar comes in at once, and so does the top bar unless a lesson decides when to show it.</summary>
     public static void Open(CampaignExcelEntity? campaign)
     {
         foreach (var stale in Loaded) stale.Forget();
-        if (campaign is { missionShownType: EMissionShownType.TopMissionPanel }) Screens.GetPanel<CampaignMissionPanel>(EUIPanelType.Bar).Init(campaign);
+        if (campaign is { missionShownType: EMissionShownType.TopMissionPanel })
+        {
+            var bar = Screens.GetPanel<CampaignMissionPanel>(EUIPanelType.Bar);
+            bar.Init(campaign);
+            if (campaign.IsTutorial) return;
+            bar.ShowMissionAnim = true;
+            bar.Anim_ShowPanel();
+        }
         else if (campaign is { ShowSubMissionPanel: true })
         {
             var bar = Screens.GetPanel<BattleMissionPanel>(EUIPanelType.Bar);

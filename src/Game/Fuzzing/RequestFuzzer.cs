@@ -17,6 +17,11 @@ public sealed class RequestFuzzer : IDisposable
     private static readonly List<Type> Requests = [.. OperationClient.RequestTypes
         .Where(static entry => entry.Key < (int)RelayOperationCode.BackstageLoginOperation).OrderBy(static entry => entry.Key).Select(static e => e.Value)];
 
+    /// <summary>Clients know these from their lessons, not from the server.</summary>
+    private static readonly List<string> TutorialCodes = [.. typeof(TutorialCheatGOPBase).Assembly.GetTypes()
+        .Where(static type => type.IsSubclassOf(typeof(TutorialCheatGOPBase)))
+        .Select(static type => type.GetField("FLAG_NAME")?.GetValue(null)).OfType<string>()];
+
     private readonly TestServer server = new();
     private readonly FuzzValues values = new();
     private readonly TestClient bystander;
@@ -40,6 +45,7 @@ public sealed class RequestFuzzer : IDisposable
         friend = server.LogIn(AccountStage.WeekOld);
         // What the requests are made of must not hold the secrets, since some answers repeat a part of their request.
         values.Learn(server.PlayerDataOf(bystander.Key));
+        TutorialCodes.ForEach(code => values.Learn(new TutorialCheatRequest(code)));
         nosy = new Nosy(server, bystander);
         greedy = new Greedy(server, (sender, request) => Ask(sender, request) != null && !hasBattleEnded);
         noisy = new Noisy(request => client.Link.IsConnected && Ask(client, request) != null);

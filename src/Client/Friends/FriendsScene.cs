@@ -10,6 +10,7 @@ public sealed class FriendsScene : InterfaceScene
         var friends = player.GetFriends();
         friends[^1].tinyData!.playerStatus = PeerCurrentStatus.Offline;
         friends[^2].tinyData!.playerStatus = PeerCurrentStatus.InBattle;
+        friends[^3].tinyData!.playerStatus = PeerCurrentStatus.InBattleResult;
         player.serverRecommendPlayer = Enumerable.Range(0, 9).Select(StrangerLike).ToDictionary(static card => card.playerKey);
         Manager.PopupDirectly<FriendPanel>();
         Step("invitations", () => Manager.PopupDirectly<AddFriendPanel>());

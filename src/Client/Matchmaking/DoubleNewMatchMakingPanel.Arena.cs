@@ -8,8 +8,6 @@ public partial class DoubleNewMatchMakingPanel
     /// <summary>The id of the <see cref="LobbyFeature"/> that opens the fair fight's leaderboard and says when there is one.</summary>
     private const string FairFightBoard = "fairFightLeaderboard";
 
-    private const float SecondsPerBoard = 2;
-
     [Part] private Image sky = null!;
     [Part] private Image arenaMap = null!;
     [Part] private Text arenaName = null!;
@@ -23,11 +21,6 @@ public partial class DoubleNewMatchMakingPanel
     [Part] private SceneObject leaderboardButtonForFairFight = null!;
 
     private static bool IsFairFightBoardOpen => LobbyFeatures.Find(FairFightBoard) is { IsButtonShown: true };
-
-    public void SetOppenentsNameList(List<string>? names)
-    {
-        if (names is not null) oppentsNamesText.Init(string.Join(",", names));
-    }
 
     public void RefreshArenaRecord()
     {
@@ -44,14 +37,6 @@ public partial class DoubleNewMatchMakingPanel
         sky.Sprite = Ladder.SkyOf(level);
         arenaMap.Sprite = Ladder.MiniMapOf(level);
         arenaName.Content = Ladder.RowOf(level).arenaStyleName;
-    }
-
-    /// <summary>Friends fight on a home board if one is switched on. Otherwise the board is drawn, so those that it can be take turns.</summary>
-    private void ShowFriendsBoard()
-    {
-        var boards = Player.playerSetting is { IsUsingHomeLandMap: true } ? [HomelandGrid.BoardId] : EGameMode.PvPFreindFight.GetExcel()!.mapIds;
-        var board = ArenaSettingExcelManager.Instance.GetDataByID(boards[(int)(Clock.RealTime / SecondsPerBoard) % boards.Count])!;
-        arenaMap.Sprite = StaticDataGetter.GetBattleMiniMap(board.miniMapIconName);
     }
 
     public void OnClick_ShowInfoRegion() => showInfoTargetRect.Explain(Localizer.GetLocalization("UIPlayerInfo", "TrophyDesc"));

@@ -18,8 +18,6 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
 
     [NotCopied] public int currentDeckKey = -1;
     [NotCopied] private MatchMakingPanelMode matchMakingPanelMode;
-    [NotCopied] private int friendRoomId = -1;
-    [NotCopied] private FriendFightWaitingRoomEvent? enteredRoom;
 
     public enum MatchMakingPanelMode
     {
@@ -28,8 +26,6 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
         FairFriendFight,
         Traning,
     }
-
-    public bool IsFriendFight => matchMakingPanelMode is MatchMakingPanelMode.FriendFight or MatchMakingPanelMode.FairFriendFight;
 
     /// <summary>Mode and friend room are set while the panel is hidden, and must survive until it is shown.</summary>
     public override bool isImportant => true;
@@ -43,8 +39,6 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
         matchMakingPanelMode = mode;
         txt_GoBattle.Content = Localizer.GetLocalization("UITextCategory", mode == MatchMakingPanelMode.Traning ? "DeckPre_Training" : "DeckPre_Battle");
     }
-
-    public void SetFriendRoomId(int roomId) => friendRoomId = roomId;
 
     /// <summary>Chooses the deck that was used last.</summary>
     public void Init()
@@ -152,23 +146,6 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
     }
 
     public void OnClick_EditDeck() => rightSlide.deckSlide.OnClick_Edit(clickFromOtherButton: true);
-
-    protected override void OnFrame()
-    {
-        base.OnFrame();
-        // The deck editor leads back here, but from there the player can also go elsewhere.
-        if (enteredRoom is not null && enteredRoom == BattleFlow.Instance.FriendRoom && BattleFlow.Instance.Place == PlayerPlace.Lobby
-            && Screens.currentPanel is { IsShow: true } panel && panel != this && Screens.previousPanelStack.Top != this)
-            ConnectionController.Instance.SendLeaveWaitingRoomRequest();
-    }
-
-    protected override void OnFrameWhileShown()
-    {
-        if (IsFriendFight) ShowFriendsBoard();
-        // The friend may have left during the battle that leads back here.
-        if (IsFriendFight && !ConnectionController.InFriendFightRoom && BattleFlow.Instance.Place == PlayerPlace.Lobby)
-            FriendFightWaitingRoomEventHandler.ShowLobby(BattleFlow.Instance.FriendRoomEnd);
-    }
 
     private void Refresh()
     {

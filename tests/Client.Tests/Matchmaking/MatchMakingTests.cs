@@ -154,8 +154,10 @@ public sealed class MatchMakingTests
         Assert.Null(ClientBattleControllerBase.Instance);
     }
 
-    [Fact]
-    public void AWinIntoTheNextArenaShowsWhatItUnlocksAndLeadsToTheLobby()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AWinIntoTheNextArenaShowsWhatItUnlocksAndLeadsToTheLobby(bool isSkippedWithEscape)
     {
         using var game = new TestGame();
         var ann = InLobby(game, AccountStage.New);
@@ -173,7 +175,13 @@ public sealed class MatchMakingTests
         ann.Host.PressBack();
         ann.WaitFor<ArenaLevelUpAlertPanelNew>();
         ann.Host.WaitUntil(() => ann.Host.IsShown("Onward"), "the maps have changed");
-        Click(ann, "Onward");
+        if (isSkippedWithEscape)
+        {
+            ann.Host.PressBack();
+            ann.Host.Wait(0.5);
+            ann.Host.PressBack();
+        }
+        else Click(ann, "Onward");
         var info = ann.WaitFor<ArenaLevelUpInfoPanel>();
         Assert.NotEmpty(info.Object.GetComponentsInChildren<TutorialMapPrefab>());
         ann.Host.WaitUntil(() => ann.Host.IsShown("ArenaLevelUpInfoPanel/container/OK"), "the new cards are unlocked");

@@ -13,6 +13,8 @@ namespace Analyzers;
 /// <summary>
 /// Embeds facts that only the source knows in the assembly, for <c>SourceIndex</c> to read at run time: the folder of each
 /// class, a hash of each folder, the string literals of scenes, and the content names that the code passes (see <see cref="NamedArguments"/>).
+/// They stand in the bodies of an internal class's members, which the reference assembly leaves out: else every edit would compile all
+/// projects above again.
 /// A project opts in with the property <c>HasSourceIndex</c>.
 /// </summary>
 [Generator]
@@ -31,15 +33,15 @@ public sealed class SourceIndexGenerator : IIncrementalGenerator
         var files = compilation.SyntaxTrees.Where(tree => tree.FilePath.StartsWith(root, StringComparison.Ordinal))
             .OrderBy(tree => tree.FilePath, StringComparer.Ordinal).ToList();
         var folders = files.ToLookup(tree => Path.GetDirectoryName(tree.FilePath.Substring(root.Length)).Replace('\\', '/'));
-        var source = new StringBuilder();
+        var source = new StringBuilder("internal static class SourceIndexData\n{\n");
         Add("Folders", folders.SelectMany(folder => folder.SelectMany(ClassesOf).Distinct().Select(name => $"{name}\t{folder.Key}")));
         Add("Hashes", folders.Select(folder => $"{folder.Key}\t{Hash(folder)}"));
         Add("Literals", files.Where(IsScene).SelectMany(LiteralsOf));
         Add("Arguments", NamedArguments.Find(compilation, files));
-        return source.ToString();
+        return source.Append('}').ToString();
 
         void Add(string key, IEnumerable<string> lines) => source.AppendLine(
-            $"[assembly: System.Reflection.AssemblyMetadata(\"SourceIndex.{key}\", {SymbolDisplay.FormatLiteral(string.Join("\n", lines), quote: true)})]");
+            $"    public static string {key} => {SymbolDisplay.FormatLiteral(string.Join("\n", lines), quote: true)};");
     }
 
     private static IEnumerable<string> ClassesOf(SyntaxTree file) =>

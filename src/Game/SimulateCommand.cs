@@ -23,7 +23,7 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
     private readonly Option<string> against = new("--against") { Description = "Its opponent", DefaultValueFactory = _ => "Random" };
     private readonly Option<bool> skills = new("--skills") { Description = "Names the skills of heroes that the player of --ai never uses" };
     private readonly Option<string> survey = new Option<string>("--survey") { Description = "Plays duels like the ladder's and prints the figures for tuning" }
-        .AcceptOnlyFromAmong("endings", "heroes", "ladder", "climb");
+        .AcceptOnlyFromAmong("endings", "heroes", "ladder", "climb", "blessings");
 
     protected override int Run(ParseResult arguments) => Run(new SimulateOptions(
         arguments.GetValue(battles), arguments.GetValue(firstSeed) ?? 0, arguments.GetValue(board), arguments.GetValue(players),
@@ -77,6 +77,7 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
         {
             "heroes" => BalanceSurvey.Heroes(options.Seed, count),
             "ladder" => LadderSurvey.Run(options.Seed, options.Battles ?? BattlesOfALadder),
+            "blessings" => BlessingSurvey.Run(options.Seed, count),
             "climb" => ClimbSurvey.Run(options.Seed, options.Battles ?? BattlesOfAClimb),
             _ => BalanceSurvey.Endings(options.Seed, count),
         });

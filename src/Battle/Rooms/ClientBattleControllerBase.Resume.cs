@@ -102,7 +102,8 @@ public partial class ClientBattleControllerBase
         DisplayerHandler.Instance.SetPlayerHPBarLayer(current);
         RefreshInputs(EUIType.Hand | EUIType.Skill | EUIType.Dice | EUIType.Info | EUIType.StartTurn);
         // A time of 0 would block the panel; the room acts for a late player by itself.
-        SetAcionTime(Math.Max(actionTime, TravelTime), isTurnAction: false);
+        var isFree = dataModel.modelState is EBattleModelState.WaitingSystemAction or EBattleModelState.AcceptInputAction;
+        SetAcionTime(Math.Max(actionTime, TravelTime), isTurnAction: isFree);
         RefreshTurnTime(GetActionTime());
         ResumeCountDown();
     }

@@ -1,10 +1,8 @@
 namespace ZarnGame.Client;
 
-/// <summary>The lobby's friends button, its strip for invitations to a battle, and its bar of messages.</summary>
+/// <summary>The lobby's friends button.</summary>
 internal sealed class FriendsFeature : LobbyFeature
 {
-    private BattleInvitePanelInMain? battleInvitePanel;
-
     public override string ButtonId => "friend";
 
     public override int HintCount =>
@@ -18,22 +16,11 @@ internal sealed class FriendsFeature : LobbyFeature
         ((ButtonAnimationComponent_Friend)button).ShowOnlineCount(Player);
     }
 
-    public override void OnLobbyCreated(MainPanel lobby) => battleInvitePanel = lobby.AddWidget<BattleInvitePanelInMain>(LobbyPlace.Invitation);
-
-    public override void OnShow(MainPanel lobby)
+    public override void OnLobbyCreated(MainPanel lobby)
     {
-        // The waiting room's screen can be left by other ways than its back button, such as through the deck editor.
-        if (ConnectionController.InFriendFightRoom) ConnectionController.Instance.SendLeaveWaitingRoomRequest();
-        UpdateBattleInvitePanel();
+        ConnectionController.Instance.Reconnected -= OnReconnected;
+        ConnectionController.Instance.Reconnected += OnReconnected;
     }
-
-    public override void OnShowOver(MainPanel lobby)
-    {
-        UpdateBattleInvitePanel();
-        if (!Screens.GetPanel<MessageBar>(EUIPanelType.Bar).IsOpen) Screens.ShowBar<MessageBar>();
-    }
-
-    public override void OnHide(MainPanel lobby) => Screens.Hide(nameof(MessageBar));
 
     public override bool TryShareGift(PlayerItemExcelEntity item, int count)
     {
@@ -42,9 +29,10 @@ internal sealed class FriendsFeature : LobbyFeature
         return true;
     }
 
-    /// <summary>Shows the stored invitation, or hides the strip if there is none.</summary>
-    public void UpdateBattleInvitePanel()
+    /// <summary>The server ends invitations and waiting rooms with the connection of either side.</summary>
+    private static void OnReconnected()
     {
-        if (battleInvitePanel != null) battleInvitePanel.Init(ConnectionController.Instance.storeFriendFightEvent);
+        ConnectionController.Instance.SetFriendFightInvitation(null);
+        FriendFightWaitingRoomEventHandler.BackToLobby(GameOPResultCode.WaitingRoomNotExist);
     }
 }

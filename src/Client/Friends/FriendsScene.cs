@@ -10,13 +10,15 @@ public sealed class FriendsScene : InterfaceScene
         var friends = player.GetFriends();
         friends[^1].tinyData!.playerStatus = PeerCurrentStatus.Offline;
         friends[^2].tinyData!.playerStatus = PeerCurrentStatus.InBattle;
+        friends[^3].tinyData!.playerStatus = PeerCurrentStatus.InBattleResult;
         player.serverRecommendPlayer = Enumerable.Range(0, 9).Select(StrangerLike).ToDictionary(static card => card.playerKey);
         Manager.PopupDirectly<FriendPanel>();
         Step("invitations", () => Manager.PopupDirectly<AddFriendPanel>());
         Step("recommended", () => Manager.GetPopup<AddFriendPanel>().SwitchPanel(0));
         Step("no opponents", () => Manager.GetPopup<AddFriendPanel>().SwitchPanel(1));
-        Step("challenged", () => Manager.ClosePopupDirectly<AddFriendPanel>(() =>
-            ConnectionController.Instance.SetFriendFightInvitation(new(GameOPResultCode.Success, friends[0], inviteRoomID: 1, fightFair: true))));
+        SendFriendFightEvent invitation = new(GameOPResultCode.Success, friends[0], inviteRoomID: 1, fightFair: true);
+        Step("challenged", () => Manager.ClosePopupDirectly<AddFriendPanel>(() => ConnectionController.Instance.SetFriendFightInvitation(invitation)));
+        Step("challenged in a popup", () => Manager.PopupDirectly<BattleInvitePanel>()!.Init(invitation));
         Step("lobby", () =>
         {
             Manager.ShowPanel<MainPanel>();

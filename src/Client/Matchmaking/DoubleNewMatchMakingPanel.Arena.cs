@@ -22,11 +22,6 @@ public partial class DoubleNewMatchMakingPanel
 
     private static bool IsFairFightBoardOpen => LobbyFeatures.Find(FairFightBoard) is { IsButtonShown: true };
 
-    public void SetOppenentsNameList(List<string>? names)
-    {
-        if (names is not null) oppentsNamesText.Init(string.Join(",", names));
-    }
-
     public void RefreshArenaRecord()
     {
         const EArenaType Ladder = EArenaType.Standard;

@@ -18,7 +18,6 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
 
     [NotCopied] public int currentDeckKey = -1;
     [NotCopied] private MatchMakingPanelMode matchMakingPanelMode;
-    [NotCopied] private int friendRoomId = -1;
 
     public enum MatchMakingPanelMode
     {
@@ -27,8 +26,6 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
         FairFriendFight,
         Traning,
     }
-
-    public bool IsFriendFight => matchMakingPanelMode is MatchMakingPanelMode.FriendFight or MatchMakingPanelMode.FairFriendFight;
 
     /// <summary>Mode and friend room are set while the panel is hidden, and must survive until it is shown.</summary>
     public override bool isImportant => true;
@@ -43,8 +40,6 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
         txt_GoBattle.Content = Localizer.GetLocalization("UITextCategory", mode == MatchMakingPanelMode.Traning ? "DeckPre_Training" : "DeckPre_Battle");
     }
 
-    public void SetFriendRoomId(int roomId) => friendRoomId = roomId;
-
     /// <summary>Chooses the deck that was used last.</summary>
     public void Init()
     {
@@ -57,6 +52,7 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
     public override void OnShow()
     {
         base.OnShow();
+        enteredRoom = BattleFlow.Instance.FriendRoom;
         Refresh();
     }
 
@@ -64,7 +60,9 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
     public override void OnShowOver()
     {
         base.OnShowOver();
-        if (Player.playerDBEntity is not null) Refresh();
+        if (Player.playerDBEntity is null) return;
+        PendingBattleGains.Instance.ApplyAll();
+        Refresh();
     }
 
     public override void OnPress_SmartphonePrev()
@@ -148,13 +146,6 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
     }
 
     public void OnClick_EditDeck() => rightSlide.deckSlide.OnClick_Edit(clickFromOtherButton: true);
-
-    protected override void OnFrameWhileShown()
-    {
-        // The friend may have left during the battle that leads back here.
-        if (IsFriendFight && !ConnectionController.InFriendFightRoom && BattleFlow.Instance.Place == PlayerPlace.Lobby)
-            FriendFightWaitingRoomEventHandler.ShowLobby(GameOPResultCode.WaitingRoomPeerLeaveRoom);
-    }
 
     private void Refresh()
     {

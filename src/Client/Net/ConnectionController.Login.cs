@@ -16,6 +16,9 @@ public partial class ConnectionController
 
     private Routine? waitAndConnectRoutine;
 
+    /// <summary>Raised when a lost connection is back and the player's data is loaded again.</summary>
+    public event Action? Reconnected;
+
     /// <summary>Set by the start-up; <c>null</c> where the client runs without one, as in scenes and tests.</summary>
     public ILoginFlow? LoginFlow { get; set; }
 
@@ -96,6 +99,8 @@ public partial class ConnectionController
         bar.InitPanel(text);
         bar.ButtonDel = onConfirmed;
     }
+
+    internal void NotifyReconnected() => Reconnected?.Invoke();
 
     internal static string Text(string id) => Localizer.GetLocalization("UITextCategory", id);
 

@@ -22,6 +22,7 @@ public partial class MultiplayerMatchMakingPanel : UIPanelBase, IStartsNextGame
     [Part] private Text fightButtonText = null!;
     [Part] private SceneObject leaderboardButton = null!;
     [NotCopied] private float sinceClockUpdate;
+    [NotCopied] private int reloadedAfter;
     [NotCopied] private bool? looksOpen;
 
     /// <summary>It remembers the rating and tickets that it showed last, to animate what a battle has added.</summary>
@@ -128,6 +129,10 @@ public partial class MultiplayerMatchMakingPanel : UIPanelBase, IStartsNextGame
     {
         sinceClockUpdate = 0;
         if (Player.ffaMainData is not { } season) return;
+        MultiplayerUIManager.LeaveEndedSeason(ref reloadedAfter, () =>
+        {
+            if (IsOpen) Refresh();
+        });
         dateText.Content = DatesOf(season);
         noteText.Content = NoteFor(season, TimeControl.GetNowTime());
         RefreshButtons();

@@ -13,6 +13,7 @@ public class MultiplayerUIManager : Component
     [Part] private SceneObject plate = null!;
     [Part] private Text eventEndTimeText = null!;
     [NotCopied] private float sinceUpdate;
+    [NotCopied] private int reloadedAfter;
 
     /// <summary>A season runs, and the player has unlocked the party.</summary>
     public static bool EventIsOpen => IsSeasonRunning && IsUnlocked;
@@ -35,9 +36,18 @@ public class MultiplayerUIManager : Component
         }
         return season.GetNextSchedule(now) is { } next
             ? Until("BattleStartAt", next.Start)
-            : Localizer.GetTextOrName(Category, "EndTimeText", $"{season.finishEventTime:MM'/'dd HH':'mm}");
+            : Localizer.GetTextOrName(Category, "EndTimeText", $"{season.finishEventTime.OnPlayersClock():MM'/'dd HH':'mm}");
 
         string Until(string id, DateTime time) => Localizer.GetTextOrName(Category, id, TimeControl.GetTimeFormatShort(time - now, showZero: true));
+    }
+
+    /// <summary>When a season has ended, the server moves the player on to the next one as they are loaded.</summary>
+    /// <param name="reloadedAfter">The last season after whose end the caller has reloaded the player; one attempt is enough.</param>
+    public static void LeaveEndedSeason(ref int reloadedAfter, Action then)
+    {
+        if (Player.ffaMainData is not { } season || IsSeasonRunning || reloadedAfter == season.key || BattleFlow.Instance.Place != PlayerPlace.Lobby) return;
+        reloadedAfter = season.key;
+        GetAllDataRequestAndResponseHandler.Reload(then);
     }
 
     public void UpdateTimeText()
@@ -53,6 +63,7 @@ public class MultiplayerUIManager : Component
         if ((sinceUpdate += Clock.FrameTime) < UpdateInterval) return;
         sinceUpdate = 0;
         UpdateTimeText();
+        LeaveEndedSeason(ref reloadedAfter, UpdateTimeText);
         if (EventIsOpen) GetComponentInParent<ButtonAnimationComponent_WithLevel>()!.InvokeUpdateFunction();
     }
 
@@ -67,7 +78,6 @@ public class MultiplayerUIManager : Component
         public override IEnumerable<TesterButton> TesterButtons =>
             [new("PartyPanel", static _ => Screens.ClosePopupDirectly<TestFunctionPopup>(static () => Screens.ShowPanel<MultiplayerMatchMakingPanel>()))];
 
-        /// <summary>When a season has ended, the server moves the player on to the next one as they are loaded.</summary>
         public override void OnClick()
         {
             if (IsSeasonRunning) Open();
@@ -76,7 +86,7 @@ public class MultiplayerUIManager : Component
 
         private static void Open()
         {
-            if (!EventIsOpen) Screens.ShowErrorMessage(GameOPResultCode.PvPFairFight_EventClose, 1.5f);
+            if (!EventIsOpen) Screens.ShowErrorMessage(GameOPResultCode.UnionActivity_EventIsClosed, 1.5f);
             else if (Screens.currentPanel is MainPanel) Screens.ShowPanel<MultiplayerMatchMakingPanel>();
         }
     }

@@ -16,6 +16,7 @@ public static class ContentCheck
         var checker = new ReferenceChecker(source, SpriteNames.Read(content), faults);
         foreach (var references in typeof(ContentCheck).Assembly.Instances<IContentReferences>()) references.Check(checker);
         MapCheck.Run(source, faults);
+        GlossaryCheck.Run(content, faults);
         return faults;
     }
 }

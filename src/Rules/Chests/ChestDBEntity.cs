@@ -13,7 +13,7 @@ public class ChestDBEntity
     [ProtoMember(30)] public string ChestTypeID { get; set; } = "";
     /// <summary>The arena that its content is drawn for.</summary>
     [ProtoMember(40)] public int ArenaLv { get; set; }
-    /// <summary>In the future while the chest is queued.</summary>
+    /// <summary>The start of <see cref="Countdown"/>. Whatever shortens the countdown moves it back, so it can lie before the real start.</summary>
     [ProtoMember(50)] public DateTime ChestStartTime { get; set; }
     [ProtoMember(55)] public EChestObtainFromType obtainFromType { get; set; }
     [ProtoMember(60)] public EChestActiveStatus ActiveStatus { get; set; }
@@ -28,33 +28,36 @@ public class ChestDBEntity
     /// <summary><c>null</c> if the chest type has no table row.</summary>
     public ChestMainExcelEntity? mainExcel => mMainExcel ??= ChestMainExcelManager.Instance.GetDataByID(ChestTypeID);
 
+    /// <summary>Means something only in <see cref="EChestActiveStatus.Cycle_Countdown"/>.</summary>
+    public WaitingTime Countdown => new(ChestStartTime, mainExcel?.requireTime ?? TimeSpan.Zero);
+
     /// <summary>Whether its timer has run out or it is being opened.</summary>
     public bool IsChestCountComplete => ActiveStatus switch
     {
         EChestActiveStatus.IsOpening => true,
-        EChestActiveStatus.Cycle_Countdown => mainExcel is { } type && TimeControl.GetNowTime() - ChestStartTime >= type.requireTime,
+        EChestActiveStatus.Cycle_Countdown => mainExcel is not null && Countdown.IsOver,
         _ => false,
     };
 
     /// <summary>Whether it is counting down or queued to.</summary>
-    public bool IsOpening =>
-        ActiveStatus == EChestActiveStatus.Cycle_Countdown && mainExcel is { } type && TimeControl.GetNowTime() - ChestStartTime < type.requireTime;
+    public bool IsOpening => ActiveStatus == EChestActiveStatus.Cycle_Countdown && !Countdown.IsOver;
 
     /// <summary>Whether its countdown starts by itself when the chest before it is done.</summary>
-    public bool IsQueued => ActiveStatus == EChestActiveStatus.Cycle_Countdown && ChestStartTime > TimeControl.GetNowTime();
+    public bool IsQueued => ActiveStatus == EChestActiveStatus.Cycle_Countdown && Countdown.IsQueued;
 
     /// <summary>The part of its own countdown that hasn't run yet: all of it while the chest is idle or queued.</summary>
-    public TimeSpan RemainingTime
+    public TimeSpan RemainingTime => ActiveStatus switch
     {
-        get
-        {
-            if (IsChestCountComplete || mainExcel is not { } type) return TimeSpan.Zero;
-            return ActiveStatus == EChestActiveStatus.Cycle_Idle || IsQueued ? type.requireTime : ChestStartTime + type.requireTime - TimeControl.GetNowTime();
-        }
-    }
+        EChestActiveStatus.Cycle_Idle => Countdown.Length,
+        EChestActiveStatus.Cycle_Countdown => Countdown.Remaining,
+        _ => TimeSpan.Zero,
+    };
 
     /// <summary>The diamonds that open it now.</summary>
-    public int DiamondPrice => (int)Math.Ceiling(RemainingTime.TotalMinutes / GameDefinitions.Instance.ONE_DIAMOND_FOR_MINUTE);
+    public int DiamondPrice => WaitingTime.PriceOf(RemainingTime);
+
+    /// <summary>Brings the end of the countdown nearer.</summary>
+    public void Shorten(TimeSpan time) => ChestStartTime -= time;
 
     public override string ToString() =>
         $"pKey={PlayerKey}, type={ChestTypeID}, areanLv={ArenaLv}, startTime={ChestStartTime}, isActive={ActiveStatus}, send?={SendToClient}";

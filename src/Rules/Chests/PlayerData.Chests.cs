@@ -7,4 +7,9 @@ public partial class PlayerData
 
     /// <summary>The chests that take a slot in the lobby, oldest first.</summary>
     public List<ChestDBEntity> GetSlotChests() => [.. playerChest?.Values.Where(static chest => chest.ActiveStatus != EChestActiveStatus.IsOpening) ?? []];
+
+    public void AddChests(IEnumerable<ChestDBEntity>? chests)
+    {
+        foreach (var chest in chests ?? []) (playerChest ??= [])[chest.Key] = chest;
+    }
 }

@@ -1,10 +1,12 @@
 namespace ZarnGame;
 
 /// <summary>Marks the reward for a number of uses of a card as claimed. The server grants it.</summary>
-public class ReceiveCardExpertPointRewardGOP(int cardID, int cardUseTime) : GameOPBase
+public class ReceiveCardExpertPointRewardGOP(int cardID, int cardUseTime) : GameOPBase, IRewardClaim
 {
     /// <summary>Set by the check.</summary>
     public RewardContentExcelEntity? rewardContentExcel { get; private set; }
+
+    public string ClaimedRewardId => rewardContentExcel!.rewardId;
 
     public override GameOPResultCode check(PlayerData playerData)
     {

@@ -1,10 +1,12 @@
 namespace ZarnGame;
 
 /// <summary>Marks the reward of a hero's level as claimed. The server grants it.</summary>
-public class ReceiveCardUnlockRewardGOP(int cardID, int lvOfRewardToReceive) : GameOPBase
+public class ReceiveCardUnlockRewardGOP(int cardID, int lvOfRewardToReceive) : GameOPBase, IRewardClaim
 {
     /// <summary>Set by the check.</summary>
     public RewardContentExcelEntity? rewardContentExcel { get; private set; }
+
+    public string ClaimedRewardId => rewardContentExcel!.rewardId;
 
     public override GameOPResultCode check(PlayerData playerData)
     {

@@ -11,7 +11,7 @@ public static class TimeStringConvertor
     /// <summary>Minutes have as many digits as they need: "75:03".</summary>
     public static string TimeSpanToFormat_mm_ss(TimeSpan span) => $"{(long)span.TotalMinutes}:{span.Seconds:00}";
 
-    public static string DateTimeToFormat_HH_mm(DateTime time) => time.ToString("HH:mm", CultureInfo.InvariantCulture);
+    public static string DateTimeToFormat_HH_mm(DateTime time) => time.OnPlayersClock().ToString("HH:mm", CultureInfo.InvariantCulture);
 
     /// <summary>Drops the date and the seconds, so that times of different days compare.</summary>
     public static DateTime ConvertToHours_Minutes_DateTime(DateTime time) => new(1, 1, 1, time.Hour, time.Minute, 0);

@@ -35,5 +35,5 @@ public class UnionAskingCardDBEntity
 
     public int GetDiamondCost() => 0;
 
-    public bool CanBeTimeRecieve() => TimeControl.GetNowTime() >= AskTime.AddHours(GameDefinitions.Instance.UNION_ASKTIME_SPAN_IN_HOUR);
+    public bool CanBeTimeRecieve() => CardRequestRules.WaitAfter(AskTime).IsOver;
 }

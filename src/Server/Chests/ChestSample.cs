@@ -12,8 +12,8 @@ internal sealed class ChestSample : ServerService, IAccountStageHook
 
         var chests = account.Data.playerChest!.Values.ToList();
         new StartCountDownGOP(chests[0].Key).execute(account.Data);
-        chests[0].ChestStartTime -= TimeSpan.FromDays(1);
+        chests[0].Shorten(TimeSpan.FromDays(1));
         new StartCountDownGOP(chests[1].Key).execute(account.Data);
-        chests[1].ChestStartTime -= chests[1].RemainingTime / 4;
+        chests[1].Shorten(chests[1].RemainingTime / 4);
     }
 }

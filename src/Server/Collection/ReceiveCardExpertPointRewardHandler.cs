@@ -5,10 +5,9 @@ public sealed class ReceiveCardExpertPointRewardHandler : RequestHandler<Receive
     protected override GameOPResultCode Handle(ReceiveCardExpertPointRewardRequest request, ReceiveCardExpertPointRewardResponse response, Account sender)
     {
         var claim = new ReceiveCardExpertPointRewardGOP(request.cardID, request.useTime);
-        if (!claim.execute(sender.Data).IsGeneralSuccsess())
-            return claim.result;
-        (response.finalRewardData, response.chestRewards) = Get<Rewards>().Grant(sender, claim.rewardContentExcel!.rewardId);
-        Get<ExpertClaimTable>().Record(sender, request.cardID, request.useTime);
-        return claim.result;
+        var result = Get<Rewards>().Claim(sender, claim, out response.finalRewardData, out response.chestRewards);
+        if (result.IsGeneralSuccsess())
+            Get<ExpertClaimTable>().Record(sender, request.cardID, request.useTime);
+        return result;
     }
 }

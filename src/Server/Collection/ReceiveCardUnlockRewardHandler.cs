@@ -5,10 +5,9 @@ public sealed class ReceiveCardUnlockRewardHandler : RequestHandler<ReceiveCardU
     protected override GameOPResultCode Handle(ReceiveCardUnlockRewardRequest request, ReceiveCardUnlockRewardResponse response, Account sender)
     {
         var claim = new ReceiveCardUnlockRewardGOP(request.cardID, request.levelOfReward);
-        if (!claim.execute(sender.Data).IsGeneralSuccsess())
-            return claim.result;
-        (response.finalRewardData, response.chestRewards) = Get<Rewards>().Grant(sender, claim.rewardContentExcel!.rewardId);
-        Get<UnlockClaimTable>().Record(sender, request.cardID, request.levelOfReward);
-        return claim.result;
+        var result = Get<Rewards>().Claim(sender, claim, out response.finalRewardData, out response.chestRewards);
+        if (result.IsGeneralSuccsess())
+            Get<UnlockClaimTable>().Record(sender, request.cardID, request.levelOfReward);
+        return result;
     }
 }

@@ -14,9 +14,6 @@ internal sealed class ComputerSeat : LocalAIBattleInput
         (aiDecisionMaker as AIDecisionMakerMiniMaxTree)?.ThinkAtOnce();
     }
 
-    public override void WaitingChooseBless(PlayerBase targetPlayer, StartGame_BlessSelection_DA question) =>
-        ChooseBless(controller.battleSetting.startRule.byPlayersParams.GetValueOrDefault(ownPlayer.playerIndex)?.FirstOrDefault() ?? "");
-
     public override void WaitingDiscard(PlayerBase targetPlayer, SelectDiscardDA question)
     {
         if (controller.dataModel.players[ownPlayer.playerIndex].GetPlayerFirstCardInHand() is { } card)

@@ -35,6 +35,9 @@ public sealed class ClientConnection
     /// <summary>The requests that wait for their turn, led by the one that is being served. Lock it: the link adds to it.</summary>
     internal Queue<(int Id, int Code, string Text)> Waiting { get; } = [];
 
+    /// <summary>Set when the link has closed: the logout, behind the requests that were sent before.</summary>
+    internal Action? AfterLastRequest { get; set; }
+
     /// <summary>The loop's seconds that are left to the connection; after the login, to the account.</summary>
     internal Allowance LoopTime { get; set; }
 

@@ -30,7 +30,7 @@ internal sealed class Connections : ServerService, ILinkAcceptor
     public void OnClosed(IServerLink link)
     {
         if (open.TryRemove(link, out var connection))
-            Server.Enqueue(() => End(connection));
+            Get<RequestTurns>().AfterLast(connection, () => End(connection));
     }
 
     /// <summary>Starts the time in which a connection without login must log in.</summary>

@@ -27,6 +27,18 @@ internal sealed class RequestTurns : ServerService
         }
     }
 
+    /// <summary>Called on the link's thread when it has closed. What the player sent before is still served, and then the work runs.</summary>
+    public void AfterLast(ClientConnection connection, Action work)
+    {
+        lock (connection.Waiting)
+        {
+            if (connection.Waiting.Count > 0)
+                connection.AfterLastRequest = work;
+            else
+                Server.Enqueue(work);
+        }
+    }
+
     /// <summary>The account's share goes on where its last connection has left it.</summary>
     public void OnLoggedIn(ClientConnection connection) =>
         connection.LoopTime = (shares ??= new Allowances(Limits.LoopSeconds, Limits.LoopShare)).Of(connection.PlayerKey!, Server.Uptime);
@@ -51,6 +63,8 @@ internal sealed class RequestTurns : ServerService
             waiting.Dequeue();
             if (waiting.Count > 0)
                 Server.Enqueue(() => ServeNext(connection));
+            else if (connection.AfterLastRequest is { } work)
+                Server.Enqueue(work);
         }
     }
 }

@@ -34,6 +34,9 @@ public abstract class BattleMode(EGameMode gameMode) : ServerService
     /// <summary>In scripted fights the player's client thinks for the <c>isAI</c> seats and sends their inputs.</summary>
     public virtual bool ClientPlaysOpponents => false;
 
+    /// <summary>Whether the players have agreed on the battle in a waiting room.</summary>
+    public virtual bool StartsInWaitingRoom => false;
+
     /// <summary>Whether anybody may watch, not only the players' friends and union.</summary>
     public virtual bool IsPublic => false;
 

@@ -18,4 +18,7 @@ public interface IWaitingRooms
 {
     /// <returns>False if the player was in none of its rooms.</returns>
     bool Leave(Account player);
+
+    /// <summary>The player has begun to search for another battle than the room's.</summary>
+    void GoElsewhere(Account player);
 }

@@ -18,8 +18,14 @@ public sealed class StartMatchmakingHandler : RequestHandler<StartMatchmakingReq
             return GameOPResultCode.ThisFunctionIsNotExist;
 
         var result = mode.Admit(request, response, sender);
-        if (result.IsGeneralSuccsess())
-            queue.Add(mode, new Participant(mode.MakeEntry(sender, input.usingDeckKey, input.otherParams), input.usingDeckKey));
+        if (!result.IsGeneralSuccsess())
+            return result;
+        if (!mode.StartsInWaitingRoom)
+        {
+            foreach (var waitingRooms in Server.All<IWaitingRooms>())
+                waitingRooms.GoElsewhere(sender);
+        }
+        queue.Add(mode, new Participant(mode.MakeEntry(sender, input.usingDeckKey, input.otherParams), input.usingDeckKey));
         return result;
     }
 }

@@ -2,11 +2,6 @@ namespace ZarnGame.Server;
 
 public sealed class ReceiveAccumulatePayRewardHandler : RequestHandler<ReceiveAccumulatePayRewardRequest, ReceiveAccumulatePayRewardResponse>
 {
-    protected override GameOPResultCode Handle(ReceiveAccumulatePayRewardRequest request, ReceiveAccumulatePayRewardResponse response, Account sender)
-    {
-        var claim = new ReceiveAccumulatePayRewardGOP(request.excelID);
-        if (claim.execute(sender.Data).IsGeneralSuccsess())
-            (response.directRewards, response.chestRewards) = Get<Rewards>().Grant(sender, claim.payExcelEntity!.RewardID);
-        return claim.result;
-    }
+    protected override GameOPResultCode Handle(ReceiveAccumulatePayRewardRequest request, ReceiveAccumulatePayRewardResponse response, Account sender) =>
+        Get<Rewards>().Claim(sender, new ReceiveAccumulatePayRewardGOP(request.excelID), out response.directRewards, out response.chestRewards);
 }

@@ -12,7 +12,7 @@ internal sealed class LatestAnswers : RecordTable<string, LatestAnswers.Answer>
     public const int PerPlayer = 100;
 
     /// <summary>No request that changes something has such a long answer. One that only reads can be executed again.</summary>
-    private const int LongestText = 100_000;
+    private const int LongestText = 200_000;
 
     public LatestAnswers() : base("answers") => Index("stored_at", static answer => answer.StoredAt);
 
@@ -52,11 +52,14 @@ internal sealed class LatestAnswers : RecordTable<string, LatestAnswers.Answer>
         });
     }
 
-    /// <summary>A client gives up reconnecting within a minute.</summary>
+    /// <summary>A client may go on reconnecting for hours, for instance while the server is away. Others are served between the pieces of this work.</summary>
     public void ForgetOld()
     {
-        foreach (string key in Keys($"WHERE stored_at < {Now.AddHours(-1)}"))
-            Remove(key);
+        const int AtOnce = 200;
+        var old = Keys($"WHERE stored_at < {Now.AddDays(-1)} LIMIT {AtOnce}");
+        old.ForEach(Remove);
+        if (old.Count == AtOnce)
+            Server.Post(ForgetOld);
     }
 
     private static string KeyOf(string player, int id) => $"{player}/{unchecked((uint)id) % PerPlayer}";

@@ -7,6 +7,16 @@ public sealed record GrantedRewards(FinalRewardData Rewards, List<ChestDBEntity>
 /// <summary>Grants rewards on the server. The client applies the same list and adds the same chests when the response arrives.</summary>
 public sealed class Rewards : ServerService
 {
+    /// <summary>Executes a claim, and grants its reward unless the claim is refused.</summary>
+    public GameOPResultCode Claim<T>(Account account, T claim, out FinalRewardData? rewards, out List<ChestDBEntity>? chests) where T : GameOPBase, IRewardClaim
+    {
+        rewards = null;
+        chests = null;
+        if (claim.execute(account.Data).IsGeneralSuccsess())
+            (rewards, chests) = Grant(account, claim.ClaimedRewardId);
+        return claim.result;
+    }
+
     /// <param name="contentIds">Rows of <see cref="RewardContentExcelEntity"/>; unknown ids are skipped.</param>
     public GrantedRewards Grant(Account account, params IEnumerable<string> contentIds)
     {

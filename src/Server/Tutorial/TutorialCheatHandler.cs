@@ -8,6 +8,8 @@ public sealed class TutorialCheatHandler : RequestHandler<TutorialCheatRequest, 
         var step = TutorialCheatGOPBase.Create(request.cheatCode, addSkipFlag: true);
         if (step is null || (step is Tutorial_GetAllItems_CheatGOP or Tutorial_GetAllDecos_CheatGOP && !Server.Options.ForDevelopers))
             return GameOPResultCode.ThisFunctionIsNotExist;
+        if (step.IsOfEarlierTutorial && sender.Player.tutorialType == GameDefinitions.NewestTutorial)
+            return GameOPResultCode.ThisFunctionIsNotExist;
 
         step.execute(sender.Data);
         var answer = step.GenerateResponse();

@@ -35,6 +35,6 @@ public sealed class SourceIndex(Assembly assembly)
     private static SourceIndex Of(Assembly assembly) => Known.GetOrAdd(assembly, static found => new(found));
 
     private static IEnumerable<string[]> Read(Assembly assembly, string key) =>
-        assembly.GetCustomAttributes<AssemblyMetadataAttribute>().Single(entry => entry.Key == $"SourceIndex.{key}").Value!
+        ((string)assembly.GetType("SourceIndexData", throwOnError: true)!.GetProperty(key)!.GetValue(null)!)
             .Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(line => line.Split('\t'));
 }

@@ -69,6 +69,23 @@ public sealed class StoryRoadTests : IDisposable
     }
 
     [Fact]
+    public void AQuestOnTheTopBarExplainsItselfOnceAndStaysOverAResume()
+    {
+        ann.Do(static () => new StartMatchmakingRequestAndResponseHandler(0, EGameMode.BattleCampaign, ["Story_0_2"]).Send());
+        var explanation = ann.WaitFor<MissionOneButtonPopUpPanel>();
+        ann.Host.Click(explanation.btn.Object);
+        ann.WaitFor(() => fighter.IsAsked, "the battle asks");
+        ann.Host.FindText("Play found cards (0/3)");
+
+        ann.CutLink();
+        ann.WaitUntilOnline();
+        ann.WaitFor(() => fighter.Battle is { isReconnectController: true } && fighter.IsAsked, "the battle is resumed");
+        ann.Host.Wait(3);
+        ann.Host.FindText("Play found cards (0/3)");
+        Assert.False(explanation.IsOpen);
+    }
+
+    [Fact]
     public void TheBattleGoesOnWhenTheTopBarIsSwitchedOffWhileItCloses()
     {
         ann.Do(static () => new StartMatchmakingRequestAndResponseHandler(0, EGameMode.BattleCampaign, ["Story_0_1"]).Send());

@@ -55,7 +55,7 @@ public sealed class OpeningChestsTests : IDisposable
         Click("Operate");
         Click("Chest2");
         Click("Operate");
-        Host.FindText("Open this chest now for 30 diamonds?");
+        Host.FindText("Open this chest now? Price in diamonds: 30");
         var confirm = HeadlessHost.MiddleOf(
             Host.Find<TwoButtonPopUpPanel>().Object.GetComponentsInChildren<ButtonAnimationComponent>().MaxBy(button => button.Transform.Position.X)!.Object);
         Host.Click(confirm);

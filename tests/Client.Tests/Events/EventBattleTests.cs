@@ -143,6 +143,16 @@ public sealed class EventBattleTests
     }
 
     [Fact]
+    public void TheNextWeeksFairFightIsFoundFromALobbyThatStaysOpen()
+    {
+        using var game = new TestGame(startedAt: new DateTime(2026, 1, 29, 14, 0, 0));
+        var ann = InLobby(game.LogIn(AccountStage.Veteran));
+        game.MoveDate(TimeSpan.FromDays(7));
+        Click(ann, "StartMatchButtonPanel");
+        ann.WaitFor<PvPFairMatchMakingPanel>();
+    }
+
+    [Fact]
     public void AFairWinIsCountedOnThePanelAndASearchThatOutlastsTheOpeningHoursEnds()
     {
         var closing = new DateTime(2026, 1, 29, 15, 0, 0);

@@ -1,4 +1,5 @@
 using Morvia.Game.Entity;
+using Morvia.Game.EntityData;
 
 namespace ZarnGame;
 
@@ -53,11 +54,81 @@ public sealed class FriendlyBattleTests : IDisposable
         Assert.IsType<MainPanel>(ben.Read(static () => OverlapUIManager.Instance.currentPanel));
     }
 
-    /// <summary>Ann invites, and Ben accepts.</summary>
-    private void Meet()
+    [Fact]
+    public void InvitationsAndMessagesAreSeenOnAnyScreenButWaitDuringABattle()
+    {
+        ben.Do(static () => OverlapUIManager.Instance.ShowPanel<ShopPanel>());
+        ben.WaitFor<ShopPanel>();
+        Invite();
+        Write("Hello");
+        Assert.True(ben.Host.IsShown("Accept"));
+        Assert.NotNull(ben.Host.FindText("Hello"));
+        ann.Host.PressBack();
+        ben.Host.Wait(0.5);
+        Assert.False(ben.Host.IsShown("Accept"));
+        Assert.NotNull(ben.Host.FindText(ben.Read(static () => GameOPResultCode.InviterCancel.getDisplayString())));
+
+        ben.Do(() => BattleBridgeController.Instance.Start1v1Battle_Local(ben.Data.playerDeck!.Keys.First(), predetermineSide: 0));
+        ann.Host.Wait(6);
+        Invite();
+        Write("Still there?");
+        ben.Host.Wait(1);
+        Assert.False(ben.Host.IsShown("Accept") || ben.Host.IsShown("MessageBar/container"));
+        ben.Do(static () => BattleBridgeController.Instance.BreakOff());
+        ben.Host.Wait(1);
+        Assert.NotNull(ben.Host.FindText("Still there?"));
+        ben.Host.Click("Accept");
+        ann.WaitFor<DoubleNewMatchMakingPanel>();
+    }
+
+    [Fact]
+    public void WhoeverStaysInTheRoomIsFreedWhenTheOtherGoesElsewhere()
+    {
+        Meet();
+        ann.Do(() => ann.Host.Find<DoubleNewMatchMakingPanel>().OnClick_EditDeck());
+        ann.WaitFor<NewCardDeckPanel>();
+        ann.Host.Wait(1);
+        Assert.IsType<DoubleNewMatchMakingPanel>(ben.Read(static () => OverlapUIManager.Instance.currentPanel));
+        ann.Do(static () => OverlapUIManager.Instance.ShowPanel<ShopPanel>());
+        ben.WaitFor<OneButtonPopUpPanel>();
+        Assert.IsType<MainPanel>(ben.Read(static () => OverlapUIManager.Instance.currentPanel));
+    }
+
+    [Fact]
+    public void AfterTheServerWasAwayBothHearThatTheirRoomIsGone()
+    {
+        Meet();
+        game.Server.Stop();
+        ann.Host.Wait(40);
+        Assert.True(ann.Host.IsShown("BackToLogin") && ben.Host.IsShown("BackToLogin"));
+        game.Server.Start();
+        foreach (var player in (TestPlayer[])[ann, ben])
+        {
+            player.WaitUntilOnline();
+            player.WaitFor<OneButtonPopUpPanel>();
+            Assert.NotNull(player.Host.FindText(player.Read(static () => GameOPResultCode.WaitingRoomNotExist.getDisplayString())));
+            Assert.IsType<MainPanel>(player.Read(static () => OverlapUIManager.Instance.currentPanel));
+        }
+    }
+
+    private void Invite()
     {
         ann.Do(() => ConnectionController.Instance.SendFriendFightRequest(ben.Key, fair: false));
         ben.WaitForAnswers();
+        ben.Host.Wait(0.5);
+    }
+
+    private void Write(string text)
+    {
+        ann.Do(() => new SendMessageRequestAndResponseHandler([ben.Key], MessageChannel.Private, text).Send());
+        ben.WaitForAnswers();
+        ben.Host.Wait(0.5);
+    }
+
+    /// <summary>Ann invites, and Ben accepts.</summary>
+    private void Meet()
+    {
+        Invite();
         ben.Host.Click("Accept");
         ben.WaitFor<DoubleNewMatchMakingPanel>();
         ann.WaitFor<DoubleNewMatchMakingPanel>();

@@ -227,7 +227,7 @@ public sealed class FriendsTests : IDisposable
     public void TheLobbyShowsOnlyTheNewestMessagesWhereverOthersArrivedOrWentAway()
     {
         var ann = InLobby();
-        var bar = ann.Host.Find<MessageBar>();
+        var bar = ann.Read(static () => OverlapUIManager.Instance.GetPanel<MessageBar>(EUIPanelType.Bar));
         Add(5);
         Assert.Equal(3, ItemsInColumn());
 

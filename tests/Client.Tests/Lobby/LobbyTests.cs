@@ -23,7 +23,10 @@ public sealed class LobbyTests
         Assert.Equal("<b>Annika th", ann.Host.Find<PortraitAndLevelBar>().playerName.Content);
         ann.Run(ann.Host.PressBack);
 
-        ann.Press("Bag", "GoldBoostHour", "Use", "Use");
+        ann.Press("Bag", "GoldBoostHour", "Use");
+        // A quicker second click uses nothing.
+        ann.Run(() => ann.Host.Wait(1));
+        ann.Press("Use");
         Assert.Equal("x1", ann.Host.Find("GoldBoostHour").GetComponent<BackPackGrid>()!.remainCount.Content);
         ann.Run(ann.Host.PressBack);
         Assert.Equal("120", ann.Host.Find<PortraitAndLevelBar>().playerBuffIconGridParent.buffIconList.Single().remainTimeTxt.Content);

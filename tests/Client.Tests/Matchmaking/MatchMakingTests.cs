@@ -73,6 +73,36 @@ public sealed class MatchMakingTests
     }
 
     [Fact]
+    public void TheLaddersPanelTakesWhatTheLastBattleHasBrought()
+    {
+        using var game = new TestGame();
+        var ann = InLobby(game, AccountStage.WeekOld);
+        Click(ann, "StartMatchButtonPanel");
+        ann.WaitFor<DoubleNewMatchMakingPanel>();
+        Click(ann, "Start");
+        var fighter = new Fighter(ann);
+        Fighter.PlayUntil(() => fighter.IsAsked, fighter);
+        game.Server.WinBattleOf(ann.Key);
+        Fighter.PlayUntil(() => fighter.SeesResult, fighter);
+        Assert.True(ann.Read(static () => PendingBattleGains.Instance.NextELO is not null));
+
+        ann.Do(() => fighter.Result!.OnClick_NextGame());
+        ann.Host.WaitUntil(() => ann.Host.IsShown("Cancel"), "the next search runs");
+        Click(ann, "Cancel");
+        Assert.True(ann.Read(static () => PendingBattleGains.Instance is { NextELO: null, HasRewards: false }));
+    }
+
+    [Fact]
+    public void TheNextPartySeasonBeginsWhileTheLobbyIsOpen()
+    {
+        using var game = new TestGame();
+        var ann = InLobby(game, AccountStage.WeekOld);
+        var season = ann.Data.ffaMainData!.key;
+        game.MoveDate(TimeSpan.FromDays(30));
+        ann.WaitFor(() => ann.Data.ffaMainData!.key > season, "the next season");
+    }
+
+    [Fact]
     public void ANewPlayerSearchesStraightFromTheLobby()
     {
         using var game = new TestGame();
@@ -124,8 +154,10 @@ public sealed class MatchMakingTests
         Assert.Null(ClientBattleControllerBase.Instance);
     }
 
-    [Fact]
-    public void AWinIntoTheNextArenaShowsWhatItUnlocksAndLeadsToTheLobby()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AWinIntoTheNextArenaShowsWhatItUnlocksAndLeadsToTheLobby(bool isSkippedWithEscape)
     {
         using var game = new TestGame();
         var ann = InLobby(game, AccountStage.New);
@@ -143,7 +175,13 @@ public sealed class MatchMakingTests
         ann.Host.PressBack();
         ann.WaitFor<ArenaLevelUpAlertPanelNew>();
         ann.Host.WaitUntil(() => ann.Host.IsShown("Onward"), "the maps have changed");
-        Click(ann, "Onward");
+        if (isSkippedWithEscape)
+        {
+            ann.Host.PressBack();
+            ann.Host.Wait(0.5);
+            ann.Host.PressBack();
+        }
+        else Click(ann, "Onward");
         var info = ann.WaitFor<ArenaLevelUpInfoPanel>();
         Assert.NotEmpty(info.Object.GetComponentsInChildren<TutorialMapPrefab>());
         ann.Host.WaitUntil(() => ann.Host.IsShown("ArenaLevelUpInfoPanel/container/OK"), "the new cards are unlocked");

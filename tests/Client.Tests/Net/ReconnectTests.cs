@@ -55,22 +55,36 @@ public sealed class ReconnectTests : ConnectionFixture
     [Theory]
     [InlineData(false, 15)]
     [InlineData(true, 9)]
-    public void AfterThreeAttemptsThePlayerIsToldAndHeldRequestsAreDropped(bool isRefusedAtOnce, double seconds)
+    public void AfterThreeAttemptsThePlayerIsToldAndMayLeaveOrWaitForTheServer(bool isRefusedAtOnce, double seconds)
     {
         Server.Links.IsOffline = isRefusedAtOnce;
         Server.LoginResult = null;
         CutLink();
         double start = Clock.RealTime;
         Connection.Send(new SampleRequest(1));
-        WaitForReconnect();
+        Host.WaitUntil(() => Host.IsShown("BackToLogin"), "the way out is offered", 2000);
         Assert.InRange(Clock.RealTime - start, seconds, seconds + 0.3);
-        ConfirmMessage("ClientFailToConnect");
-        Assert.Equal(["restart"], Flow.Calls);
 
+        Host.Wait(60);
+        Server.Links.IsOffline = false;
+        Server.LoginResult = Success;
+        WaitForReconnect();
+        Host.Wait(0.5);
+        Assert.Single(Server.Received<SampleRequest>());
+        Assert.Empty(Flow.Calls);
+
+        Server.Links.IsOffline = isRefusedAtOnce;
+        Server.LoginResult = null;
+        CutLink();
+        Connection.Send(new SampleRequest(2));
+        Host.WaitUntil(() => Host.IsShown("BackToLogin"), "the way out is offered again", 2000);
+        Host.Click("BackToLogin");
+        Host.Wait(1);
+        Assert.Equal(["restart"], Flow.Calls);
         Server.Links.IsOffline = false;
         Server.LoginResult = Success;
         LogIn();
-        Assert.Empty(Server.Received<SampleRequest>());
+        Assert.Single(Server.Received<SampleRequest>());
     }
 
     [Fact]

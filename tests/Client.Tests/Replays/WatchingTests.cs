@@ -61,6 +61,18 @@ public sealed class WatchingTests : IDisposable
     }
 
     [Fact]
+    public void WhoWatchedComesBackToTheBattleAfterTheServerWasAway()
+    {
+        Enter();
+        var before = Battle;
+        game.Server.Stop();
+        ann.Host.Wait(40);
+        game.Server.Start();
+        ann.WaitUntilOnline();
+        ann.Host.WaitUntil(() => Battle is ClientInspectBattleController again && again != before, "the battle is entered again");
+    }
+
+    [Fact]
     public void ARefusalLeavesTheLobbyAndTheConnectionAsTheyWere()
     {
         ann.Do(static () => new GetInspectRoomRequestAndResponseHandler("stranger").Send());

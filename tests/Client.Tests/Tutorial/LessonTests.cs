@@ -12,9 +12,12 @@ public sealed class LessonTests : IDisposable
         var ann = game.Register();
         var (pupil, steps) = (new Pupil(ann), new List<string>());
         var money = ann.Data.playerDBEntity!.AccountMoney;
+        var isAttacked = false;
         pupil.FollowUntil(() => pupil.Leaf == "FirstChest", leaf =>
         {
             steps.Add(leaf);
+            isAttacked |= ann.Read(static () =>
+                ClientBattleControllerBase.Instance?.pastPIAQueue.OfType<UseCardPIAction>().Any(static use => use.playerIndex == 1) == true);
 
             // Beside the frame lie the options, the hand and the dice.
             if (leaf is "FirstThrow" or "PickMissile" or "AimDemon") ann.Host.Click(ann.Host.At(leaf == "FirstThrow" ? 1000 : 1780, 120));
@@ -23,6 +26,7 @@ public sealed class LessonTests : IDisposable
 
         string[] taught = ["FirstThrow", "PickMissile", "PickSlotCard", "BuildWonder", "PickDemon", "PickAngel", "PickSkill", "FourthLesson"];
         Assert.Equal(taught, steps.Distinct().Where(taught.Contains));
+        Assert.True(isAttacked, "Nobody has to defend themselves in any lesson");
         var stored = ann.Stored;
         Assert.Equal([(1, true), (1, true), (1, true), (1, true)], stored.campaignDBEntity!.Values.Select(static fight => (fight.tryCount, fight.isSuccess)));
         Assert.Equal(("first", money + 200), (stored.playerChest!.Values.Single().ChestTypeID, stored.playerDBEntity!.AccountMoney));

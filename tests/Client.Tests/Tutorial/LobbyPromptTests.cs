@@ -55,6 +55,20 @@ public sealed class LobbyPromptTests : IDisposable
     }
 
     [Fact]
+    public void TheFirstArenaBattleTellsWhatTheRightButtonExplains()
+    {
+        var fighter = new Fighter(game.Launch(AccountStage.Veteran)).Search();
+        var ann = fighter.Player;
+        ann.WaitFor(() => fighter.IsAsked, "the own turn");
+        ann.Change(static player => player.ClearFlag(PlayerData.SkipFirstVisits));
+        ann.Run(TutorialRuntimeManager.StaticRecheckTutorial);
+        ann.Host.WaitUntil(() => ann.Host.IsShown("imgDialogBubble"), "the tip");
+        ann.Host.PressBack();
+        ann.WaitForAnswers();
+        Assert.True(ann.Stored.HasFlag("MentionCommand"));
+    }
+
+    [Fact]
     public void ALeafTurnsTheShopToItsPageAndEndsWhenTheSlotsHaveFlashed()
     {
         var ann = game.Launch(AccountStage.WeekOld);

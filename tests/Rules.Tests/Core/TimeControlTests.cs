@@ -13,6 +13,18 @@ public sealed class TimeControlTests
         Assert.InRange(TimeControl.GetNowTime(), server, server.AddMinutes(1));
     }
 
+    /// <summary>The server's clock is a few minutes wrong in the first two cases, and in the last its whole date.</summary>
+    [Theory]
+    [InlineData(6.05, "13:00")]
+    [InlineData(-0.05, "19:00")]
+    [InlineData(5.75, "13:15")]
+    [InlineData(480, "19:00")]
+    public void TimesOfDayAreThoseOfThePlayersTimeZone(double hoursAhead, string shown)
+    {
+        TimeControl.SetServerDatetime(DateTime.Now.AddHours(hoursAhead));
+        Assert.Equal(shown, TimeStringConvertor.DateTimeToFormat_HH_mm(new DateTime(2031, 5, 6, 19, 0, 0)));
+    }
+
     [Theory]
     [InlineData("2.05:00:00", "2d 5h", "2d 5h", "2 days ago", "2 days 5 hours ago", "05:00")]
     [InlineData("1.00:30:00", "1d", "1d 0h", "1 days ago", "1 days 0 hours ago", "30:00")]

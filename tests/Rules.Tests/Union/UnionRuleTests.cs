@@ -34,5 +34,5 @@ public sealed class UnionRuleTests
     [InlineData(8 * 3600, 80)]
     [InlineData(-3600, 0)]
     public void EveryBegunSixMinutesOfWaitingCostADiamond(int seconds, int diamonds) =>
-        Assert.Equal(diamonds, CardRequestRules.PriceOf(TimeSpan.FromSeconds(seconds)));
+        Assert.Equal(diamonds, WaitingTime.PriceOf(TimeSpan.FromSeconds(seconds)));
 }

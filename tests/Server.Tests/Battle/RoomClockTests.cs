@@ -18,7 +18,7 @@ public sealed class RoomClockTests() : RoomTest(typeof(RoomClockTests.BlessedMod
         Assert.True(first.Battle.pastPIAQueue.Last() is RollDicePIAction { isServerForceAction: true });
 
         first.PlayUntil(() => first.Battle.dataModel.modelState == EBattleModelState.AcceptBuildingWonder);
-        Assert.Equal(8, SecondsUntilNextInput(first), 0.6);
+        Assert.Equal(Server.Run(static () => GameDefinitions.Instance.ServerForceMoveTime_SelectBuildWonderState), SecondsUntilNextInput(first), 0.6);
         first.PlayToEnd();
         Assert.Equal(StateOf(first.Battle), StateOf(second.Battle!));
     }

@@ -29,6 +29,18 @@ public sealed class RequestTurnTests : IDisposable
     }
 
     [Fact]
+    public void WhatWasSentJustBeforeTheLinkClosedIsStillDone()
+    {
+        for (int i = 0; i < 5; i++)
+            quiet.Send(new SetPlayerFlagRequest($"Seen{i}", "1"));
+        quiet.Link.Dispose();
+        server.Step();
+
+        Assert.All(Enumerable.Range(0, 5), i => Assert.True(quiet.Data.HasFlag($"Seen{i}")));
+        Assert.False(server.Server.Presence.IsOnline(quiet.Key));
+    }
+
+    [Fact]
     public void WhoeverHasUsedTheirShareOfTheLoopWaitsAlsoAfterALoginElsewhere()
     {
         int served = 0;

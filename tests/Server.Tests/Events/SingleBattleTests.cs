@@ -142,6 +142,12 @@ public sealed class SingleBattleTests
 
         ann.Change(static data => data.playerDBEntity!.AccountDiamond = 7);
         ann.Do(Start(ann));
+        ann.Reconnect();
+        server.Wait(2);
+        Assert.Equal(7, ann.Player.AccountDiamond);
+
+        ann.Do(Start(ann));
+        server.Wait(2);
         Assert.Equal(2, ann.Player.AccountDiamond);
     }
 

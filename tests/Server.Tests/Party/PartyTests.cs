@@ -41,7 +41,7 @@ public sealed class PartyTests : IDisposable
         var before = ann.Data;
 
         server.MoveDate(TimeSpan.FromDays(3650));
-        Assert.Equal(GameOPResultCode.PvPFairFight_EventClose, ann.Refusal(Start(before)));
+        Assert.Equal(GameOPResultCode.EnterRoom_RoomIsClosed, ann.Refusal(Start(before)));
         ann.Reconnect();
         ann.Reconnect();
 
@@ -64,8 +64,8 @@ public sealed class PartyTests : IDisposable
             (new(data.GetFirstDeckByType(EDeckType.Normal).Key, Party, [season]), GameOPResultCode.ErrorDeckType),
             (new(deck, EGameMode.PvP, []), GameOPResultCode.ErrorDeckType),
             (new(int.MaxValue, Party, [season]), GameOPResultCode.EmptyDeckError),
-            (new(deck, Party, []), GameOPResultCode.PvPFairFight_EventClose),
-            (new(deck, Party, ["-1"]), GameOPResultCode.PvPFairFight_EventClose),
+            (new(deck, Party, []), GameOPResultCode.EnterRoom_RoomIsClosed),
+            (new(deck, Party, ["-1"]), GameOPResultCode.EnterRoom_RoomIsClosed),
             (new(TesterDecks.AgainstAI, EGameMode.PvP, []), GameOPResultCode.ThisFunctionIsNotExist),
         ];
         Assert.All(cases, refused => Assert.Equal(refused.Code, ann.Refusal(refused.Request)));
@@ -73,7 +73,7 @@ public sealed class PartyTests : IDisposable
         Assert.Equal(GameOPResultCode.ThisFunctionIsNotExist, ann.Refusal(new CustomLogRequest("ffa", "AddELO")));
 
         server.MoveDate(TimeSpan.FromHours(14.5));
-        Assert.Equal(GameOPResultCode.PvPFairFight_EventClose, ann.Refusal(Start(data)));
+        Assert.Equal(GameOPResultCode.EnterRoom_RoomIsClosed, ann.Refusal(Start(data)));
         server.MoveDate(TimeSpan.FromHours(8));
         ann.Do(Start(data));
     }

@@ -31,6 +31,20 @@ public sealed class PlayerRequestTests : IDisposable
         Assert.Equal(Refusals[claim].Reason, server.LogIn(AccountStage.Veteran).Refusal(Refusals[claim].Request));
 
     [Fact]
+    public void WhoeverHasANameIsNeverAskedForOneAgain()
+    {
+        var ann = server.LogIn();
+        var flag = GameDefinitions.Instance.FIRST_CHANGE_NAME_FLAG;
+        ann.Do(new ChangePlayerNameRequest("Newton"));
+        Assert.True(ann.Data.HasFlag(flag));
+
+        // As the accounts that lost their link between the two requests of former times.
+        ann.Change(data => data.ClearFlag(flag));
+        ann.Reconnect();
+        Assert.True(ann.Data.HasFlag(flag));
+    }
+
+    [Fact]
     public void SettingsCantMakeTheSecondNameFree()
     {
         var ann = server.LogIn();

@@ -92,6 +92,16 @@ public sealed class RepeatedRequestTests : IDisposable
         int CountStored() => server.Run(() => server.Get<LatestAnswers>().Count($""));
     }
 
+    [Fact]
+    public void WhoeverClaimsAnIdOfTheFutureGainsNothingAndGoesOn()
+    {
+        ann.AskAgain<ResponseBase>(int.MaxValue, ScriptedHandler.Request).Require();
+        ann.AskAgain<ResponseBase>(int.MaxValue, ScriptedHandler.Request).Require();
+        ann.Do(ScriptedHandler.Request);
+
+        Assert.Equal((2, 2), (executions, ann.Player.AccountMoney));
+    }
+
     private GameOPResultCode? Count(Reply reply)
     {
         executions++;

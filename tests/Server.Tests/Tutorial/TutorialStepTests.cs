@@ -37,6 +37,19 @@ public sealed class TutorialStepTests : IDisposable
     public void GrantsForTestersAndUnknownCodesAreRefused(string? code) =>
         Assert.Equal(GameOPResultCode.ThisFunctionIsNotExist, server.LogIn().Refusal(new TutorialCheatRequest(code, skipFlag: true)));
 
+    [Theory]
+    [InlineData("FinishChangeName")]
+    [InlineData("FinishEconomic_Skip")]
+    [InlineData("Tutorial_Battle_3")]
+    public void ANewPlayerGetsNothingFromTheStepsOfEarlierTutorials(string code)
+    {
+        var ann = server.LogIn();
+        ann.Change(static data => data.playerDBEntity!.tutorialType = GameDefinitions.NewestTutorial);
+
+        Assert.Equal(GameOPResultCode.ThisFunctionIsNotExist, ann.Refusal(new TutorialCheatRequest(code)));
+        ann.Do(new TutorialCheatRequest("FinishBattle_Skip"));
+    }
+
     [Fact]
     public void SkippingTheDeckLessonTakesTheChestAndLeavesTheDeckPlayable()
     {

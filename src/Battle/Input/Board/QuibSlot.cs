@@ -31,7 +31,7 @@ public class QuibSlot : ZarnGameObject
         if (QuibSlotController.instance is not { } marks || marks.ColorOf(color) is not { } shown) return;
         this.color = color;
         if (!isHit) backMesh.Color = shown;
-        if (Animator is { IsActiveAndEnabled: true } animator) animator.SetTrigger("Start");
+        Appear();
     }
 
     /// <summary>What the card would hit if it were played now is red, whatever else the mark tells.</summary>
@@ -40,6 +40,13 @@ public class QuibSlot : ZarnGameObject
         if (this.isHit == isHit) return;
         this.isHit = isHit;
         if (QuibSlotController.instance is { } marks && marks.ColorOf(isHit ? EQuibSlotColor.Red : color) is { } shown) backMesh.Color = shown;
+        if (isHit && color == EQuibSlotColor.NotShow) Appear();
+    }
+
+    /// <summary>The mark grows out of its cell.</summary>
+    private void Appear()
+    {
+        if (Animator is { IsActiveAndEnabled: true } animator) animator.SetTrigger("Start");
     }
 
     public void SetSelectMark(bool selectMark) => CardLooks.Show(selectMesh, selectMark);

@@ -51,6 +51,7 @@ public partial class BattleOptionPanel : UIPopupBase
         // These two help to drag cards, which only scripted battles ask for.
         var isDragging = ClientBattleControllerBase.Instance is { CastsByDragging: true };
         btn_ZoomIn.Transform.Parent!.Object.Active = btn_CastCardDirectly.Transform.Parent!.Object.Active = isDragging;
+        simplifedArea.Object.Active = !isDragging;
         RefreshConcedeButton();
     }
 

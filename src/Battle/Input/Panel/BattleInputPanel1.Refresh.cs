@@ -77,6 +77,7 @@ public partial class BattleInputPanel1
         bottomArea.SetSingleState(EBattleBState.GameOver);
         bottomArea.diceArea.Object.Active = false;
         battleAssistantButton.StopAssist();
+        battleAssistantButton.container.Active = false;
         OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("BattleScreen", "YouAreOut"), SecondsToRead);
     }
 

@@ -87,12 +87,18 @@ public class ValueDisplayer : DisplayerBase
     public void MakeRoom(ValueDisplayer other)
     {
         if (placeOnStage is not { } head || other.placeOnStage is not { } otherHead || head == otherHead) return;
-        var (own, its) = (((RectTransform)Transform).AnchoredPosition, ((RectTransform)other.Transform).AnchoredPosition);
+        var (own, its) = (Transform.LocalPosition, other.Transform.LocalPosition);
         var overlap = ((value.PreferredWidth + other.value.PreferredWidth) / 2) + IconAndGap - Math.Abs(own.X - its.X);
         if (overlap <= 0 || Math.Abs(own.Y - its.Y) > RowHeight) return;
         var push = MathF.CopySign(overlap / 2, own.X - its.X);
-        aside += push;
-        other.aside -= push;
+        MoveAside(push);
+        other.MoveAside(-push);
+    }
+
+    private void MoveAside(float distance)
+    {
+        aside += distance;
+        Transform.LocalPosition += new Vector3(distance, 0, 0);
     }
 
     private void Show(int amount, EWordType kind)

@@ -75,9 +75,9 @@ public class ArenaLevelUpAlertPanelNew : UIPopupBase, IArenaLevelUpAlert
             ArenaLevelUpInfoPanel.Open(afterLv, onLeave);
             return;
         }
-        ArenaLevelUpInfoPanel.Open(afterLv, onLeave + RememberSweep, sweeps: true);
-
-        static void RememberSweep() => new SetPlayerFlagRequestAndResponseHandler(LadderSeenFlag, "true").Send();
+        // Now, because the player can leave the panel by many ways.
+        new SetPlayerFlagRequestAndResponseHandler(LadderSeenFlag, "true").Send();
+        ArenaLevelUpInfoPanel.Open(afterLv, onLeave, sweeps: true);
     }
 
     private IEnumerator RunBar()

@@ -89,6 +89,17 @@ public partial class BattleBridgeController
         });
     }
 
+    /// <summary>Takes a battle away before its result, and brings back the screens from before it.</summary>
+    public void BreakOff()
+    {
+        MatchSearch.End();
+        if (!Flow.IsLobbyAway) return;
+        TearDown();
+        Flow.EndBattle();
+        Manager.LoadComebackUIPanel();
+        ResumeLobby();
+    }
+
     public void StartNextGame() => NextGameRequested?.Invoke();
 
     /// <summary>The old battle goes at once, so that nothing of it touches the next one at the end of the frame.</summary>

@@ -21,6 +21,9 @@ public sealed class BattleFlow
     /// <summary>The waiting room that the player shares with a friend. It outlasts their battles.</summary>
     public FriendFightWaitingRoomEvent? FriendRoom { get; set; }
 
+    /// <summary>Why the last <see cref="FriendRoom"/> has ended. A player who was in a battle hears it afterwards.</summary>
+    public GameOPResultCode FriendRoomEnd { get; set; }
+
     /// <summary>The server is asked for a battle.</summary>
     public void Search() => search = PlayerPlace.Searching;
 

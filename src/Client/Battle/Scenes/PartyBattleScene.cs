@@ -1,3 +1,5 @@
+using Engine;
+
 namespace ZarnGame.Client;
 
 /// <summary>A battle of two against two.</summary>
@@ -11,11 +13,7 @@ public sealed class PartyBattleScene : Scene
 
     protected override void Build()
     {
-        LocalBattleScene.MakeStage(Canvas);
-        RandomGenerator.RunWith(new SeededRandom(Seed), static () =>
-        {
-            LocalBattleScene.Start(new ClientLocalAIBattleController { SkipsIntro = true }, new RandomSetup(Players: 4).Make());
-        });
+        Start(Canvas);
         Step("found cards", static () =>
         {
             var battle = ClientBattleControllerBase.Instance!;
@@ -31,6 +29,15 @@ public sealed class PartyBattleScene : Scene
         {
             Blocks.Child_OnPointUp();
             ClientBattleControllerBase.Instance!.playerInputs[0].RollDice();
+        });
+    }
+
+    public static void Start(Canvas canvas)
+    {
+        LocalBattleScene.MakeStage(canvas);
+        RandomGenerator.RunWith(new SeededRandom(Seed), static () =>
+        {
+            LocalBattleScene.Start(new ClientLocalAIBattleController { SkipsIntro = true }, new RandomSetup(Players: 4).Make());
         });
     }
 }

@@ -47,7 +47,12 @@ public class CampaignMissionPanel : BattleMissionPanel
 
     public override void UpdateMissionProgress(List<InCampaignQuestBase>? quests)
     {
-        if (!isInit || quests?.ElementAtOrDefault(CurrentIndex) is not { IsPassed: true } quest) return;
+        if (!isInit || quests?.ElementAtOrDefault(CurrentIndex) is not { } quest) return;
+        if (!quest.IsPassed)
+        {
+            if (IsOpen) missionOb.UpdateInBattle(quest);
+            return;
+        }
         missionOb.SuccessInBattle(quest);
         CurrentIndex++;
         StartRoutine(Closing(quest.mission));

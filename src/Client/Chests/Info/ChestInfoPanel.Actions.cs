@@ -116,9 +116,8 @@ public partial class ChestInfoPanel
 
     private void OfferReduction()
     {
-        var settings = GameDefinitions.Instance;
-        if (myChest.IsQueued || myChest.mainExcel!.requireTime < settings.CHEST_REDUCE_LIMIT_TOTALTIME) return;
-        var cut = TimeControl.GetTimeFormatShort(settings.CHEST_REDUCE_TIME_BY_AD, showZero: false);
+        if (myChest.IsQueued || !ReduceChestTimeGOP.IsLongEnough(myChest)) return;
+        var cut = TimeControl.GetTimeFormatShort(GameDefinitions.Instance.CHEST_REDUCE_TIME_BY_AD, showZero: false);
         OfferSecond(string.Format(Localizer.GetLocalization(Category, "ReduceTimeText"), cut), Onclick_ReduceTimeByAd, NeedsAd());
         AdButton.SetInteractable(interactable: true, showInteractable: !myChest.HasReduce);
         if (myChest.HasReduce) adCostText.Content = Localizer.GetLocalization(Category, "Used");

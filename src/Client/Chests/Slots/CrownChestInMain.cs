@@ -32,7 +32,6 @@ public class CrownChestInMain : Component
     {
         if (countDownChest is null) return;
         if (!countDownChest.IsOpening) Refresh();
-        else countDownText.Content =
-            TimeControl.GetTimeFormatShort(countDownChest.ChestStartTime + countDownChest.mainExcel!.requireTime - TimeControl.GetNowTime(), true);
+        else countDownText.Content = TimeControl.GetTimeFormatShort(countDownChest.RemainingTime, true);
     }
 }

@@ -18,12 +18,8 @@ public abstract class CardRewardClaimHandler<T>(Action<T>? callback) : TemplateR
 
     protected void Receive(FinalRewardData? rewards, List<ChestDBEntity>? chests)
     {
-        // Applied before any chest is opened: a reveal that is refused or interrupted must not lose them.
-        new ApplyFinalRewardGOP(rewards).execute(Player);
-        foreach (var chest in chests ?? []) (Player.playerChest ??= [])[chest.Key] = chest;
-        ClientDataController.Instance.NotifyChanged(PlayerChange.Cards);
-        if (chests is [.., var last]) connectionController.SendOpenChestRequest(last.Key, () => ShowRewards(rewards), storeRewardToMain: true);
-        else ShowRewards(rewards);
+        ReceivedRewards.Apply(rewards, chests);
+        ReceivedRewards.OpenChests(chests, () => ShowRewards(rewards));
     }
 
     private void ShowRewards(FinalRewardData? rewards)

@@ -6,8 +6,7 @@ internal static class BoardRewards
     public static void Apply(FinalRewardData? rewards, List<ChestDBEntity>? chests)
     {
         var (player, lobby) = (ClientDataController.Instance.fromServerData.playerData, OverlapUIManager.Instance.GetPanel<MainPanel>());
-        foreach (var chest in chests?.Where(static chest => chest.ActiveStatus == EChestActiveStatus.IsOpening) ?? [])
-            (player.playerChest ??= [])[chest.Key] = chest;
+        player.AddChests(chests?.Where(static chest => chest.ActiveStatus == EChestActiveStatus.IsOpening));
         lobby.SaveFadeInChest(chests?.FindAll(static chest => chest.ActiveStatus == EChestActiveStatus.Cycle_Idle) ?? []);
         lobby.StoreFinalReward(rewards);
         lobby.ApplyStoredRewards();

@@ -3,6 +3,9 @@ namespace ZarnGame.Client;
 /// <summary>While the fair fight is open the lobby's battle button leads to it. The ladder's panel has a button for its boards.</summary>
 internal sealed class FairFightEntry : LobbyFeature
 {
+    /// <summary>The last event after whose end the server was asked for the next one.</summary>
+    private int askedAfter;
+
     public override string ButtonId => "fairFightLeaderboard";
 
     /// <summary>After the lessons, and before the ladder.</summary>
@@ -25,8 +28,20 @@ internal sealed class FairFightEntry : LobbyFeature
 
     public override bool TryStartBattle(bool atOnce)
     {
-        if (atOnce || !StartPvPFairBattleGOP.IsOpenTo(Player)) return false;
-        OpenPanel();
+        if (atOnce) return false;
+        if (StartPvPFairBattleGOP.IsOpenTo(Player))
+        {
+            OpenPanel();
+            return true;
+        }
+        // The week has changed while the lobby was open: the next one may have begun already.
+        if (Player.currentPvPFairFightEvent is not { } last || last.key == askedAfter
+            || last.GetState(TimeControl.GetNowTime(), out _) != EPvPFairEventState.AfterEventFinish) return false;
+        askedAfter = last.key;
+        new GetCurrentPvPFairDataInfoRequestAndResponseHandler(static _ =>
+        {
+            if (MainPanel.Loaded is { IsOpen: true } lobby) lobby.Onclick_Battle();
+        }).Send();
         return true;
     }
 

@@ -2,10 +2,15 @@ using Engine;
 
 namespace ZarnGame.Client;
 
-/// <summary>Shows private messages in the lobby as they arrive. Items can be added while it is hidden; their time runs only while it is shown.</summary>
+/// <summary>
+/// Shows private messages as they arrive, over whatever screen is open. During a battle they wait: their time runs only while they are shown.
+/// </summary>
 public class MessageBar : UIBarBase
 {
     private const float FadeSeconds = 0.2f;
+
+    /// <summary>In the lobby a message stays for long. Over other screens it would be in the way.</summary>
+    private const float HurryOutsideLobby = 10;
 
     [Part] private RectTransform populateChatPlace = null!;
     [Part] private VerticalGroup verticalLayout = null!;
@@ -30,11 +35,21 @@ public class MessageBar : UIBarBase
 
     public void FadeOutSameSenderMessage(string playerKey) => nowShowingList.FindAll(item => item.m_SenderPlayerKey == playerKey).ForEach(FadeOut);
 
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        var isFree = BattleFlow.Instance.Place is PlayerPlace.Lobby or PlayerPlace.Searching;
+        // Many screens hide all bars when they open.
+        if (isFree && !IsOpen && nowShowingList.Count > 0) OverlapUIManager.Instance.ShowBar<MessageBar>();
+        else if (!isFree && IsOpen) OverlapUIManager.Instance.HideBar<MessageBar>();
+    }
+
     protected override void OnFrameWhileShown()
     {
+        var passed = Clock.FrameTime * (OverlapUIManager.Instance.GetTopUIType() == typeof(MainPanel) ? 1 : HurryOutsideLobby);
         for (var i = nowShowingList.Count - 1; i >= 0; i--)
         {
-            if ((nowShowingList[i].remainSecond -= Clock.FrameTime) <= 0) FadeOut(nowShowingList[i]);
+            if ((nowShowingList[i].remainSecond -= passed) <= 0) FadeOut(nowShowingList[i]);
         }
     }
 

@@ -16,7 +16,6 @@ public sealed class SendMessageEventHandler : TemplateEventHandler<SendMessageEv
         var friend = Player.friendStatus?.GetValueOrDefault(sender)?.tinyData;
         friend?.SetHaveNewMessage(true);
         data.NotifyChanged(PlayerChange.Friends);
-        if (ConnectionController.IsInBattle) return;
         var name = friend?.playerName ?? Localizer.GetLocalization(SingleMessageInMessageBar.Category, "Stranger");
         OverlapUIManager.Instance.GetPanel<MessageBar>(EUIPanelType.Bar).AddNewItem(name, message.SendMessage, sender);
     }

@@ -52,7 +52,7 @@ public class SingleMessageInMessageBar : Component
     {
         remainSecond = seconds;
         if (animator.IsActiveAndEnabled) animator.SetTrigger("Show");
-        AudioManager.Instance.PlaySound(TriggerEvent.NewMessage);
+        if (BattleFlow.Instance.Place == PlayerPlace.Lobby) AudioManager.Instance.PlaySound(TriggerEvent.NewMessage);
     }
 
     public void FadeOut()

@@ -2,7 +2,9 @@ using Engine;
 
 namespace ZarnGame.Client;
 
-/// <summary>A friend's invitation to a battle, as a popup. Escape declines it.</summary>
+/// <summary>
+/// A friend's invitation to a battle, as a popup. Only its scene opens it: <see cref="BattleInviteBar"/> shows invitations and interrupts nobody.
+/// </summary>
 public class BattleInvitePanel : UIPopupBase
 {
     [Part] private Image portrait = null!;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame.Client;
 
-/// <summary>The lobby's strip with a friend's invitation to a battle.</summary>
+/// <summary>A strip with a friend's invitation to a battle; see <see cref="BattleInviteBar"/>.</summary>
 [NeedsRect]
 public class BattleInvitePanelInMain : Component
 {

@@ -30,9 +30,6 @@ public partial class ConnectionController
     internal void SetFriendFightInvitation(SendFriendFightEvent? invitation)
     {
         storeFriendFightEvent = invitation;
-        LobbyFeatures.Get<FriendsFeature>().UpdateBattleInvitePanel();
-        if (invitation is null) Screens.ClosePopupDirectly<BattleInvitePanel>();
-        // These popups would cover the lobby's strip, and they are where friends agree on a battle.
-        else if (Screens.currentPopup is FriendPanel or PrivateChatPanel && Screens.PopupDirectly<BattleInvitePanel>() is { } popup) popup.Init(invitation);
+        Screens.GetPanel<BattleInviteBar>(EUIPanelType.Bar).Refresh();
     }
 }

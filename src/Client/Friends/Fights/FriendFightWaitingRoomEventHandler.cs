@@ -5,6 +5,8 @@ namespace ZarnGame.Client;
 /// <summary>The waiting room of a friendly battle has opened, or the room or the invitation is gone.</summary>
 public sealed class FriendFightWaitingRoomEventHandler : TemplateEventHandler<FriendFightWaitingRoomEvent>
 {
+    private const float ReasonTime = 2;
+
     private static OverlapUIManager Screens => OverlapUIManager.Instance;
 
     /// <summary>The waiting room is gone. Takes the player to the lobby, and says why; after a battle, <see cref="DoubleNewMatchMakingPanel"/> does.</summary>
@@ -13,6 +15,7 @@ public sealed class FriendFightWaitingRoomEventHandler : TemplateEventHandler<Fr
         var flow = BattleFlow.Instance;
         if (flow.FriendRoom is null) return;
         flow.FriendRoom = null;
+        flow.FriendRoomEnd = reason;
         if (flow.Place is PlayerPlace.Lobby or PlayerPlace.Searching) ShowLobby(reason);
     }
 
@@ -29,6 +32,8 @@ public sealed class FriendFightWaitingRoomEventHandler : TemplateEventHandler<Fr
         else if (code is GameOPResultCode.WaitingRoomNotExist or GameOPResultCode.WaitingRoomPeerLeaveRoom) BackToLobby(code);
         else if (code == GameOPResultCode.InviteeReject) Screens.Tell(code.getDisplayString());
         else if (code != GameOPResultCode.InviterCancel) return;
+        else if (connectionController.storeFriendFightEvent is not null && BattleFlow.Instance.Place == PlayerPlace.Lobby)
+            Screens.ShowLifeTimeMessage(code.getDisplayString(), ReasonTime);
         connectionController.SetFriendFightInvitation(null);
     }
 

@@ -5,6 +5,6 @@ public sealed class SendFriendFightEventHandler : TemplateEventHandler<SendFrien
     protected override void Handle(SendFriendFightEvent incomeEvent)
     {
         connectionController.SetFriendFightInvitation(incomeEvent);
-        AudioManager.Instance.PlaySound(TriggerEvent.NewMessage);
+        if (BattleFlow.Instance.Place == PlayerPlace.Lobby) AudioManager.Instance.PlaySound(TriggerEvent.NewMessage);
     }
 }

@@ -94,7 +94,7 @@ public partial class BuildHomeLandFacilityPanel : UIPanelBase
     {
         base.OnShow();
         ConnectionController.Instance.HoldActions();
-        foreach (var bar in (string[])[nameof(NewPlayerDataBarPanel), nameof(PortraitAndLevelBar), "MessageBar"]) Screens.Hide(bar);
+        foreach (var bar in (string[])[nameof(NewPlayerDataBarPanel), nameof(PortraitAndLevelBar)]) Screens.Hide(bar);
     }
 
     public override void OnShowAnimationStart()

@@ -15,9 +15,6 @@ public enum LobbyPlace
     /// <summary>460 x 178, bottom right.</summary>
     BattleButton,
 
-    /// <summary>560 x 110, under the running text.</summary>
-    Invitation,
-
     /// <summary>104 x 104, left of the right column of buttons.</summary>
     Knockout,
 }

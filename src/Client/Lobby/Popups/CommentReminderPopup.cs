@@ -7,7 +7,12 @@ public class CommentReminderPopup : UIPopupBase
 {
     [Part] public Text laterButtonText = null!;
 
-    public void OnClick_GoTo() => ZarnGameManager.Instance.GoToSheetFeedback();
+    /// <summary>Without a form on the web, the message goes to whoever runs the server.</summary>
+    public void OnClick_GoTo()
+    {
+        if (GameDefinitions.Instance.SheetFeedback == "") LobbyFeatures.Open("contact");
+        else ZarnGameManager.Instance.GoToSheetFeedback();
+    }
 
     public void OnClick_Later() => OverlapUIManager.Instance.ClosePopupDirectly<CommentReminderPopup>();
 

@@ -9,20 +9,16 @@ public abstract class MissionClaimHandler<T>(Action<T>? callback) : CardRewardCl
 
     protected static void AddMission(PlayerMissionDBEntity? mission) => new AquireNewMissionGOP(mission).execute(Player);
 
-    /// <summary>
-    /// Applies the rewards, then reveals the chests or else the cards among them. They are applied first, so that a reveal that is refused
-    /// or cut off by a reconnect neither loses nor doubles them.
-    /// </summary>
+    /// <summary>Applies the rewards, then reveals the chests or else the cards among them.</summary>
     /// <param name="completion">Runs once, when all has been shown.</param>
     protected void Present(FinalRewardData? rewards, List<ChestDBEntity>? chests, Action? completion = null)
     {
-        new ApplyFinalRewardGOP(rewards).execute(Player);
-        foreach (var chest in chests ?? []) (Player.playerChest ??= [])[chest.Key] = chest;
-        ClientDataController.Instance.NotifyChanged(PlayerChange.Cards | PlayerChange.Missions);
+        ReceivedRewards.Apply(rewards, chests);
+        ClientDataController.Instance.NotifyChanged(PlayerChange.Missions);
 
         var cards = rewards?.rewards.FindAll(static reward => reward.rewardType == FinalRewardType.SpecificCard) ?? [];
-        if (chests is [var first, ..])
-            connectionController.SendOpenChestRequest(first.Key, completion);
+        if (chests is { Count: > 0 })
+            ReceivedRewards.OpenChests(chests, completion);
         else if (cards.Count > 1)
             GetRewardPanel.ShowRewards(rewards!, completion);
         else if (cards is [var card] && Screens.PopupDirectly<GetSingleCardPanel>() is { } popup)

@@ -9,6 +9,7 @@ public sealed class ConnectionScene : InterfaceScene
         connection.storeLoginData = new LoginData { LoginToken = "Ada" };
         connection.BackToPauseLogin();
         Step("reconnecting", () => Alone(() => connection.ShowReconnectBar(GameOPResultCode.Disconnect_TransparentBarTimeout)));
+        Step("server away", () => Manager.GetPanel<ReconnectBar>(EUIPanelType.Bar).OfferWayOut(true));
         Step("logged in elsewhere", () => Alone(() => connection.EndWithMessage(ConnectionController.Text("LoginDuplicate"), connection.BackToPauseLogin)));
         Step("catching up", () => Alone(() => Manager.ShowBar<InGameConnectIssuePanel>().timeout = 0));
         Step("resuming", () => Alone(() => Manager.PopupDirectly<ResumingGamePanel>()));

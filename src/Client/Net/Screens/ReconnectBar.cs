@@ -4,11 +4,13 @@ namespace ZarnGame.Client;
 
 /// <summary>
 /// Blocks the screen while it logs in again and resumes a running battle. Requests sent meanwhile wait in
-/// <see cref="HeldRequests"/> and go out on the new connection.
+/// <see cref="HeldRequests"/> and go out on the new connection. It tries for as long as it takes; after some attempts the player may leave.
 /// </summary>
 public class ReconnectBar : UIBarBase
 {
     [Part] public SceneObject circleObj = null!;
+    [Part] public SceneObject reconnectingNote = null!;
+    [Part] public SceneObject wayOut = null!;
 
     private GameOPResultCode reason;
     private int retryCount;
@@ -36,6 +38,7 @@ public class ReconnectBar : UIBarBase
         if (IsReconnection) return;
         // A reconnect that nobody waits for goes unnoticed.
         circleObj.Active = ConnectionController.IsInBattle || reason == GameOPResultCode.Disconnect_TransparentBarTimeout;
+        OfferWayOut(false);
         IsReconnection = true;
         heldRequests = Connection.HeldRequests;
         heldRequests.Begin();
@@ -52,6 +55,8 @@ public class ReconnectBar : UIBarBase
     {
         if (IsReconnection) OverlapUIManager.Instance.HideBar<ReconnectBar>();
     }
+
+    public void OnClick_BackToLogin() => Connection.BackToLogin_ForceReload();
 
     protected override void OnFrame()
     {
@@ -74,9 +79,19 @@ public class ReconnectBar : UIBarBase
         attempt++;
         lastRetryStartTime = Clock.RealTime;
         hasAttemptFailed = false;
-        if (retryCount >= Settings.RECONNECT_MAX_RETRY_COUNT) GiveUp("ReconnectFailed");
-        else if (retryCount == 0 && Connection.LoginFlow is { } flow) flow.RecheckMetaFiles(ForThisAttempt<bool>(OnRecheckMetaFile));
+        if (retryCount == Settings.RECONNECT_MAX_RETRY_COUNT)
+        {
+            OfferWayOut(true);
+            Connection.SendCustomLogToWeb("Disconnect", "ReconnectFailed");
+        }
+        if (retryCount == 0 && Connection.LoginFlow is { } flow) flow.RecheckMetaFiles(ForThisAttempt<bool>(OnRecheckMetaFile));
         else LogIn();
+    }
+
+    public void OfferWayOut(bool isOffered)
+    {
+        reconnectingNote.Active = !isOffered;
+        wayOut.Active = isOffered;
     }
 
     private Action<T> ForThisAttempt<T>(Action<T> onAnswer)
@@ -116,6 +131,8 @@ public class ReconnectBar : UIBarBase
             return;
         }
         int roomId = BattleBridgeController.Instance.RoomToResume(response.retData?.playerDBEntity?.RoomID ?? -1);
+        if (roomId > 0) BattleFlow.Instance.Enter();
+        Connection.NotifyReconnected();
         if (roomId > 0)
         {
             Connection.ResumeBattle(roomId, ForThisAttempt<EnterBattleRoomResponse>(OnResumeBattle));
@@ -126,8 +143,12 @@ public class ReconnectBar : UIBarBase
 
     private void OnResumeBattle(EnterBattleRoomResponse response)
     {
-        if (response.Result.IsGeneralSuccsess()) Finish(isBattleResumed: true);
-        else GiveUp($"OnResumeBattleFailed:{response.Result}");
+        Finish(isBattleResumed: true);
+        if (response.Result.IsGeneralSuccsess()) return;
+        // The server is there, but the room isn't.
+        BattleBridgeController.Instance.BreakOff();
+        OverlapUIManager.Instance.Tell(response.Result.getDisplayString());
+        Connection.SendCustomLogToWeb("Disconnect", $"OnResumeBattleFailed:{response.Result}");
     }
 
     private void Finish(bool isBattleResumed)
@@ -148,12 +169,6 @@ public class ReconnectBar : UIBarBase
         }
         if (Settings.RESEND_REQUEST_AFTER_RECONNECT) held.ForEach(static request => Connection.Send(request));
         Connection.SendCustomLogToWeb("ReconnectBar", "OnHideAndConnectSuccess");
-    }
-
-    private static void GiveUp(string logCategory)
-    {
-        Connection.EndWithMessage(ConnectionController.Text("ClientFailToConnect"), Connection.BackToLogin_ForceReload);
-        Connection.SendCustomLogToWeb("Disconnect", logCategory);
     }
 
     private void Stop()

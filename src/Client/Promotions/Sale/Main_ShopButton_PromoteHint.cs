@@ -28,6 +28,8 @@ public class Main_ShopButton_PromoteHint : Component
         if (Object.ActiveInHierarchy && (!wasShown || shop.shopId != nowShopMain?.shopId)) GetComponent<Animator>()!.SetTrigger("Pop");
         nowShopMain = shop;
         nowShowEndTime = EndOf(slot);
+        // Some bonuses last until they are used.
+        countDownText.Object.Active = nowShowEndTime < TimeControl.GetNowTime().AddYears(1);
         titleText.Content = slot.excel?.slotPromoteTitle() ?? "";
         if (PictureOf(slot.itemList.Find(item => item.itemId == slot.excel?.FocusShopItemID)) is { } picture) promoteIcon.Sprite = picture;
     }

@@ -53,6 +53,8 @@ public class ReplayResultPopup : UIPopupBase
         leftRoot.RemoveAllChilds();
         rightRoot.RemoveAllChilds();
         blocks.Clear();
+        var winnerRace = source.completeReplay.GetWinnerRace();
+        winner = finalModel.players.Find(player => player.info.belongRace == winnerRace);
         scoreArea.Active = source.singleEvent is not null;
         if (scoreArea.Active) SetData_SingleMode(finalModel);
         else SetData_Replay(finalModel);
@@ -100,8 +102,6 @@ public class ReplayResultPopup : UIPopupBase
     private void SetData_Replay(BattleModel model)
     {
         var (record, players) = (source.completeReplay, model.players);
-        var winnerRace = record.GetWinnerRace();
-        winner = players.Find(player => player.info.belongRace == winnerRace);
         // The rows of an unrated battle have no rating afterwards.
         var isRated = record.players.Values.Any(static row => row.afterELO > 0);
         var isFair = record.recordBase.gameMode is EGameMode.PvPFreindFairFight or EGameMode.PvPFairFight or EGameMode.KnockoutFairFight;
@@ -119,8 +119,8 @@ public class ReplayResultPopup : UIPopupBase
 
     private void SetData_SingleMode(BattleModel model)
     {
-        winner = model.players.FindLast(static player => !player.info.isAI);
-        totalPoints = ruleRegion.InitRule(model, winner?.playerIndex ?? -1, source.singleEvent);
+        var scorer = model.players.FindLast(static player => !player.info.isAI);
+        totalPoints = ruleRegion.InitRule(model, scorer?.playerIndex ?? -1, source.singleEvent);
         totalPointText.SetNumberForce(0);
     }
 

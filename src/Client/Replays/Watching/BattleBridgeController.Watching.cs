@@ -15,10 +15,7 @@ public partial class BattleBridgeController
     public void QuickLeaveWatchingMode()
     {
         if (battleController is not ClientInspectBattleController) return;
-        TearDown();
-        Flow.EndBattle();
-        Manager.LoadComebackUIPanel();
-        ResumeLobby();
+        BreakOff();
         // The room's inputs keep coming until the server has answered.
         new StopInspectGameRequestAndResponseHandler(_ =>
         {

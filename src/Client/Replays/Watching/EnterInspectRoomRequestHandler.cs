@@ -43,6 +43,11 @@ public sealed class EnterInspectRoomRequestHandler(
 
     protected override void OnSuccess(EnterInspectRoomResponse response)
     {
+        if (response.roomSetting?.battleSetting is not { playerInfoList.Count: > 0 })
+        {
+            ErrorHandle(GameOPResultCode.BattleRoom_CannotInspect);
+            return;
+        }
         OverlapUIManager.Instance.HideBar<TransparentBar>();
         // The spectator may have left while they were entering again.
         if (Replaces is null || Bridge.battleController == Replaces) Bridge.InspectBattle(response, watcheePlayerKey!);

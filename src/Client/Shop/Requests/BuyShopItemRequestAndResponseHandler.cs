@@ -51,7 +51,7 @@ public sealed class BuyShopItemRequestAndResponseHandler(
         using (GameContext.Current.At(response.soldAt).Enter()) purchase.execute(Player);
         Player.UpdateRefreshShop(response.refreshedShopTable!);
         Player.UpdateShopMain(response.shop);
-        foreach (var chest in response.openChests ?? []) (Player.playerChest ??= [])[chest.Key] = chest;
+        Player.AddChests(response.openChests);
         if (response is { isBuyingFortuneChest: true, fortuneCardList: { } nextCards })
         {
             var lastCards = ClientDataController.Instance.fromServerData.lastFortuneCards;

@@ -34,12 +34,12 @@ public partial class UnionCardSubPanel
     [field: NotCopied]
     public AskCardState currentState { get; private set; }
 
-    private static TimeSpan Remaining => CardRequestRules.RemainingAfter(
+    private static WaitingTime CoolDown => CardRequestRules.WaitAfter(
         Player.unionAskingCard is { HasSpeedUp: false } own ? own.AskTime : Player.playerDBEntity!.LastAskCardTime);
 
     public static AskCardState StateNow()
     {
-        bool isWaiting = Remaining > TimeSpan.Zero;
+        bool isWaiting = !CoolDown.IsOver;
         return Player.unionAskingCard switch
         {
             { HasSpeedUp: false } own when own.UnionKey != Player.UnionKey => AskCardState.CanRequest,
@@ -59,15 +59,15 @@ public partial class UnionCardSubPanel
     {
         if (Screens.PopupDirectly<TwoButtonScalablePopUpPanel>() is not { } popup) return;
         string textId = currentState == AskCardState.WaitingCD ? "ResetNoRecordMessage" : "ResetMessage";
-        popup.SetText(UnionTexts.Of("UIUnionPanel", textId, CardRequestRules.PriceOf(Remaining)));
+        popup.SetText(UnionTexts.Of("UIUnionPanel", textId, CoolDown.DiamondPrice));
         popup.ButtonRightDel = static () => ConnectionController.Instance.SendUnionResetCoolDownRequestNew(static answer =>
             Reveal(answer.rewardDataToApply?.rewards.Find(static reward => reward.rewardType == FinalRewardType.SpecificCard)));
     }
 
     protected override void OnFrame()
     {
-        if (!countDown.Active || Player.playerDBEntity is null || (int)Math.Ceiling(Remaining.TotalSeconds) == shownSeconds) return;
-        if (Remaining > TimeSpan.Zero)
+        if (!countDown.Active || Player.playerDBEntity is null || (int)Math.Ceiling(CoolDown.Remaining.TotalSeconds) == shownSeconds) return;
+        if (!CoolDown.IsOver)
         {
             ShowCountDown();
             return;
@@ -101,9 +101,9 @@ public partial class UnionCardSubPanel
 
     private void ShowCountDown()
     {
-        var remaining = Remaining;
+        var remaining = CoolDown.Remaining;
         shownSeconds = (int)Math.Ceiling(remaining.TotalSeconds);
         countDownText.Content = TimeControl.GetTimeFormatShort(remaining, showZero: true);
-        diamondCount.Content = $"{CardRequestRules.PriceOf(remaining)}";
+        diamondCount.Content = $"{WaitingTime.PriceOf(remaining)}";
     }
 }

@@ -15,7 +15,7 @@ public class NOSubscription_ReserveOpenChestGOP(int chestKeyToReserve) : ChestGO
         var ahead = playerData.playerChest!.Values.Where(static other => other.IsOpening).ToList();
         int queued = ahead.Count(static other => other.IsQueued);
         if (ahead.Count - queued != 1) return GameOPResultCode.Subscription_NoNeedToReserveError;
-        largestStartQueueTime = ahead.Max(static other => other.ChestStartTime + other.mainExcel!.requireTime);
+        largestStartQueueTime = ahead.Max(static other => other.Countdown.End);
         return queued < maxAllowQueueNumber ? GameOPResultCode.Success : GameOPResultCode.Subscription_QueuedChestReachMaxError;
     }
 

@@ -3,9 +3,10 @@ namespace ZarnGame;
 /// <summary>Shortens a running countdown for an ad. The server and the chest popup allow that once per chest.</summary>
 public class ReduceChestTimeGOP(int chestKey, ReduceChestTimeResourceType resource) : ChestGOP(chestKey)
 {
-    private static readonly TimeSpan ShortestCountdown = TimeSpan.FromHours(2);
-
     private TimeSpan remainTimeSpan;
+
+    /// <summary>Short countdowns are left as they are.</summary>
+    public static bool IsLongEnough(ChestDBEntity chest) => chest.Countdown.Length >= GameDefinitions.Instance.CHEST_REDUCE_LIMIT_TOTALTIME;
 
     public override GameOPResultCode check(PlayerData playerData) =>
         resource == ReduceChestTimeResourceType.Ad ? base.check(playerData) : GameOPResultCode.CanNotReduceError;
@@ -15,7 +16,7 @@ public class ReduceChestTimeGOP(int chestKey, ReduceChestTimeResourceType resour
         remainTimeSpan = chest.RemainingTime;
         if (chest.IsQueued) return GameOPResultCode.IsReservingChestError;
         if (chest.ActiveStatus == EChestActiveStatus.IsOpening) return GameOPResultCode.Success;
-        if (chest.ActiveStatus == EChestActiveStatus.Cycle_Idle || chest.mainExcel!.requireTime < ShortestCountdown) return GameOPResultCode.CanNotReduceError;
+        if (chest.ActiveStatus == EChestActiveStatus.Cycle_Idle || !IsLongEnough(chest)) return GameOPResultCode.CanNotReduceError;
         return remainTimeSpan > TimeSpan.Zero ? GameOPResultCode.Success : GameOPResultCode.ChestCountDownFinishError;
     }
 
@@ -24,7 +25,7 @@ public class ReduceChestTimeGOP(int chestKey, ReduceChestTimeResourceType resour
         var cut = GameDefinitions.Instance.CHEST_REDUCE_TIME_BY_AD;
         CheckReservedChestAndUpdateIt(playerData, remainTimeSpan > cut ? cut : remainTimeSpan);
         if (remainTimeSpan > cut)
-            chestToOpen.ChestStartTime -= cut;
+            chestToOpen.Shorten(cut);
         else
             chestToOpen.ActiveStatus = EChestActiveStatus.IsOpening;
         chestToOpen.HasReduce = true;

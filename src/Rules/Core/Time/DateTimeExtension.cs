@@ -46,13 +46,14 @@ public static class DateTimeExtension
     public static string GetFormatedTime(this DateTime date, string? format = null, string? language = null)
     {
         language ??= LanguageName;
-        return date.ToString(GetCultureSpecificFormat(format ?? DATE_TIME_FORMAT, language), GetCultureInfo(language));
+        return date.OnPlayersClock().ToString(GetCultureSpecificFormat(format ?? DATE_TIME_FORMAT, language), GetCultureInfo(language));
     }
 
     /// <summary>Formats the date, omitting the parts it shares with the reference date.</summary>
     public static string GetTrimmedFormatedTime(this DateTime date, DateTime reference, string? language = null)
     {
-        string format = date.IsSameDate(reference) ? TIME_FORMAT : date.IsSameYear(reference) ? DATE_TIME_FORMAT : YEAR_DATE_TIME_FORMAT;
+        var (shown, shownReference) = (date.OnPlayersClock(), reference.OnPlayersClock());
+        string format = shown.IsSameDate(shownReference) ? TIME_FORMAT : shown.IsSameYear(shownReference) ? DATE_TIME_FORMAT : YEAR_DATE_TIME_FORMAT;
         return date.GetFormatedTime(format, language);
     }
 

@@ -1,13 +1,15 @@
 namespace ZarnGame;
 
 /// <summary>Takes the next reward of a login event, one a day.</summary>
-public sealed class ReceiveLoginNActivityRewardGOP(string activitySubName) : GameOPBase
+public sealed class ReceiveLoginNActivityRewardGOP(string activitySubName) : GameOPBase, IRewardClaim
 {
     private int progress;
 
     /// <summary>The step that is taken.</summary>
     public LoginNDayRewardExcelEntity? nextToGet { get; private set; }
     public ReceiveLoginNActivityRewardDBEntity? newReceiveLoginData { get; private set; }
+
+    public string ClaimedRewardId => nextToGet!.RewardID;
 
     public override GameOPResultCode check(PlayerData playerData)
     {

@@ -1,9 +1,11 @@
 namespace ZarnGame;
 
 /// <summary>Claims the next reward of a chain; the reward itself arrives with the server's answer.</summary>
-public class ReceiveMissionChainRewardGOP(EMissionChainType chainType) : GameOPBase
+public class ReceiveMissionChainRewardGOP(EMissionChainType chainType) : GameOPBase, IRewardClaim
 {
     public MissionChainExcelEntity? nextToReceive { get; protected set; }
+
+    public string ClaimedRewardId => nextToReceive!.RewardID;
 
     public override GameOPResultCode check(PlayerData playerData)
     {

@@ -49,7 +49,7 @@ public class UsePlayerItemGOP(string itemID, int useNum) : GameOPBase
                 break;
             case EItemEffectType.ReduceOpeningChestTime:
                 foreach (var chest in chests.Values)
-                    if (chest.IsOpening) chest.ChestStartTime -= row.timeParam;
+                    if (chest.IsOpening) chest.Shorten(row.timeParam);
                 break;
         }
         playerData.playerItems[itemID].itemNum -= useNum;

@@ -1,12 +1,14 @@
 namespace ZarnGame;
 
 /// <summary>Takes the reward for having paid so much or so often. What it is comes with the server's answer.</summary>
-public class ReceiveAccumulatePayRewardGOP(int receiveExcelID) : GameOPBase
+public class ReceiveAccumulatePayRewardGOP(int receiveExcelID) : GameOPBase, IRewardClaim
 {
     public AccumulatePayExcelEntity? payExcelEntity { get; private set; }
 
     /// <summary>Made by a success.</summary>
     public ReceiveAccumulatePayRewardDBEntity? newReceiveRecord { get; private set; }
+
+    public string ClaimedRewardId => payExcelEntity!.RewardID;
 
     public override GameOPResultCode check(PlayerData playerData)
     {

@@ -17,6 +17,15 @@ public abstract class TutorialCheatGOPBase(string flagName, bool addSkipFlag) : 
     /// <summary>The type of the chest that the step earns, if any. Whoever runs the step on the server rolls and stores it.</summary>
     public string? ChestType { get; protected set; }
 
+    /// <summary>
+    /// Whether only tutorials that no new account gets know the step. What it gives, a new player gets elsewhere: the gift for the name with the reward
+    /// for all fights, and the arena story's card from its campaign.
+    /// </summary>
+    public bool IsOfEarlierTutorial => this
+        is Tutorial_Arena2_Story_GetReward_CheatGOP or Tutorial_FinishChangeName_CheatGOP or EconomicStepBase or Tutorial_GetPreloginReward_CheatGOP
+        or Tutorial_LevelupCard_Before_CheatGOP or Tutorial_OldPlayerBackgroundDecos_CheatGOP or Tutorial_TimeLimitShopBonus_CheatGOP
+        or Tutorial_FinishBattle_2_CheatGOP or Tutorial_FinishBattle_3_CheatGOP;
+
     protected static GameDefinitions Definitions => GameDefinitions.Instance;
 
     /// <returns><c>null</c> if no step has this code.</returns>

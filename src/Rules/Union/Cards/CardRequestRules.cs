@@ -10,11 +10,8 @@ public static class CardRequestRules
     public static Dictionary<CardRarityType, int> TodaysRarities =>
         DonationEventExcelManager.Instance.GetRequestableRarityAndTimes(TimeControl.GetNowTime().DayOfWeek) ?? [];
 
-    /// <summary>Zero or negative once the span has passed.</summary>
-    public static TimeSpan RemainingAfter(DateTime askTime) => Span - (TimeControl.GetNowTime() - askTime);
-
-    /// <summary>The diamonds that skip this wait.</summary>
-    public static int PriceOf(TimeSpan remaining) => Math.Max(0, (int)Math.Ceiling(remaining.TotalMinutes / GameDefinitions.Instance.ONE_DIAMOND_FOR_MINUTE));
+    /// <summary>The wait after a request that was made at this time.</summary>
+    public static WaitingTime WaitAfter(DateTime askTime) => new(askTime, Span);
 
     public static CardRarityType RarityOf(int cardId) => BaseCardExcelManager.Instance.GetDataByID(cardId)?.rarityType ?? CardRarityType.None;
 
@@ -57,7 +54,7 @@ public static class CardRequestRules
     public static GameOPResultCode CheckMayAsk(PlayerData playerData)
     {
         if (CheckOwnRequestIsOver(playerData) is var own and not GameOPResultCode.Success) return own;
-        return RemainingAfter(playerData.playerDBEntity!.LastAskCardTime) > TimeSpan.Zero ? GameOPResultCode.UnionCard_CDIsNotArrive : GameOPResultCode.Success;
+        return WaitAfter(playerData.playerDBEntity!.LastAskCardTime).IsOver ? GameOPResultCode.Success : GameOPResultCode.UnionCard_CDIsNotArrive;
     }
 
     /// <summary>A request made now. The server gives it its key.</summary>

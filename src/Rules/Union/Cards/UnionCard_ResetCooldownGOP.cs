@@ -13,7 +13,7 @@ public sealed class UnionCard_ResetCooldownGOP : UnionCard_BaseGOP
         if (request is { IsFull: true, isAlreadyRecieve: false }) return GameOPResultCode.UnionCard_RewardFullCantResetError;
         if (request is { HasSpeedUp: true }) return GameOPResultCode.UnionCard_AlreadyBoostError;
         if (!CardRequestRules.CanAskToday(playerData)) return GameOPResultCode.ReachAskCardLimitError;
-        requireDiamond = CardRequestRules.PriceOf(CardRequestRules.RemainingAfter(request?.AskTime ?? player.LastAskCardTime));
+        requireDiamond = CardRequestRules.WaitAfter(request?.AskTime ?? player.LastAskCardTime).DiamondPrice;
         if (requireDiamond == 0) return GameOPResultCode.NoNeedToResetCooldownError;
         return player.AccountDiamond < requireDiamond ? GameOPResultCode.NotEnoughDiamondError : GameOPResultCode.Success;
     }

@@ -3,6 +3,8 @@ namespace ZarnGame.Server;
 /// <summary>The unrated duel of a <see cref="FriendFightRoom"/>. It begins when both have chosen a deck.</summary>
 public abstract class FriendFightModeBase(EGameMode gameMode, bool isFair) : BattleMode(gameMode)
 {
+    public override bool StartsInWaitingRoom => true;
+
     private FriendFightRooms Rooms => Get<FriendFightRooms>();
 
     public override GameOPResultCode Admit(StartMatchmakingRequest request, StartMatchmakingResponse response, Account sender) =>

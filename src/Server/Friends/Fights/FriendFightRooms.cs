@@ -52,6 +52,13 @@ public sealed class FriendFightRooms : ServerService, IWaitingRooms, ILogoutHook
         return true;
     }
 
+    /// <summary>An invitation that the player has only received can still be answered after their battle.</summary>
+    public void GoElsewhere(Account player)
+    {
+        if (RoomOf(player.Key) is { } room && (room.IsAccepted || room.Inviter == player.Key))
+            Leave(player);
+    }
+
     public void OnLoggedOut(Account account) => Leave(account);
 
     /// <summary>A guest who hasn't answered yet is free to do something else.</summary>

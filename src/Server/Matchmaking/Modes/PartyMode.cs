@@ -9,7 +9,7 @@ public sealed class PartyMode() : FourPlayerMode(EGameMode.MultiPlayer_FFA_Conne
     {
         var input = request.mmInputData!;
         bool isOpen = sender.Data.ffaMainData is { } season && season.EventIsFightable(Now) && input.otherParams is [var key] && key == $"{season.key}";
-        return isOpen ? CheckDeck(sender.Data, input.usingDeckKey, EDeckType.Night) : GameOPResultCode.PvPFairFight_EventClose;
+        return isOpen ? CheckDeck(sender.Data, input.usingDeckKey, EDeckType.Night) : GameOPResultCode.EnterRoom_RoomIsClosed;
     }
 
     /// <summary>A computer account gets a new party deck for each battle, with cards as grown as the first player's.</summary>

@@ -79,7 +79,7 @@ internal sealed partial class UnionMates : CalendarJob, ILoginHook
             yield return new(recruitTime, time => Recruit(union, time));
         foreach (var request in union.Data.askingCards.Values)
         {
-            yield return new(request.AskTime + CardRequestRules.Span, _ => Expire(union, request));
+            yield return new(CardRequestRules.WaitAfter(request.AskTime).End, _ => Expire(union, request));
             if (NextDonor(union, request) is { } donor)
                 yield return new(NextDonationTime(request, donor), time => Donate(union, request, donor, time, request.AskingPlayerKey == arriving));
         }

@@ -36,7 +36,13 @@ public sealed class SceneCheck(Func<Scene> makeScene, string pictureFolder)
         using var run = new SceneRun(makeScene(), language, first);
         var check = new ScreenCheck
         {
-            MadeUp = [.. SourceIndex.LiteralsOf(run.Scene.GetType()), .. Enumerable.Range(0, 4).Select(RandomSetup.NameOf)],
+            MadeUp =
+            [
+                .. SourceIndex.LiteralsOf(run.Scene.GetType()),
+                .. Enumerable.Range(0, 4).Select(RandomSetup.NameOf),
+                // Some computer players have names that are words, too.
+                .. AI_NameExcelManager.Instance.GetList().Select(static row => row.Name),
+            ],
             IsTolerated = fault => run.Scene.Tolerates(fault) || IsKnown(fault),
         };
         var inMotion = check with { Kinds = NotCausedByMotion };

@@ -39,6 +39,8 @@ public sealed class PlayerBlockTests : InterfaceFixture
     public void BuffsShowWhatIsLeftOfThem()
     {
         var player = Show(2)[0];
+        // The hero's own.
+        player.buffCarrier.buffDictionary.Clear();
         player.diceBuffQueue.Enqueue(new DiceBuff(3));
         player.buffCarrier.AddPlayerPassiveBuff(new FreezeBuff(12));
         player.buffCarrier.AddPlayerPassiveBuff(new CactusBuff(300, default, 0));

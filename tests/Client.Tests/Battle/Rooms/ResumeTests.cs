@@ -47,7 +47,7 @@ public sealed class ResumeTests : IDisposable
         var history = BattleHistoryPopup.Shown!;
         history.OnClick_OnOff();
         Assert.False(history.emptyText.Active);
-        Assert.Equal($"Turn {lastTurn}", history.text_turn.Content);
+        Assert.Equal($"Round {lastTurn}", history.text_turn.Content);
     }
 
     [Theory]

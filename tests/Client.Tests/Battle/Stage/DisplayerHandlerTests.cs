@@ -49,6 +49,18 @@ public class DisplayerHandlerTests : StageFixture
     }
 
     [Fact]
+    public void TheNumbersOfTwoFiguresSideBySideDontTouch()
+    {
+        Displays.CreateShowValueWorldToUI(0, 720, Vector3.Zero, EWordType.HP_Minus);
+        Displays.CreateShowValueWorldToUI(1, 600, new Vector3(5, 0, 0), EWordType.HP_Minus);
+        Host.Step(2);
+        var numbers = Displays.UI_Parent!.Object.GetComponentsInChildren<ValueDisplayer>().OrderBy(static number => number.Transform.LocalPosition.X).ToList();
+        Assert.Equal(["-720", "-600"], numbers.Select(static number => number.value.Content));
+        var room = numbers.Average(static number => number.value.PreferredWidth + number.icon.Rect.Width);
+        Assert.True(numbers[1].Transform.LocalPosition.X - numbers[0].Transform.LocalPosition.X > room);
+    }
+
+    [Fact]
     public void ANumberStaysWithItsPlaceWhenTheCameraMovesOn()
     {
         var place = new Vector3(20, 0, 0);

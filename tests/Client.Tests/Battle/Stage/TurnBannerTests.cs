@@ -6,8 +6,8 @@ public sealed class TurnBannerTests : InterfaceFixture
 
     [Theory]
     [InlineData(9, true, "")]
-    [InlineData(10, true, "Turns left: 3")]
-    [InlineData(12, true, "Turns left: 1")]
+    [InlineData(10, true, "Rounds left: 3")]
+    [InlineData(12, true, "Rounds left: 1")]
     [InlineData(12, false, "")]
     public void OnesOwnLastTurnsAreCounted(int turn, bool isSelf, string words)
     {

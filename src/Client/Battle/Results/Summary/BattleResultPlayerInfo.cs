@@ -75,7 +75,7 @@ public class BattleResultPlayerInfo : Component
             SetRating(change.originElo, change.afterElo, change.eloChange, isDraw ? change.eloChange < 0 : isLoser);
             return;
         }
-        var elo = ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.ELO ?? 0;
+        var elo = ladder.PlayerRating();
         SetScrollNumbers(EBattleResultText.arenaPointText, elo, elo);
     }
 
@@ -83,12 +83,17 @@ public class BattleResultPlayerInfo : Component
     /// <param name="isRated">False if the record has no ratings from after the battle.</param>
     public void SetData_Replay(PlayerBase player, BattleRecordPlayerDBEntity record, bool isSelf, bool isDraw, EArenaType ladder, bool isRated)
     {
-        this.ladder = ladder;
-        ladderIcon.Active = ladder != EArenaType.FFA;
-        partyIcon.Active = ladder == EArenaType.FFA;
+        SetLadder(ladder);
         var after = isRated ? record.afterELO : record.ELO;
         PlayerELOChange change = new() { originElo = record.ELO, afterElo = after, eloChange = after - record.ELO };
         SetData(player, null, isSelf, isLoser: !record.isWin, isDraw, change);
+    }
+
+    public void SetLadder(EArenaType shown)
+    {
+        ladder = shown;
+        ladderIcon.Active = shown != EArenaType.FFA;
+        partyIcon.Active = shown == EArenaType.FFA;
     }
 
     public void HideRating()

@@ -7,6 +7,8 @@ public partial class BattleResultPopup
 {
     /// <summary>The rewards hold the item of a newly reached arena.</summary>
     [NotCopied] private bool needShowAirplaneAnim;
+
+    /// <summary>The presentation of a new arena, which the airplane brings; <c>null</c> once it has begun.</summary>
     [NotCopied] private Action? AfterAirplane;
 
     protected static BattleBridgeController Bridge => BattleBridgeController.Instance;
@@ -19,10 +21,15 @@ public partial class BattleResultPopup
             LeavePreview();
             return;
         }
+        if (AfterAirplane is not null)
+        {
+            AfterAirPlaneOut();
+            return;
+        }
         if (Bridge.TryLeaveCampaign(this)) return;
-        var keepsScreens = savedGameMode is EGameMode.PvPFreindFight or EGameMode.PvPFreindFairFight;
+        var keepsScreens = isSpectated || savedGameMode is EGameMode.PvPFreindFight or EGameMode.PvPFreindFairFight;
         Bridge.FinishBattlePreTo();
-        if (savedGameMode == EGameMode.KnockoutFairFight) Bridge.FinishBattleForKnockout(this);
+        if (savedGameMode == EGameMode.KnockoutFairFight && !isSpectated) Bridge.FinishBattleForKnockout(this);
         else ShowArenaLevelUpAlert(() => Bridge.FinishBattle(this, null, showMainImmediately: !keepsScreens));
     }
 
@@ -34,7 +41,12 @@ public partial class BattleResultPopup
 
     public void ShowAirPlaneAnim() => Animator!.SetTrigger("AirPlaneIn");
 
-    public void AfterAirPlaneOut() => AfterAirplane?.Invoke();
+    public void AfterAirPlaneOut()
+    {
+        var presentation = AfterAirplane;
+        AfterAirplane = null;
+        presentation?.Invoke();
+    }
 
     protected void ShowArenaLevelUpAlert(Action after)
     {

@@ -48,6 +48,7 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
     [NotCopied] protected BattleModel? savedBattleModel;
     [NotCopied] protected EBattleResultForUI displayType;
     [NotCopied] protected PlayerBase? selfPlayerBase;
+    [NotCopied] private bool isSpectated;
 
     public override bool isImportantDurringBattle => true;
 
@@ -78,12 +79,14 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
         // A spectator sees the result from the winner's side.
         var self = selfPlayerBase = controller.GetSelfPlayerBase() ?? model.players.Find(player => player.info.belongRace == winnerRace) ?? model.players[0];
         displayType = self.ResultFor(winnerRace);
-        rewardInfoText.Object.Active = displayType != EBattleResultForUI.Win;
+        // Comfort is for those who have fought.
+        rewardInfoText.Object.Active = displayType != EBattleResultForUI.Win && !isSpectated;
         SetWinLoseObjects();
-        SetHeadlineOfWin(controller.IsSpectated
+        SetHeadlineOfWin(isSpectated
             ? ReplayTexts.Get("Wins", Text.Escape(self.info.playerAccountName))
             : Localizer.GetLocalization("BattleResultText", "Win"));
         SetButtons(model);
+        selfInfo.SetLadder(controller.battleSetting.arenaType);
         selfInfo.SetData(
             self, finishBattleEvent, isSelf: true, isLoser: winnerRace != self.info.belongRace, isDraw: winnerRace == -1,
             playerELOChangeForInspect?.GetValueOrDefault(self.info.playerAccountId));
@@ -131,6 +134,7 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
         postBar.Init(controller, gameOverDA, this);
         InitialClear();
         savedGameMode = controller.battleSetting.gameMode;
+        isSpectated = controller.IsSpectated;
         savedBattleModel = controller.dataModel;
         SetGameModeText(savedGameMode, controller.campaignController is { hasData: true } campaign ? campaign.campaignExcel!.name : null);
         SetTurnText(controller.dataModel.turnCount);
@@ -151,6 +155,7 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
     {
         finishBattleEvent = null;
         playerELOChangeForInspect = null;
+        AfterAirplane = null;
         popupState = 0;
     }
 

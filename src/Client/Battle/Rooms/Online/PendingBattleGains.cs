@@ -53,7 +53,7 @@ public sealed class PendingBattleGains
     public void ApplyAll()
     {
         if (NextELO is { } elo) player.playerDBEntity!.ELO = elo;
-        foreach (var chest in FadeInChests) (player.playerChest ??= [])[chest.Key] = chest;
+        player.AddChests(FadeInChests);
         if (Rewards.rewards.Count > 0) new ApplyFinalRewardGOP(Rewards).execute(player);
         NextELO = null;
         Rewards = new();

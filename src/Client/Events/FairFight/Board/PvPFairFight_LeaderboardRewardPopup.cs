@@ -26,7 +26,11 @@ public class PvPFairFight_LeaderboardRewardPopup : RankRewardPopup
         txtBtnGet.Content = Localizer.GetLocalization(Texts, range is null ? "Reward_Leaderboard_Okay" : "Reward_Leaderboard_Obtain");
         return true;
 
-        static string Time(DateTime time) => $"{time.Month}/{time.Day} {TimeStringConvertor.DateTimeToFormat_HH_mm(time)}";
+        static string Time(DateTime time)
+        {
+            var day = time.OnPlayersClock();
+            return $"{day.Month}/{day.Day} {TimeStringConvertor.DateTimeToFormat_HH_mm(time)}";
+        }
     }
 
     public override void Onclick_Get()

@@ -25,7 +25,7 @@ public class FairFightInformationDetailPopup : UIPopupBase
         [
             TextOf("opentTimeTitleText"),
             .. HoursOf(PvPFairFightScheduleExcelManager.Instance.GetAllScheduleExcelByMainID(occurrence.singleBattleId)),
-            TextOf("opentTimeFooterTitleText", occurrence.finishBattleTime.ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture)),
+            TextOf("opentTimeFooterTitleText", occurrence.finishBattleTime.OnPlayersClock().ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture)),
         ]);
         DetailRuleText.Content = TextOf("detailRuleText", rules.MaxLoseTime) + (rules.SVIPAvailable ? "" : "\n" + TextOf("detailRuleSVIPNotEnableText"));
     }

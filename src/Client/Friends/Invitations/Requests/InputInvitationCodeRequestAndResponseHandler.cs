@@ -11,7 +11,7 @@ public sealed class InputInvitationCodeRequestAndResponseHandler(string invitati
         new SendFriendInviteGOP(response.codeOwnerID ?? "").execute(Player);
         if (InvitationCodePanel.Shown is { } panel) panel.UpdateEnteringCodePart();
         if (response.chest is not { } chest) return;
-        (Player.playerChest ??= [])[chest.Key] = chest;
+        Player.AddChests([chest]);
         if (OverlapUIManager.Instance.PopupDirectly<SingleRewardClickOkToGetPopup>() is { } popup) popup.SetSingleReward(chest);
     }
 }

@@ -15,7 +15,7 @@ public sealed class ObtainMailAllRewardRequestResponseHandler(int mailKey) : Car
     protected override void OnSuccess(ObtainMailAllRewardResponse response)
     {
         foreach (var rewards in response.directRewards ?? []) new ApplyFinalRewardGOP(rewards).execute(Player);
-        foreach (var chest in response.chestRewards ?? []) (Player.playerChest ??= [])[chest.Key] = chest;
+        Player.AddChests(response.chestRewards);
         if (OverlapUIManager.Instance.FindLoaded(nameof(MailInfoPanel)) is MailInfoPanel { IsOpen: true } panel)
             panel.GetRewardsStepBytStep(response.chestRewards?.FirstOrDefault()?.Key ?? -1);
         else connectionController.UpdatePlayerStat();

@@ -1,6 +1,5 @@
 namespace ZarnGame.Client;
 
-/// <summary>The rewards are the player's at once, whatever becomes of the reveal.</summary>
 /// <param name="onReceived">Runs after a success, when its chests have been opened.</param>
 public sealed class UnionGift_ReceiveGiftRequestAndResponseHandler(int sharedGiftRecordKey, Action<UnionGift_ReceiveGiftResponse> onReceived)
     : UnionRequestHandler<UnionGift_ReceiveGiftResponse>(null)
@@ -11,10 +10,8 @@ public sealed class UnionGift_ReceiveGiftRequestAndResponseHandler(int sharedGif
 
     protected override void OnSuccess(UnionGift_ReceiveGiftResponse response)
     {
-        new ApplyFinalRewardGOP(response.finalRewards).execute(Player);
-        foreach (var chest in response.outChests ?? []) (Player.playerChest ??= [])[chest.Key] = chest;
-        if (response.outChests is [var first, ..]) connectionController.SendOpenChestRequest(first.Key, () => onReceived(response), storeRewardToMain: false);
-        else onReceived(response);
+        ReceivedRewards.Apply(response.finalRewards, response.outChests);
+        ReceivedRewards.OpenChests(response.outChests, () => onReceived(response));
     }
 }
 

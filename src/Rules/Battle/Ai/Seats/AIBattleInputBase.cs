@@ -110,7 +110,15 @@ public abstract partial class AIBattleInputBase : OskraBattleInputExecutorBase
     }
 
     public override void WaitingChooseBless(PlayerBase targetPlayer, StartGame_BlessSelection_DA question) =>
-        ChooseBless(GameDefinitions.Instance.EMPTY_BLESS_NAME);
+        ChooseBless(OfferedBlessings().MaxBy(static id => BlessExcelManager.Instance.GetDataByID(id)?.winsInHundred)
+            ?? GameDefinitions.Instance.EMPTY_BLESS_NAME);
+
+    private IEnumerable<string> OfferedBlessings()
+    {
+        var rule = controller.battleSetting.startRule;
+        int player = ownPlayer.playerIndex;
+        return rule?.byPlayersParams.GetValueOrDefault(player)?.Take(rule.byPlayerAllowCount.GetValueOrDefault(player)) ?? [];
+    }
 
     public override void CallbackWhenGameOver(BattleController controller, GameOverDA da) =>
         aiDecisionMaker?.CallbackWhenGameOver(controller, this, da);

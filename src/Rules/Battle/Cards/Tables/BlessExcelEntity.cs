@@ -15,6 +15,12 @@ public class BlessExcelEntity : DataWithID<string>
     [ProtoMember(42)] public string blessParam2 { get; init; } = "";
     [ProtoMember(43)] public string blessParam3 { get; init; } = "";
 
+    /// <summary>
+    /// The duels in a hundred that its owner wins against an equal without one, as <c>./run simulate --survey blessings</c> shows. Computer players choose
+    /// by it.
+    /// </summary>
+    [ProtoMember(50)] public int winsInHundred { get; init; }
+
     public override string ID => blessId;
 
     public List<string> BlessParams => field ??= [blessParam0, blessParam1, blessParam2, blessParam3];

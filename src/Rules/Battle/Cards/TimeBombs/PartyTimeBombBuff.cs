@@ -38,6 +38,16 @@ public class PartyTimeBombBuff : AutoPassBuffBase
         ];
     }
 
+    /// <summary>Between two players its way is sure; among more, anybody may be the last.</summary>
+    public override float GetBuffPoint(BattleModel battleModel, PlayerBase player)
+    {
+        var damage = GetDamage();
+        damage.receiverIndex = player.playerIndex;
+        float cost = BuffDescDisplayer.ShownValue(damage, battleModel) * GameDefinitions.Instance.VALUE_HEALTH_RATIO;
+        int others = battleModel.alivePlayers.Count - 1;
+        return others != 1 ? cost * (others - 1) / (others + 1) : roundCount % 2 == 0 ? -cost : cost;
+    }
+
     public override string GetRealDesc(PlayerBase? player, BattleModel? dataModel)
     {
         var damage = GetDamage();

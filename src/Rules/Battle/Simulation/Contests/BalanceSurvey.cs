@@ -76,15 +76,15 @@ public static class BalanceSurvey
     /// <param name="watch">Gets the battle before its first turn.</param>
     internal static Duel Play(int seed, Contestant first, Contestant second, int rating, Action<ContestBattle>? watch = null)
     {
-        var arena = ArenaExcelManager.Instance.GetDataByELO(rating, EArenaType.Standard)!;
-        var battle = new ContestBattle(seed, () => MakeDuel(arena), first, second);
+        var battle = new ContestBattle(seed, () => MakeDuel(rating), first, second);
         watch?.Invoke(battle);
         var winner = battle.Play(seed, static (_, _) => { });
         return new(first, second, winner, rating, battle.dataModel.turnCount, battle.EndedByElimination);
     }
 
-    private static BattleSetting MakeDuel(ArenaExcelEntity arena)
+    internal static BattleSetting MakeDuel(int rating)
     {
+        var arena = ArenaExcelManager.Instance.GetDataByELO(rating, EArenaType.Standard)!;
         var board = ArenaSettingExcelManager.Instance.GetMapFileNameByArenaLv(arena.arenaLv, EArenaType.Standard)!;
         var setting = new RandomSetup(board.id, Players: 2).MakeWithoutBlessings();
         setting.playerInfoList[1].startingMana += arena.secondPlayerMana;

@@ -30,6 +30,26 @@ public static class LadderSurvey
         ]);
     }
 
+    /// <summary>Lets a computer player of the ladder fight its neighbours until every card of its deck has been played.</summary>
+    /// <returns>The names of the cards that it played in none of the duels.</returns>
+    public static List<string> FindUnplayed(AI_PersonalityExcelEntity row, int mostDuels)
+    {
+        var ladder = AI_PersonalityExcelManager.Instance.GetLadder();
+        var neighbour = ladder.Where(other => other != row).MinBy(other => Math.Abs(other.AI_ELO - row.AI_ELO))!;
+        HashSet<int> unplayed = [.. AI_UsingDeckExcelManager.Instance.GetDeckData(row.usingDeckID)!.Where(static card => card.CardOrder >= 0)
+            .Select(static card => card.CardID)];
+        for (int seed = 0; seed < mostDuels && unplayed.Count > 0; seed++) RandomGenerator.RunWith(new SeededRandom(seed), () =>
+        {
+            var player = BalanceSurvey.AtOwnLevel(row);
+            BalanceSurvey.Play(seed, player, BalanceSurvey.AtOwnLevel(neighbour), row.AI_ELO, battle => battle.OnChange += change =>
+            {
+                if (change is PlayCardDA { input.isFromDeck: true } play && battle.PlayerAt(play.playerIndex) == player)
+                    unplayed.Remove(play.playCard.cardBaseExcel!.id);
+            });
+        });
+        return [.. unplayed.Select(static card => BaseCardExcelManager.Instance.GetDataByID(card)!.cardName)];
+    }
+
     /// <summary>Two neighbouring stretches meet in the upper one's arena.</summary>
     private static Duel Play(int seed, List<AI_PersonalityExcelEntity> ladder)
     {

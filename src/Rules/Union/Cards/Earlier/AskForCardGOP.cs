@@ -8,7 +8,7 @@ public sealed class AskForCardGOP(int cardID) : UnionGOPBase
         if (IsFeatureOff) return GameOPResultCode.SystemNotFinishedError;
         if (!HasOwnMembership(playerData)) return GameOPResultCode.NotUnionMemberError;
         // A new request would replace one whose cards are not collected yet.
-        if (CardRequestRules.RemainingAfter(playerData.playerDBEntity!.LastAskCardTime) > TimeSpan.Zero
+        if (!CardRequestRules.WaitAfter(playerData.playerDBEntity!.LastAskCardTime).IsOver
             || playerData.unionAskingCard is { isAlreadyRecieve: false, HasSpeedUp: false })
             return GameOPResultCode.AlreadyAskingError;
         if (playerData.playerCard?.ContainsKey(cardID) != true) return GameOPResultCode.AskingCardsNotUnlockedError;

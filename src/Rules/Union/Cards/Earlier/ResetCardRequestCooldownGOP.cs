@@ -11,7 +11,7 @@ public sealed class ResetCardRequestCooldownGOP : UnionGOPBase
         if (CardRequestRules.CheckOwnRequestIsOver(playerData) != GameOPResultCode.Success) return GameOPResultCode.NoNeedToResetCooldownError;
         if (!CardRequestRules.CanAskToday(playerData)) return GameOPResultCode.ReachAskCardLimitError;
         var player = playerData.playerDBEntity!;
-        requireDiamond = CardRequestRules.PriceOf(CardRequestRules.RemainingAfter(player.LastAskCardTime));
+        requireDiamond = CardRequestRules.WaitAfter(player.LastAskCardTime).DiamondPrice;
         if (requireDiamond == 0) return GameOPResultCode.NoNeedToResetCooldownError;
         return player.AccountDiamond < requireDiamond ? GameOPResultCode.NotEnoughDiamondError : GameOPResultCode.Success;
     }

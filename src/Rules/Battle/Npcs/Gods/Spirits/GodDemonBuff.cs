@@ -16,7 +16,8 @@ public class GodDemonBuff : TurnEndGodBuffBase
         this.damageValue = damageValue;
     }
 
-    protected override int PointsPerThreeRounds => -60;
+    /// <summary>It stays for the rest of the battle; three rounds of that are sure enough to count.</summary>
+    public override float GetBuffPoint(BattleModel battleModel, PlayerBase player) => -60;
 
     protected override List<DisplayActionBase> Act(PlayerBase holder) =>
         Strike(holder.playerIndex, SpiritDamage.Demon(damageValue, casterIndex));

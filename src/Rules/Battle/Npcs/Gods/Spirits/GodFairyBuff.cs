@@ -12,6 +12,8 @@ public class GodFairyBuff : GodBuffBase
         this.mana = mana;
     }
 
+    protected override int PointsPerThreeRounds => 30;
+
     /// <summary>The turn's income has come already.</summary>
     protected override bool CountsCurrentTurn(int holder) => false;
 

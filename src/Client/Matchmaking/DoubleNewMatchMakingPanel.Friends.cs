@@ -1,0 +1,48 @@
+using Engine;
+
+namespace ZarnGame.Client;
+
+// The panel as the waiting room of a friendly battle.
+public partial class DoubleNewMatchMakingPanel
+{
+    private const float SecondsPerBoard = 2;
+
+    [NotCopied] private int friendRoomId = -1;
+
+    /// <summary>The room that the panel was last shown for.</summary>
+    [NotCopied] private FriendFightWaitingRoomEvent? enteredRoom;
+
+    public bool IsFriendFight => matchMakingPanelMode is MatchMakingPanelMode.FriendFight or MatchMakingPanelMode.FairFriendFight;
+
+    public void SetFriendRoomId(int roomId) => friendRoomId = roomId;
+
+    public void SetOppenentsNameList(List<string>? names)
+    {
+        if (names is not null) oppentsNamesText.Init(string.Join(",", names));
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        // The deck editor leads back here, but from there the player can also go elsewhere.
+        if (enteredRoom is not null && enteredRoom == BattleFlow.Instance.FriendRoom && BattleFlow.Instance.Place == PlayerPlace.Lobby
+            && Screens.currentPanel is { IsShow: true } panel && panel != this && Screens.previousPanelStack.Top != this)
+            ConnectionController.Instance.SendLeaveWaitingRoomRequest();
+    }
+
+    protected override void OnFrameWhileShown()
+    {
+        if (IsFriendFight) ShowFriendsBoard();
+        // The friend may have left during the battle that leads back here.
+        if (IsFriendFight && !ConnectionController.InFriendFightRoom && BattleFlow.Instance.Place == PlayerPlace.Lobby)
+            FriendFightWaitingRoomEventHandler.ShowLobby(BattleFlow.Instance.FriendRoomEnd);
+    }
+
+    /// <summary>Friends fight on a home board if one is switched on. Otherwise the board is drawn, so those that it can be take turns.</summary>
+    private void ShowFriendsBoard()
+    {
+        var boards = Player.playerSetting is { IsUsingHomeLandMap: true } ? [HomelandGrid.BoardId] : EGameMode.PvPFreindFight.GetExcel()!.mapIds;
+        var board = ArenaSettingExcelManager.Instance.GetDataByID(boards[(int)(Clock.RealTime / SecondsPerBoard) % boards.Count])!;
+        arenaMap.Sprite = StaticDataGetter.GetBattleMiniMap(board.miniMapIconName);
+    }
+}

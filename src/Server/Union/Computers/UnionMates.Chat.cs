@@ -35,7 +35,8 @@ internal sealed partial class UnionMates
             if (Get<UnionTable>().Find(key) is not { } present || AnyMate(present) is not { } mate)
                 return;
             TakeGifts(present, mate);
-            Get<UnionLogs>().Add(present, mate.Player, ChatLogType.Chat, [string.Format(Line(present, topic, Accounts.Peek(personKey)), Accounts.Peek(personKey)!.Player.AccountName)]);
+            var addressee = Accounts.Peek(personKey)!;
+            Get<UnionLogs>().Add(present, mate.Player, ChatLogType.Chat, [string.Format(Line(present, topic, addressee), addressee.Player.AccountName)]);
         });
     }
 

@@ -1,0 +1,27 @@
+namespace ZarnGame.Client;
+
+// Shops, gifts, events and permissions are renewed at midnight, also for a player who stays in the lobby.
+public partial class MainPanel
+{
+    /// <summary>The server's day may turn a moment after the client's.</summary>
+    private static readonly TimeSpan DayDelay = TimeSpan.FromSeconds(5);
+
+    [NotCopied] private DateTime loadedOn;
+
+    private static DateTime Today => (TimeControl.GetNowTime() - DayDelay).Date;
+
+    private void OnPlayerLoaded() => loadedOn = Today;
+
+    private void ReloadOnNewDay()
+    {
+        if (loadedOn == Today || State != LobbyState.Idle) return;
+        // Noted now, so that a refused request isn't repeated in every frame.
+        loadedOn = Today;
+        GetAllDataRequestAndResponseHandler.Reload(() =>
+        {
+            if (this == null || !IsOpen) return;
+            UpdateButtons();
+            battleEventCounter.UpdateBattleEvent(sendUpdateRequestIfNeeded: true);
+        });
+    }
+}

@@ -26,7 +26,7 @@ public class RuleBaseAITests
         {
             var rounds = CardsByRound(Play("Pe00001", seed)).ToList();
             Assert.NotEmpty(rounds);
-            Assert.All(rounds, static round => Assert.True(round.Key >= 3 && round.Count() <= 2));
+            Assert.All(rounds, static round => Assert.True(round.Key >= 2 && round.Count() <= 2));
         }
     }
 

@@ -8,6 +8,8 @@ public sealed class HabitWatcher
     /// <summary>Mana with which a turn without a card is idle.</summary>
     private const int PlentyOfMana = 60;
     private const string AttackTag = "damage";
+    /// <summary>Attack cards with these tags are also played for the way they bring.</summary>
+    private static readonly string[] OtherUses = ["move", "dice"];
     /// <summary>An attack that kills only by chance isn't missed.</summary>
     private const int TrialsOfAKill = 2;
 
@@ -80,7 +82,7 @@ public sealed class HabitWatcher
             m_hasPlayed = true;
             if (play.input.isFromDeck) m_habits[play.playerIndex].CountCard(play.playCard.cardBaseExcel!.id, drawn: 0, played: 1);
             var tags = play.playCard.cardBaseExcel!.cardTags;
-            m_attack = tags.Contains(AttackTag) && !tags.Contains("move") ? play : null;
+            m_attack = tags.Contains(AttackTag) && !tags.Exists(OtherUses.Contains) ? play : null;
             m_hasEffect = false;
         }
         else if (change is UseActiveSkillDA) m_hasPlayed = true;

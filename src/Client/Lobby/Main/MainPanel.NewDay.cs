@@ -1,3 +1,5 @@
+using Engine;
+
 namespace ZarnGame.Client;
 
 // Shops, gifts, events and permissions are renewed at midnight, also for a player who stays in the lobby.

@@ -13,9 +13,6 @@ public static class ContentCache
     /// <summary>Several versions of the game may take turns on one machine.</summary>
     private const int KeptFiles = 10;
 
-    public static string DefaultFolder =>
-        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "TolvaneFight", "content");
-
     public static CompiledContent Load(ContentFolder content, string cacheFolder)
     {
         if (Read(BakedFile(content)) is { } baked) return baked;

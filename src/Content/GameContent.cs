@@ -3,7 +3,7 @@ namespace ZarnGame.Content;
 /// <summary>Gives the rules the content of this program's own folder, for everything that needs no download.</summary>
 public static class GameContent
 {
-    private static readonly Lazy<CompiledContent> OwnFiles = new(static () => ContentCache.Load(ContentFolder.Find(), ContentCache.DefaultFolder));
+    private static readonly Lazy<CompiledContent> OwnFiles = new(static () => ContentCache.Load(ContentFolder.Find(), CacheFolder.Of("content")));
     private static readonly Lazy<APKVersion> OwnVersion = new(static () =>
         new APKVersion(File.ReadAllText(Path.Combine(ContentFolder.Find().Root, StorageWriter.PackagedFolder, Config.PackagedVersionFile))));
     private static readonly Lazy<TableSet> OwnTables = new(static () => Compiled.ToTableSet());

@@ -12,7 +12,7 @@ internal sealed class BakeCommand() : GameCommand("bake", "Compiles the tables a
         if (content.Root == ContentFolder.Find().Root) throw new FormatException("Bake a copy: a baked folder ignores changes to its tables");
         ContentCache.Bake(content);
         GameContent.Load();
-        new SpriteStore(GameSprites.Catalog, Path.Combine(content.Root, SpriteStore.BakedFolder)).Bake().GetAwaiter().GetResult();
+        SpriteStore.Ship(GameSprites.Catalog, Path.Combine(content.Root, SpriteStore.BakedFolder)).GetAwaiter().GetResult();
         return 0;
     }
 }

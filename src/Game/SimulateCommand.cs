@@ -10,6 +10,7 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
     private const int BattlesOfASurvey = 2000;
     private const int BattlesOfALadder = 6000;
     private const int BattlesOfAClimb = 12000;
+    private const int BattlesOfEachCard = 400;
     private const int BattlesForASkill = 40;
     private const int NamesInALine = 8;
 
@@ -23,7 +24,7 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
     private readonly Option<string> against = new("--against") { Description = "Its opponent", DefaultValueFactory = _ => "Random" };
     private readonly Option<bool> skills = new("--skills") { Description = "Names the skills of heroes that the player of --ai never uses" };
     private readonly Option<string> survey = new Option<string>("--survey") { Description = "Plays duels like the ladder's and prints the figures for tuning" }
-        .AcceptOnlyFromAmong("endings", "heroes", "ladder", "climb", "blessings");
+        .AcceptOnlyFromAmong("endings", "heroes", "ladder", "climb", "blessings", "cards");
 
     protected override int Run(ParseResult arguments) => Run(new SimulateOptions(
         arguments.GetValue(battles), arguments.GetValue(firstSeed) ?? 0, arguments.GetValue(board), arguments.GetValue(players),
@@ -78,6 +79,7 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
             "heroes" => BalanceSurvey.Heroes(options.Seed, count),
             "ladder" => LadderSurvey.Run(options.Seed, options.Battles ?? BattlesOfALadder),
             "blessings" => BlessingSurvey.Run(options.Seed, count),
+            "cards" => CardSurvey.Run(options.Seed, options.Battles ?? BattlesOfEachCard),
             "climb" => ClimbSurvey.Run(options.Seed, options.Battles ?? BattlesOfAClimb),
             _ => BalanceSurvey.Endings(options.Seed, count),
         });

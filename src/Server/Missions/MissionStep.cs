@@ -30,9 +30,9 @@ public sealed class MissionStep : ConclusionStep
             counts.AddMissionProgressFromOtherMissionController(conclusion.Outcome.Battle.MissionProgressOf(conclusion.Account.Key));
             CountBattle(AttendBattle_Any, Victory_Any, None);
             CountBattle(AttendBattle_WithType, Victory_WithType, $"{conclusion.GameMode}");
-            CountBattle(AttendBattle_WithChar, Victory_WithChar, $"{deck.CharacterCardId}");
+            CountBattle(AttendBattle_WithChar, Victory_WithChar, OriginalOf(deck.CharacterCardId));
             foreach (int card in deck.GetCardsList().Select(static slot => slot.CardId).Distinct())
-                CountBattle(AttendBattle_WithCard, Victory_WithCard, $"{card}");
+                CountBattle(AttendBattle_WithCard, Victory_WithCard, OriginalOf(card));
             if (conclusion.Outcome.Mode.RatingFlag != null)
             {
                 item.conclusionParams.Add(EBattleConclusionParam.Mission_Achieve_InBattle);
@@ -66,7 +66,7 @@ public sealed class MissionStep : ConclusionStep
         int won = conclusion.Result == EBattleResult.Win ? 1 : 0;
         counts.ModifyAchieveProgress(EMissionRuleType.MedalAchieveBase_ContinuousWin, won, None);
         counts.ModifyAchieveProgress(EMissionRuleType.MedalAchieveBase_ContinuousLose, conclusion.Result == EBattleResult.Lose ? 1 : 0, None);
-        counts.ModifyAchieveProgress(EMissionRuleType.MedalAchieveBase_WinWithSpecificChar, won, $"{own.playerDeck.CharacterCardId}");
+        counts.ModifyAchieveProgress(EMissionRuleType.MedalAchieveBase_WinWithSpecificChar, won, OriginalOf(own.playerDeck.CharacterCardId));
         if (won == 0)
             return;
         var rivals = battle.battleSetting.playerInfoList.FindAll(info => info.belongRace != own.belongRace);
@@ -76,6 +76,9 @@ public sealed class MissionStep : ConclusionStep
         counts.ModifyAchieveProgress(
             EMissionRuleType.MedalAchieveBase_WinWithLvLessCondition, rivals.Max(static info => info.playerAccountLevel) - own.playerAccountLevel, None);
     }
+
+    /// <summary>Missions name the arena's card, which a party card copies.</summary>
+    private static string OriginalOf(int card) => $"{BaseCardExcelManager.Instance.OriginalOf(card)?.id ?? card}";
 
     private static BattlePlayerInfo InfoOf(Conclusion conclusion) => conclusion.Outcome.Battle.battleSetting.playerInfoList[conclusion.SeatIndex];
 }

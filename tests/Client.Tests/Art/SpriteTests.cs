@@ -79,6 +79,20 @@ public sealed class SpriteTests : IDisposable
     }
 
     [Fact]
+    public async Task APackagedGamesSpritesLookLikeTheDrawnOnes()
+    {
+        var catalog = Catalog("folder Sprite/Test/\nRocket icon=rocket size=40\n");
+        await SpriteStore.Ship(catalog, folder);
+        Assert.Equal([".webp", ".webp"], Directory.GetFiles(folder).Select(Path.GetExtension));
+
+        using var packed = SKBitmap.Decode(Directory.GetFiles(folder).Single(static file => !file.Contains(".half.")));
+        using var drawn = new SpriteStore(catalog, Path.Combine(folder, "cache")).Get("Sprite/Test/Rocket").Read(false);
+        using var pixels = drawn.PeekPixels();
+        Assert.Equal((drawn.Width, drawn.Height), (packed.Width, packed.Height));
+        Assert.All(Enumerable.Range(0, 80), at => Assert.InRange(packed.GetPixel(at, at).Alpha - pixels.GetPixelColor(at, at).Alpha, -2, 2));
+    }
+
+    [Fact]
     public void WhereNothingCanBeWrittenSpritesComeFromMemory()
     {
         File.WriteAllText(Path.Combine(folder, "cache"), "a file in the folder's place");

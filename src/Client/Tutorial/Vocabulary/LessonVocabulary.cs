@@ -8,7 +8,10 @@ internal sealed class LessonVocabulary : TutorialVocabulary
 {
     protected override Dictionary<ETutorialConditionType, Func<string, object?>> OwnValues => new()
     {
-        [Battle_IsLesson] = _ => ClientBattleControllerBase.Instance is { } battle ? battle.campaignController.campaignExcel is { IsTutorial: true } : null,
+        // Scripted battles have neither hints nor tips of this kind.
+        [Battle_IsLesson] = _ => ClientBattleControllerBase.Instance is { IS_TUTORIAL_BATTLE: false } battle
+            ? battle.campaignController.campaignExcel is { IsTutorial: true }
+            : null,
         [Battle_Prompt] = Prompt,
         [Battle_CanStrike] = id => CanStrike(TutorialActions.Integer(id)),
         [Battle_IsControllAble] = _ => Screens.currentPanel is BattleInputPanel1 panel && ClientBattleControllerBase.Instance is { } battle

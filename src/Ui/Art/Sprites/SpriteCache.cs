@@ -17,6 +17,9 @@ internal sealed class SpriteCache(string folder)
     private const string End = ".png";
     private const string HalfEnd = ".half.png";
 
+    /// <summary>Of the pictures that a packaged game brings along. They take longer to write and to read, but a quarter of the space.</summary>
+    private const string PackedEnd = ".webp";
+
     /// <summary>A file is written within milliseconds. An older part of one is left from a game that was stopped meanwhile.</summary>
     private static readonly TimeSpan KeptUnfinished = TimeSpan.FromMinutes(1);
 
@@ -44,6 +47,11 @@ internal sealed class SpriteCache(string folder)
         if (Find(content) is not { } path) return null;
         try
         {
+            if (IsPacked(path))
+            {
+                using var packed = SKCodec.Create(path);
+                return packed?.Info.Size;
+            }
             using var file = File.OpenHandle(path);
             Span<byte> start = stackalloc byte[24];
             return RandomAccess.Read(file, start, 0) == start.Length && start.StartsWith(PngStart)
@@ -55,6 +63,17 @@ internal sealed class SpriteCache(string folder)
             return null;
         }
     }
+
+    /// <summary>Writes a folder's pictures anew for a packaged game.</summary>
+    public static void Pack(string folder) => Parallel.ForEach(Directory.GetFiles(folder, "*" + End), static file =>
+    {
+        using var picture = SKBitmap.Decode(file);
+        using var pixels = picture.PeekPixels();
+        using var packed = pixels.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, 90));
+        using var target = File.Create(Path.ChangeExtension(file, PackedEnd));
+        packed!.SaveTo(target);
+        File.Delete(file);
+    });
 
     /// <param name="isHalf">Its copy of half the size.</param>
     public SKImage? Read(string content, bool isHalf = false)
@@ -106,7 +125,7 @@ internal sealed class SpriteCache(string folder)
             using var onDisk = path is null ? null : SKData.Create(path);
             var encoded = path is null ? unwritten[NameOf(content) + end] : onDisk;
             // A power cut can leave an empty file, or the beginning of one.
-            if (encoded?.AsSpan().EndsWith(PngEnd) != true) return null;
+            if (encoded is null || !(path is not null && IsPacked(path)) && !encoded.AsSpan().EndsWith(PngEnd)) return null;
             using var lazy = SKImage.FromEncodedData(encoded);
             // Decodes now, on this thread, instead of in the frame that first shows the picture.
             return lazy?.ToRasterImage(true);
@@ -146,9 +165,11 @@ internal sealed class SpriteCache(string folder)
         var name = NameOf(content) + end;
         var path = Path.Combine(folder, name);
         if (File.Exists(path)) return path;
-        var shipped = ArtFiles.Path(SpriteStore.BakedFolder, name);
+        var shipped = ArtFiles.Path(SpriteStore.BakedFolder, Path.ChangeExtension(name, PackedEnd));
         return File.Exists(shipped) ? shipped : null;
     }
+
+    private static bool IsPacked(string path) => path.EndsWith(PackedEnd, StringComparison.Ordinal);
 
     private string NameOf(string content)
     {

@@ -15,8 +15,7 @@ public sealed class SpriteStore(SpriteCatalog catalog, string cacheFolder)
     private readonly ConcurrentDictionary<string, SKSizeI> sizes = new(StringComparer.Ordinal);
     private readonly SpriteCache cache = new(cacheFolder);
 
-    public static string DefaultCacheFolder =>
-        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "TolvaneFight", "sprites");
+    public static string DefaultCacheFolder => CacheFolder.Of("sprites");
 
     /// <summary>
     /// The sprite of that name. One that isn't on disk is drawn when it is shown; one that cannot be drawn is a marked placeholder, and the log tells why.
@@ -43,6 +42,13 @@ public sealed class SpriteStore(SpriteCatalog catalog, string cacheFolder)
         });
         if (missing.Count > 0 && beginnings is null) cache.DropUnused();
     }, cancellation);
+
+    /// <summary>Draws all sprites into the folder of a packaged game, in a format that takes a quarter of the space.</summary>
+    public static async Task Ship(SpriteCatalog catalog, string folder)
+    {
+        await new SpriteStore(catalog, folder).Bake();
+        SpriteCache.Pack(folder);
+    }
 
     /// <summary>Draws the sprites that aren't on disk yet while the game is played, on half of the cores, and gives way to all else.</summary>
     /// <param name="first">What the names of those begin with that come first, in their order.</param>

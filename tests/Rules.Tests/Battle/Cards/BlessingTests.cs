@@ -38,4 +38,20 @@ public class BlessingTests : BoardFixture
             new StartGame_ChooseBless_PIAction(player, wish) { resultCode = GameOPResultCode.Success }.ExecuteAction(controller);
         Assert.Equal([granted, "A", "empty_bless"], controller.startGamePlayerSelection.Values);
     }
+
+    [Theory]
+    [InlineData("steady_income", "2 2 2")]
+    [InlineData("late_bloomer", "0 1 2")]
+    public void AnIncomeOfABlessingIsPaidEachTurn(string id, string paid)
+    {
+        var bless = BlessFactory.CreateBless(id)!;
+        bless.SetOwner(0);
+        foreach (var action in bless.GetDAs(controller).OfType<AddBuffDA>()) action.ExcuteOutside(Model);
+        var income = Enumerable.Range(1, 3).Select(round =>
+        {
+            Model.turnCount = round;
+            return Player(0).buffCarrier.OnTurnStart(Model)?.OfType<ModifyManaDA>().Sum(static gain => gain.displayManaValue) ?? 0;
+        });
+        Assert.Equal(paid, string.Join(' ', income));
+    }
 }

@@ -160,4 +160,46 @@ public class CardRuleTests : CardFixture
         change.UndoOutside(Model);
         Assert.Empty(Buffs(1));
     }
+
+    [Fact]
+    public void AMeteorFallsOnEverybodyOnce()
+    {
+        Put(1, 3, 0, EDirection.Up);
+        Put(2, 3, 0, EDirection.Up);
+        var meteors = Use(CardOn<MeteoriteCard>(new(EDistanceRule.FullMap, 0), 100, 1)).OfType<Missile_GroupDA>();
+        Assert.Equal([0, 1, 2], meteors.SelectMany(static meteor => meteor.subActions).OfType<ReceiveDamageDA>().Select(static hit => hit.playerIndex).Order());
+    }
+
+    [Fact]
+    public void AWolfBitesWhoeverStandsWhereItStarts()
+    {
+        Put(1, 1, 0, EDirection.Right);
+        var wolf = CardOn<WolfCard>(new(EDistanceRule.Front, 2), 2, 100);
+        Assert.True(wolf.IsEffectiveAt(Model, new() { casterIndex = 0, targetSlot = new(1, 0) }));
+        Player(0).activeSkillCard = new();
+        Use(wolf, x: 1);
+        Assert.True(Life(1) < 1000 && Life(0) == 1000);
+    }
+
+    [Fact]
+    public void ABathFreesAFriendFromIceAndFixedThrows()
+    {
+        Player(1).info.belongRace = 0;
+        Give(1, new FreezeBuff(1));
+        Player(1).diceBuffQueue = new([new(0)]);
+        Use(Card<ClearSelfCard>(), target: 1);
+        Assert.Equal((0, 0), (Buffs(1).Count(), Player(1).diceBuffQueue.Count));
+    }
+
+    [Fact]
+    public void MissionsCountAPartyCardAsTheCardThatItCopies()
+    {
+        const int PartyMissile = 5002;
+        var reports = new List<string>();
+        Model.OnAddMissionProgress = (_, rule, _, param) => reports.Add($"{rule} {param}");
+        var card = Model.GetCardDataByID(PartyMissile, 1);
+        Player(0).slotDeck.AddAdditionalCard_ToDeckTop(card);
+        new PlayCardDA(new() { casterIndex = 0, controlIndex = card.controlIndex }, card).ExcuteOutside(Model);
+        Assert.Equal(["UseCard_Special 2", "UseCard_Any None", "UseCard_WithRarity normal"], reports);
+    }
 }

@@ -56,6 +56,17 @@ public class BombTests : BoardFixture
     }
 
     [Fact]
+    public void ABombOutlivesItsOwnerForItsTurnsOnly()
+    {
+        var bomb = Bomb(3, 1, owner: 0, turns: 1);
+        Player(0).status = EPlayerStatus.Death;
+        Apply(bomb.OnTurnStart(Slot(3, 1), Model, 0));
+        Assert.NotNull(Slot(3, 1).slotNPC);
+        Apply(bomb.OnTurnStart(Slot(3, 1), Model, -1));
+        Assert.Null(Slot(3, 1).slotNPC);
+    }
+
+    [Fact]
     public void AGravityBombPullsEnemiesInAndEmptiesTheBoard()
     {
         Put(2, 3, 3, EDirection.Left);

@@ -51,6 +51,15 @@ public partial class CardPromiseTests
         AssertNone(idle);
     }
 
+    [Fact]
+    public void ALoanIsPaidBackAndThenTheIncomeIsAsUsual()
+    {
+        const int PaydayLoan = 82;
+        var play = new PlayedCard(PaydayLoan, 1, round: 2, Place, Place + Away, PlayedCard.Life);
+        Assert.True(play.Play(PlayedCard.Caster, Place));
+        Assert.Equal(CardLevelExcelManager.Instance.GetDataBy_CardID_Level(PaydayLoan, 1)!.param1, play.PassTurns(1, fights: false).TurnsOfOtherIncome(0));
+    }
+
     private static string? FindBroken(BaseCardExcelEntity card)
     {
         var level = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(card.id);

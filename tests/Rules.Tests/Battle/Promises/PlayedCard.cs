@@ -80,6 +80,9 @@ internal sealed class PlayedCard : HeadlessBattleController
     /// <summary>How long each effect lasted, in turns of those whom it concerns; nothing if the battle ended before.</summary>
     public IEnumerable<int> Durations => IsEnding ? [] : m_watched.Values.Select(static turns => turns.Count);
 
+    /// <summary>In how many turns the player's income was another than usual.</summary>
+    public int TurnsOfOtherIncome(int player) => m_watched.GetValueOrDefault(OtherIncome(player))?.Count ?? 0;
+
     public bool DidAnything { get; private set; }
 
     private IEnumerable<BattleModel> Models => [dataModel, runtimeModel];
@@ -263,7 +266,7 @@ internal sealed class PlayedCard : HeadlessBattleController
                 break;
             case ModifyManaDA { manaSource: EModifyManaSourceType.TurnStart } income when income.displayManaValue != Income:
                 Percentages.Add((income.displayManaValue - Income) * 100 / Income);
-                Watch($"income of {income.playerIndex}");
+                Watch(OtherIncome(income.playerIndex));
                 break;
             case ModifyManaDA { manaSource: not EModifyManaSourceType.TurnStart } change:
                 Amounts.Add(Math.Abs(change.displayManaValue));
@@ -272,6 +275,8 @@ internal sealed class PlayedCard : HeadlessBattleController
         }
         foreach (var part in da.mSubActions ?? []) Record(part);
     }
+
+    private static string OtherIncome(int player) => $"income of {player}";
 
     private int Income => PlayerStartTurnPIAction.GetManaGain(dataModel.turnCount);
 }

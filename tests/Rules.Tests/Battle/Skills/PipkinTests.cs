@@ -21,6 +21,18 @@ public class PipkinTests : SkillFixture
     }
 
     [Fact]
+    public void TwoHoldersWhoseDemonsBiteBackComeToAnEnd()
+    {
+        foreach (int holder in (int[])[0, 1])
+        {
+            Passive<Pipkin_PassiveBuff>(holder, 30);
+            Give(holder, new GodDemonBuffV3(1 - holder, 3, 10));
+        }
+        Apply([new ReceiveDamageDA(1, Hit(0))]);
+        Assert.True(Life(0) is > 900 and < 1000 && Life(1) is > 850 and < 900);
+    }
+
+    [Fact]
     public void ABoostThrowsMoreDiceAndRamsEnemiesOnlyUntilItEnds()
     {
         int dice = Player(1).buffCarrier.GetTotalDiceCount();

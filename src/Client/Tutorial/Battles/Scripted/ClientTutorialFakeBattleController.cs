@@ -24,6 +24,8 @@ public abstract partial class ClientTutorialFakeBattleController : ClientLocalBa
     /// <summary>Without a tree nobody would ever allow a throw.</summary>
     public override bool CastsByDragging => TutorialRuntimeManager.HasTree;
 
+    public override ActionState MakeDraggingState(BattleInputPanel1 panel) => new TutorialActionState(panel);
+
     /// <summary>The player's seat.</summary>
     public virtual int selfID => 1;
 

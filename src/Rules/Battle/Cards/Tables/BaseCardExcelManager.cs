@@ -11,6 +11,9 @@ public sealed class BaseCardExcelManager : ExcelManager<BaseCardExcelManager, Ba
     /// <summary>The functional types of cards that players get to see.</summary>
     public HashSet<ECardFunctionalType> allowDisplayCardType { get; } = [ECardFunctionalType.Normal];
 
+    /// <summary>For a party card or hero the arena's one that it copies, which missions and medals mean too; else the card itself.</summary>
+    public BaseCardExcelEntity? OriginalOf(int id) => GetDataByID(id) is { } card ? GetDataByID(card.OriginalId) ?? card : null;
+
     public CardRarityType GetRarityById(int id) => GetDataByID(id)?.rarityType ?? CardRarityType.None;
 
     public List<int> GetCardListByCardType(ECardType type) =>

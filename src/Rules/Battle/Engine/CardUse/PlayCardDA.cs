@@ -36,8 +36,9 @@ public class PlayCardDA : DisplayActionBase
     private void Report(BattleModel model, PlayerBase player)
     {
         // Making the texts costs more than the rest of the action, and only one of the two models has a listener.
-        if (model.OnAddMissionProgress != null && playCard.cardBaseExcel is { } row)
+        if (model.OnAddMissionProgress != null && playCard.cardBaseExcel is { } played)
         {
+            var row = BaseCardExcelManager.Instance.OriginalOf(played.id) ?? played;
             model.AddMissionProgress(playerIndex, EMissionRuleType.UseCard_Special, 1, row.id.ToString(CultureInfo.InvariantCulture));
             model.AddMissionProgress(playerIndex, EMissionRuleType.UseCard_Any, 1, "None");
             model.AddMissionProgress(playerIndex, EMissionRuleType.UseCard_WithRarity, 1, row.rarityType.ToString());

@@ -12,7 +12,7 @@ public partial class BattleController
             bool hasJustCome = player.isMoving;
             player.isMoving = true;
             EnqueueDisplayAction(new New_PlayerLeaveSlotDA(player.playerIndex));
-            EnqueueDisplayActionList(hasJustCome ? departure.OnPlayerMoveThrough(player, dataModel) : departure.OnPlayerDepart(player, dataModel));
+            EnqueueDisplayActionList(hasJustCome ? ReactToStep(player, departure) : departure.OnPlayerDepart(player, dataModel));
             while (player is { remainStep: > 0, currentSlot: { } slot } && !IsEnding)
                 if (TakeStep(player, slot)) return;
             if (IsEnding) return;
@@ -29,14 +29,19 @@ public partial class BattleController
                 null, $"Now Turn:{dataModel.turnCount},Index:{dataModel.currentPlayerIndex} Direction no slot");
         EnqueueDisplayAction(new MoveOneStepDA(player.playerIndex, player.currentDirection, from, to));
 
-        // At a fork the player chooses first; the slot and the players on it react when the walk continues.
+        // At a fork the player chooses first; the step has its effects when the walk continues.
         var wayOn = FindWayOn(player, to);
         if (wayOn is SelectDirectionDA question) return EnqueueDisplayAction(question);
-        var reactions = DisplayActionBase.Join(wayOn == null ? null : [wayOn], to.OnPlayerMoveThrough(player, dataModel));
-        reactions = DisplayActionBase.Join(reactions, player.OnPlayerMoveThrough(dataModel));
+        return EnqueueDisplayActionList(DisplayActionBase.Join(wayOn == null ? null : [wayOn], ReactToStep(player, to)));
+    }
+
+    /// <summary>What the slot, the walker's own effects and the others on the slot do about a step.</summary>
+    private List<DisplayActionBase>? ReactToStep(PlayerBase player, MapGridSlot slot)
+    {
+        var reactions = DisplayActionBase.Join(slot.OnPlayerMoveThrough(player, dataModel), player.OnPlayerMoveThrough(dataModel));
         foreach (var other in dataModel.players)
-            if (other != player && other.currentSlot == to) reactions = DisplayActionBase.Join(reactions, other.OnOtherPlayerPassBy(dataModel, player));
-        return EnqueueDisplayActionList(reactions);
+            if (other != player && other.currentSlot == slot) reactions = DisplayActionBase.Join(reactions, other.OnOtherPlayerPassBy(dataModel, player));
+        return reactions;
     }
 
     /// <returns>null if the track goes straight on.</returns>

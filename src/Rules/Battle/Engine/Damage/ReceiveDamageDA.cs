@@ -64,7 +64,7 @@ public partial class ReceiveDamageDA : DisplayActionBase
         model.AddMissionProgress(caster.playerIndex, EMissionRuleType.CauseDamage, lost, "None");
         if (model.OnAddMissionProgress != null)
         {
-            string character = caster.characterCard.cardId.ToString(CultureInfo.InvariantCulture);
+            string character = (caster.characterCard.cardBaseExcel?.OriginalId ?? caster.characterCard.cardId).ToString(CultureInfo.InvariantCulture);
             model.AddMissionProgress(caster.playerIndex, EMissionRuleType.DamageWithTwoChar, lost, character);
         }
         model.Log(ELogType.DamageDealt, caster.playerIndex, lost);

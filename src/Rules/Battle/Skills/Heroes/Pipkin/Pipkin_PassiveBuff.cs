@@ -10,8 +10,9 @@ public class Pipkin_PassiveBuff(CardLevelExcelEntity levelRow) : CharacterPassiv
 
     public override List<DisplayActionBase>? OnTakeDamage(PlayerBase player, DamageData damage, BattleModel model)
     {
-        // Reflected damage is not normal damage, so it is not reflected again.
-        if (damage.damageType != EDamageType.NormalDamage || damage.casterIndex == player.playerIndex) return [];
+        // Neither reflected damage nor a demon's bite is the attacker's hit. Two holders whose demons bite back would otherwise never end.
+        if (damage is not { damageType: EDamageType.NormalDamage, damageSource: not EDamageSourceType.Demon }) return [];
+        if (damage.casterIndex == player.playerIndex) return [];
         if (model.getPlayer(damage.casterIndex) is not { } attacker || !attacker.buffCarrier.buffDictionary.Values.Any(IsGodDemon)) return [];
         return
         [

@@ -10,15 +10,14 @@ public partial class MainPanel
 
     [NotCopied] private DateTime loadedOn;
 
-    private static DateTime Today => (TimeControl.GetNowTime() - DayDelay).Date;
-
-    private void OnPlayerLoaded() => loadedOn = Today;
+    private void OnPlayerLoaded() => loadedOn = TimeControl.GetNowTime().Date;
 
     private void ReloadOnNewDay()
     {
-        if (loadedOn == Today || State != LobbyState.Idle) return;
+        var today = (TimeControl.GetNowTime() - DayDelay).Date;
+        if (today <= loadedOn || State != LobbyState.Idle) return;
         // Noted now, so that a refused request isn't repeated in every frame.
-        loadedOn = Today;
+        loadedOn = today;
         GetAllDataRequestAndResponseHandler.Reload(() =>
         {
             if (this == null || !IsOpen) return;

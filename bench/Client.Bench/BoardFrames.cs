@@ -1,6 +1,6 @@
 using Engine;
 using ZarnGame;
-using static ThreadClock;
+using static ZarnGame.Game.ThreadClock;
 
 /// <summary>What a frame of a board with its cameras costs in software.</summary>
 internal static class BoardFrames

@@ -1,7 +1,7 @@
 using Morvia.Game.Entity;
 using Morvia.Game.EntityData;
 using ZarnGame;
-using static ThreadClock;
+using static ZarnGame.Game.ThreadClock;
 
 /// <summary>What the collection of a player who owns every card costs: opening it, turning a page, a frame at rest, and the info popups.</summary>
 internal static class CollectionPaging

@@ -2,7 +2,7 @@ using Engine;
 using Morvia.Core.Relay.Operations;
 using Morvia.Game.Relay.Operations;
 using ZarnGame;
-using static ThreadClock;
+using static ZarnGame.Game.ThreadClock;
 
 /// <summary>What the single battle and the fair fight cost: their requests, the opening of their screens, and a frame of a scrolled board.</summary>
 internal static class EventBattleOpening

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 using ZarnGame;
-using static ThreadClock;
+using static ZarnGame.Game.ThreadClock;
 
 /// <summary>What the screens of friends and mail cost: opening each twice, and a frame while a full friend list is scrolled.</summary>
 internal static class FriendScreens

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Morvia.Game.Entity;
 using ZarnGame;
-using static ThreadClock;
+using static ZarnGame.Game.ThreadClock;
 
 /// <summary>What the editor costs on a homeland with a floor on every cell and some hundred decorations.</summary>
 internal static class HomelandFrames

@@ -3,7 +3,7 @@ using Engine;
 using Morvia.Game.Entity;
 using Morvia.Game.Relay.Operations;
 using ZarnGame;
-using static ThreadClock;
+using static ZarnGame.Game.ThreadClock;
 
 /// <summary>What the general leaderboards cost: the server's answer, showing a page, and a frame while a page is scrolled.</summary>
 internal static class LeaderboardPaging

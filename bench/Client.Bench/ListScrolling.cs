@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 using ZarnGame;
-using static ThreadClock;
+using static ZarnGame.Game.ThreadClock;
 
 /// <summary>What a frame costs while a list of 1,000 rows is scrolled; 60 frames a second leave 16 ms.</summary>
 internal static class ListScrolling

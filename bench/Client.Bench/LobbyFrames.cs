@@ -1,6 +1,6 @@
 using Morvia.Game.EntityData;
 using ZarnGame;
-using static ThreadClock;
+using static ZarnGame.Game.ThreadClock;
 
 /// <summary>What the lobby costs the main thread: its first and later openings, those of its popups, and a frame at rest.</summary>
 internal static class LobbyFrames

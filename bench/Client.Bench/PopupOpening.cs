@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 using ZarnGame;
-using static ThreadClock;
+using static ZarnGame.Game.ThreadClock;
 
 /// <summary>How long the main thread is busy with a popup that was open before, beyond what a frame costs anyway.</summary>
 internal static class PopupOpening

@@ -1,5 +1,5 @@
 using Engine;
-using static ThreadClock;
+using static ZarnGame.Game.ThreadClock;
 
 /// <summary>Times the call that opens a screen and the frames that build and lay it out, without drawing.</summary>
 internal static class ScreenOpening

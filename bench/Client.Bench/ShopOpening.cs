@@ -1,6 +1,6 @@
 using Engine;
 using ZarnGame;
-using static ThreadClock;
+using static ZarnGame.Game.ThreadClock;
 
 /// <summary>What the shop costs: opening it, each tab, a confirmation, and a scrolled frame of its longest tab.</summary>
 internal static class ShopOpening

@@ -1,5 +1,5 @@
 using ZarnGame;
-using static ThreadClock;
+using static ZarnGame.Game.ThreadClock;
 
 /// <summary>What the story's screens cost: the slowest frame while each opens, and a frame of the map with its six figures.</summary>
 internal static class StoryOpening

@@ -2,7 +2,7 @@ using Engine;
 using Morvia.Core.Relay.Operations;
 using Morvia.Game.Relay.Operations;
 using ZarnGame;
-using static ThreadClock;
+using static ZarnGame.Game.ThreadClock;
 
 /// <summary>What the union activities cost: the server's boards, every step of their scenes, and a frame of a scrolled list of members.</summary>
 internal static class UnionActivityOpening

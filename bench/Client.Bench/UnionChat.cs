@@ -1,7 +1,7 @@
 using System.Numerics;
 using Morvia.Game.Relay.Operations;
 using ZarnGame;
-using static ThreadClock;
+using static ZarnGame.Game.ThreadClock;
 
 /// <summary>What a union costs: the server's answers, opening its tabs, and a frame while a full chat is scrolled.</summary>
 internal static class UnionChat

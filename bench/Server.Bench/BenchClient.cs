@@ -23,7 +23,10 @@ internal sealed class BenchClient : ILinkListener, IDisposable
 
     public string Key { get; private set; } = "";
 
-    public bool IsWaiting => Answers < sent;
+    public bool IsWaiting => Waiting > 0;
+
+    /// <summary>Requests without an answer.</summary>
+    public int Waiting => sent - Answers;
 
     /// <summary>In milliseconds, from sending to decoding.</summary>
     public List<double> AnswerTimes { get; } = [];
@@ -38,7 +41,9 @@ internal sealed class BenchClient : ILinkListener, IDisposable
     public void Send(RequestBase request)
     {
         sendTimes.Enqueue(Stopwatch.GetTimestamp());
-        link.Send(new MessagePart(++sent, request.Code, OperationBase.Serialize(request), 0, IsLast: true));
+        sent++;
+        foreach (var (data, index, isLast) in OperationBase.Split(OperationBase.Serialize(request)))
+            link.Send(new MessagePart(sent, request.Code, data, index, isLast));
     }
 
     /// <summary>Takes what has arrived, without waiting.</summary>

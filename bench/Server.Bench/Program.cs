@@ -14,6 +14,7 @@ Dictionary<string, Action> measurements = new()
     ["battles"] = CrowdInBattle.Measure,
     ["first"] = FirstRequests.Measure,
     ["first-unrehearsed"] = FirstRequests.MeasureTwice,
+    ["noisy"] = NoisyNeighbours.Measure,
     ["return"] = LongBattle.Measure,
 };
 GameContent.Load();

@@ -17,6 +17,8 @@ internal sealed class LocalServer : IDisposable
         {
             ForDevelopers = forDevelopers,
             WarmsUp = true,
+            // Its one player has nobody to share the loop with.
+            Limits = new() { LoopShare = 1 },
             Log = new LogSinks(Log.Info, Log.Warning, Log.Error),
         };
         storage = new StorageFolder(options.DataFolder);

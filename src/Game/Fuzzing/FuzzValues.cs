@@ -26,26 +26,30 @@ internal sealed class FuzzValues
 
     public static T Pick<T>(IReadOnlyList<T> items) => items[Below(items.Count)];
 
-    /// <summary>Remembers some of the values in a record and in all that it holds.</summary>
-    public void Learn(object? value, string name = "")
+    /// <summary>The record, and every record, collection and value in it, each with the name of the member that holds it.</summary>
+    public static IEnumerable<(object Value, string Name)> ContentsOf(object? value, string name = "")
     {
-        if (value is null) return;
-        if (value is IDictionary map)
+        if (value is null) yield break;
+        yield return (value, name);
+        var parts = value switch
         {
-            foreach (DictionaryEntry entry in map)
-            {
-                Learn(entry.Key, name);
-                Learn(entry.Value, name);
-            }
+            byte[] => [],
+            IDictionary map => map.Keys.Cast<object?>().Concat(map.Values.Cast<object?>()).Select(item => (item, name)),
+            IList list => list.Cast<object?>().Select(item => (item, name)),
+            _ => MembersOf(value.GetType()).Select(member => (Read(member, value), member.Name)),
+        };
+        foreach (var (part, holder) in parts)
+        {
+            foreach (var inner in ContentsOf(part, holder)) yield return inner;
         }
-        else if (value is IList list and not byte[])
+    }
+
+    /// <summary>Remembers some of the values in a record and in all that it holds.</summary>
+    public void Learn(object? record)
+    {
+        foreach (var (value, name) in ContentsOf(record))
         {
-            foreach (object? item in list) Learn(item, name);
-        }
-        else
-        {
-            Keep(value, name);
-            foreach (var member in MembersOf(value.GetType())) Learn(Read(member, value), member.Name);
+            if (value is byte[] or not (IDictionary or IList)) Keep(value, name);
         }
     }
 
@@ -64,6 +68,21 @@ internal sealed class FuzzValues
             return Make(Pick(kinds).KnownType!, name, depth);
         if (type.IsAbstract || type.GetConstructor(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, []) is null) return null;
         return Fill(Activator.CreateInstance(type, nonPublic: true)!, name, depth);
+    }
+
+    /// <summary>A request that names this text wherever it can, with all its switches on; <c>null</c> if it has no place for a text.</summary>
+    public RequestBase? MakeAbout(Type type, string text)
+    {
+        var request = (RequestBase)Make(type)!;
+        bool hasText = false;
+        foreach (var field in MembersOf(type).OfType<FieldInfo>())
+        {
+            if (field.FieldType == typeof(bool)) field.SetValue(request, true);
+            if (field.FieldType != typeof(string)) continue;
+            field.SetValue(request, text);
+            hasText = true;
+        }
+        return hasText ? request : null;
     }
 
     private static object MakeNumber(Type type)

@@ -3,8 +3,9 @@ using Relay;
 namespace ZarnGame.Game;
 
 /// <summary>
-/// Sends a server made-up and damaged requests. None may make it log an error, change anything when refused, touch a bystander's possessions,
-/// push a balance below zero, or pay again and again.
+/// Sends a server made-up and damaged requests. None may make it log an error, change anything when refused, take anything from a bystander,
+/// push a balance below zero, or pay again and again. <see cref="Greedy"/>, <see cref="Noisy"/> and <see cref="Nosy"/> look for what takes more than
+/// one request, for what holds up others, and for what is nobody else's business.
 /// </summary>
 public sealed class RequestFuzzer : IDisposable
 {
@@ -16,15 +17,39 @@ public sealed class RequestFuzzer : IDisposable
     private static readonly List<Type> Requests = [.. OperationClient.RequestTypes
         .Where(static entry => entry.Key < (int)RelayOperationCode.BackstageLoginOperation).OrderBy(static entry => entry.Key).Select(static e => e.Value)];
 
+    /// <summary>Clients know these from their lessons, not from the server.</summary>
+    private static readonly List<string> TutorialCodes = [.. typeof(TutorialCheatGOPBase).Assembly.GetTypes()
+        .Where(static type => type.IsSubclassOf(typeof(TutorialCheatGOPBase)))
+        .Select(static type => type.GetField("FLAG_NAME")?.GetValue(null)).OfType<string>()];
+
     private readonly TestServer server = new();
     private readonly FuzzValues values = new();
     private readonly TestClient bystander;
+
+    /// <summary>Of every account that sends requests.</summary>
+    private readonly TestClient friend;
+
+    private readonly Greedy greedy;
+    private readonly Noisy noisy;
+    private readonly Nosy nosy;
     private readonly Action<Type> onSuccess;
     private TestClient client = null!;
     private string lastRequest = "";
+    private RequestBase? latestGain;
     private bool hasBattleEnded;
 
-    private RequestFuzzer(Action<Type> onSuccess) => (this.onSuccess, bystander) = (onSuccess, server.LogIn(AccountStage.WeekOld));
+    private RequestFuzzer(Action<Type> onSuccess)
+    {
+        this.onSuccess = onSuccess;
+        bystander = server.LogIn(AccountStage.WeekOld);
+        friend = server.LogIn(AccountStage.WeekOld);
+        // What the requests are made of must not hold the secrets, since some answers repeat a part of their request.
+        values.Learn(server.PlayerDataOf(bystander.Key));
+        TutorialCodes.ForEach(code => values.Learn(new TutorialCheatRequest(code)));
+        nosy = new Nosy(server, bystander);
+        greedy = new Greedy(server, values, (sender, request) => Ask(sender, request) != null && !hasBattleEnded);
+        noisy = new Noisy(request => client.Link.IsConnected && Ask(client, request) != null);
+    }
 
     public static IReadOnlyList<Type> RequestTypes => Requests;
 
@@ -52,12 +77,6 @@ public sealed class RequestFuzzer : IDisposable
         server.Dispose();
     }
 
-    private static long[] Possessions(PlayerData data) =>
-    [
-        data.playerDBEntity!.AccountMoney, data.playerDBEntity.AccountDiamond, data.playerDBEntity.AccountSoul, data.playerDBEntity.AccountGachaTicket,
-        data.playerCard?.Values.Sum(static card => (long)card.CardPiece) ?? 0, data.playerDBEntity.AccountExp,
-    ];
-
     private void Step(int number)
     {
         if (number % MessagesForOneAccount == 0) ChangeAccount();
@@ -67,7 +86,7 @@ public sealed class RequestFuzzer : IDisposable
 
         var request = (RequestBase)values.Make(FuzzValues.Pick(Requests))!;
         lastRequest = request.GetType().Name;
-        long[] theirs = Possessions(bystander.Data);
+        long[] theirs = FuzzWealth.Of(server, bystander);
         switch (FuzzValues.Below(20))
         {
             case 0:
@@ -76,18 +95,27 @@ public sealed class RequestFuzzer : IDisposable
             case 1:
                 SendAsStranger(request);
                 break;
+            case 2 when latestGain is { } paid:
+                latestGain = null;
+                greedy.Repeat(client, paid);
+                break;
+            case 3:
+                noisy.Send(request);
+                break;
             default:
                 SendWhileItPays(request);
                 break;
         }
-        if (!theirs.SequenceEqual(Possessions(bystander.Data))) throw new TestFault("The possessions of another player have changed");
+        if (FuzzWealth.HasShrunk(theirs, FuzzWealth.Of(server, bystander))) throw new TestFault("Another player has lost something");
     }
 
     private void ChangeAccount()
     {
         client?.Link.Dispose();
         client = server.LogIn(FuzzValues.Pick(Enum.GetValues<AccountStage>()));
-        values.Learn(server.PlayerDataOf(bystander.Key));
+        server.Run(() => server.Get<Friendships>().Add(client.Key, friend.Key));
+        greedy.Forget();
+        latestGain = null;
         values.Learn(server.PlayerDataOf(client.Key));
     }
 
@@ -108,11 +136,12 @@ public sealed class RequestFuzzer : IDisposable
 
     private void SendWhileItPays(RequestBase request)
     {
+        long[] friends = FuzzWealth.Of(server, friend);
         for (int repeats = 0; repeats < SuspiciousRepeats; repeats++)
         {
-            long[] before = Possessions(client.Data);
-            if (Ask(request) is not { } answer) return;
-            long[] after = Possessions(client.Data);
+            long[] before = FuzzWealth.Of(server, client);
+            if (Ask(client, request) is not { } answer) return;
+            long[] after = FuzzWealth.Of(server, client);
             if (after.Min() < 0) throw new TestFault($"A balance is below zero: {string.Join(", ", after)}");
             // It has paid meanwhile, whatever the request was.
             if (hasBattleEnded) return;
@@ -121,20 +150,29 @@ public sealed class RequestFuzzer : IDisposable
             if (answer.ResultCode < 0) return;
             onSuccess(request.GetType());
             values.Learn(answer);
-            if (before.SequenceEqual(after) || before.Zip(after).Any(static pair => pair.Second < pair.First)) return;
+            greedy.Note(request);
+            if (FuzzWealth.HasGrown(friends, FuzzWealth.Of(server, friend))) greedy.SendFromNewAccounts(request, friend);
+            if (!FuzzWealth.HasGrown(before, after)) return;
+            // What has paid may pay again behind another request, such as one that names the same things.
+            values.Learn(request);
+            latestGain = request;
         }
         throw new TestFault("It pays each time that it is sent");
     }
 
     /// <returns><c>null</c> if the server hung up.</returns>
-    private ResponseBase? Ask(RequestBase request)
+    private ResponseBase? Ask(TestClient sender, RequestBase request)
     {
-        int id = client.Send(request);
-        server.WaitUntil(() => client.AnswerTo(id) != null || !client.Link.IsConnected, "the request is answered");
-        var events = client.TakeEvents<EventBase>();
-        events.ForEach(arrived => values.Learn(arrived));
+        int id = sender.Send(request);
+        server.WaitUntil(() => sender.AnswerTo(id) != null || !sender.Link.IsConnected, "the request is answered");
+        var events = sender.TakeEvents<EventBase>();
+        events.ForEach(nosy.Read);
+        events.ForEach(values.Learn);
         hasBattleEnded = events.Exists(static arrived => arrived is FinishBattleEvent);
         bystander.TakeEvents<EventBase>();
-        return client.AnswerTo(id);
+        friend.TakeEvents<EventBase>();
+        if (sender.AnswerTo(id) is not { } answer) return null;
+        nosy.Read(answer);
+        return answer;
     }
 }

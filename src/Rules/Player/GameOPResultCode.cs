@@ -173,6 +173,7 @@ public enum GameOPResultCode
     NoAccountOrPasswordError = -201,
     FlagIsExist = -202,
     LoginValidateError = -203,
+    AccountFrozenError = -204,
     InviteeNotLogin = -205,
     InviteeInFight = -206,
     InviteeInWaitingRoom = -207,

@@ -27,5 +27,5 @@ internal sealed class Allowance(double most, double perSecond)
         return true;
     }
 
-    private double UsedAt(TimeSpan now) => Math.Max(0, used - (now - lastUse).TotalSeconds * perSecond);
+    public double UsedAt(TimeSpan now) => Math.Max(0, used - (now - lastUse).TotalSeconds * perSecond);
 }

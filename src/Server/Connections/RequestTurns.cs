@@ -1,14 +1,18 @@
 namespace ZarnGame.Server;
 
 /// <summary>
-/// Lets the connections take turns on the loop, one request at a time. Whoever has used up their share of its time waits until it has come back. So
-/// nobody's answers depend on how many requests others send, and how dear they are.
+/// Lets the connections take turns on the loop, one request at a time. Those who have used much of its time lately share one turn in each batch, and who
+/// has used up their share waits until it has come back. So nobody's answers depend on how many requests others send, and how dear they are.
 /// </summary>
 internal sealed class RequestTurns : ServerService
 {
     /// <summary>So many of the longest requests may wait.</summary>
     private const int MostFullRequests = 4;
 
+    /// <summary>Those who have used more than this part of <see cref="ConnectionLimits.LoopSeconds"/>.</summary>
+    private const double MuchUsed = 0.1;
+
+    private readonly Queue<ClientConnection> busy = [];
     private Allowances? shares;
 
     private ConnectionLimits Limits => Server.Options.Limits;
@@ -23,7 +27,7 @@ internal sealed class RequestTurns : ServerService
             if (waiting.Count > Limits.RequestsWaiting || waiting.Sum(static request => request.Text.Length) > MostFullRequests * Limits.MessageLength)
                 Server.Enqueue(() => Get<Connections>().Drop(connection, "too many requests waiting"));
             else if (waiting.Count == 1)
-                Server.Enqueue(() => ServeNext(connection));
+                Server.Enqueue(() => TakeTurn(connection));
         }
     }
 
@@ -43,16 +47,35 @@ internal sealed class RequestTurns : ServerService
     public void OnLoggedIn(ClientConnection connection) =>
         connection.LoopTime = (shares ??= new Allowances(Limits.LoopSeconds, Limits.LoopShare)).Of(connection.PlayerKey!, Server.Uptime);
 
+    private void TakeTurn(ClientConnection connection)
+    {
+        if (connection.LoopTime.DebtAt(Server.Uptime) is var debt && debt > TimeSpan.Zero)
+        {
+            Server.After(debt, () => Server.Enqueue(() => TakeTurn(connection)));
+            return;
+        }
+        if (connection.LoopTime.UsedAt(Server.Uptime) <= MuchUsed * Limits.LoopSeconds)
+        {
+            ServeNext(connection);
+            return;
+        }
+        busy.Enqueue(connection);
+        if (busy.Count == 1)
+            Server.Enqueue(ServeNextBusy);
+    }
+
+    private void ServeNextBusy()
+    {
+        ServeNext(busy.Peek());
+        busy.Dequeue();
+        if (busy.Count > 0)
+            Server.Enqueue(ServeNextBusy);
+    }
+
     private void ServeNext(ClientConnection connection)
     {
         if (!connection.IsOpen)
             return;
-        if (connection.LoopTime.DebtAt(Server.Uptime) is var debt && debt > TimeSpan.Zero)
-        {
-            Server.After(debt, () => Server.Enqueue(() => ServeNext(connection)));
-            return;
-        }
-
         var waiting = connection.Waiting;
         (int Id, int Code, string Text) next;
         lock (waiting)
@@ -62,7 +85,7 @@ internal sealed class RequestTurns : ServerService
         {
             waiting.Dequeue();
             if (waiting.Count > 0)
-                Server.Enqueue(() => ServeNext(connection));
+                Server.Enqueue(() => TakeTurn(connection));
             else if (connection.AfterLastRequest is { } work)
                 Server.Enqueue(work);
         }

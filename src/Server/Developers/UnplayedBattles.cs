@@ -5,6 +5,8 @@ public sealed class UnplayedBattles : ServerService
 {
     private const int RatingChange = 30;
 
+    private static MorviaTuple<EMissionRuleType, int, string> Count(EMissionRuleType rule, int amount, string param) => new(rule, amount, param);
+
     /// <summary>Changes the account and fills the answer that lets its client do the same.</summary>
     public void Settle(Account account, bool isWin, Test_BattleResponse answer)
     {
@@ -23,6 +25,12 @@ public sealed class UnplayedBattles : ServerService
             if (hasRoom)
                 answer.chest = Get<ChestTable>().Give(account, ChestRewardFunction.CreateNewChest_FromCycle(account.Data));
         }
+        answer.missions = [new(EMissionRuleType.AttendBattle_Any, PlayerMissionDBEntity.NoParameter, 1)];
+        if (isWin)
+            answer.missions.Add(new(EMissionRuleType.Victory_Any, PlayerMissionDBEntity.NoParameter, 1));
+        var counted = new BattleConclusionContainer();
+        counted.AddItem(new BattleConclusion_Mission { attendProgress = answer.missions.ConvertAll(static step => Count(step.item1, step.item3, step.item2)) });
+        new ApplyBattleConclusionGOP(counted).execute(account.Data);
         player.TotalPlayCount++;
         player.AddWinCount(isWin);
         player.ELO = answer.afterElo;

@@ -77,8 +77,10 @@ internal sealed class Logins : ServerService
     private GameOPResultCode Admit(Account account, LoginData claim, ClientConnection connection, Action<LoginData> answer, GameOPResultCode success)
     {
         var player = account.Player;
-        if (!connection.IsOpen || player.isFrozen)
+        if (!connection.IsOpen)
             return GameOPResultCode.LoginError;
+        if (player.isFrozen)
+            return GameOPResultCode.AccountFrozenError;
         if (player.lastLoginTime.Date < Now.Date)
             player.loginDaysCount++;
         player.prevLoginTime = player.lastLoginTime;
@@ -88,6 +90,7 @@ internal sealed class Logins : ServerService
         player.lastGameVersion = GameContent.Version.fullStrVersion;
         player.beaconToken = Cut(claim.beaconToken, MaxPushTokenLength);
         player.lastMachineCode = HashOfDevice(claim);
+        player.IsMakerData = Server.Options.ForDevelopers;
         if (claim.loginLanguage.Length > 0)
             account.Data.playerSetting!.language = Cut(claim.loginLanguage, MaxDetailLength);
         Server.Presence.LogIn(connection, account);

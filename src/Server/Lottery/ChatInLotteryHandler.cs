@@ -39,7 +39,8 @@ public sealed class ChatInLotteryHandler : RequestHandler<ChatInLotteryRequest, 
             return GameOPResultCode.Lottery_NotTheTime;
 
         lastLineAt[sender.Key] = Server.Uptime;
-        var line = new LotteryChatDBEntity(round.key, sender.Key, text, sender.Player.AccountName, sender.Player.PortraitID)
+        string masked = BanWordExcelManager.Instance.HarmonyString(text);
+        var line = new LotteryChatDBEntity(round.key, sender.Key, masked, sender.Player.AccountName, sender.Player.PortraitID)
         {
             key = ++lastLineKey,
             // Not before the last ball, or the colour of a name would give the result away.

@@ -1,6 +1,8 @@
+using System.Collections.Concurrent;
 using System.Net;
 using System.Security.Cryptography.X509Certificates;
 using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Connections;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
 using Microsoft.Extensions.DependencyInjection;
@@ -13,6 +15,10 @@ public sealed class HttpsStorage : IDisposable
 {
     private const int MostConnections = 2000;
 
+    /// <summary>A client opens up to eight.</summary>
+    private const int MostFromOneOrigin = 200;
+
+    private readonly ConcurrentDictionary<string, int> origins = new();
     private readonly WebApplication application;
 
     /// <param name="port">0 lets the system choose.</param>
@@ -26,7 +32,11 @@ public sealed class HttpsStorage : IDisposable
             kestrel.AddServerHeader = false;
             kestrel.Limits.MaxRequestBodySize = 0;
             kestrel.Limits.MaxConcurrentConnections = MostConnections;
-            kestrel.Listen(address, port, listener => listener.UseHttps(certificate));
+            kestrel.Listen(address, port, listener =>
+            {
+                listener.Use(next => connection => AdmitAsync(connection, next));
+                listener.UseHttps(certificate);
+            });
         });
         application = builder.Build();
         application.Run(context => Serve(folder, context));
@@ -37,6 +47,26 @@ public sealed class HttpsStorage : IDisposable
     public int Port { get; }
 
     public void Dispose() => ((IDisposable)application).Dispose();
+
+    /// <summary>Hangs up if its <see cref="Origin"/> has too many connections.</summary>
+    private async Task AdmitAsync(ConnectionContext connection, ConnectionDelegate next)
+    {
+        if (connection.RemoteEndPoint is not IPEndPoint { Address: var address } || Origin.Of(address.ToString()) is not { } origin)
+        {
+            await next(connection);
+            return;
+        }
+        try
+        {
+            if (origins.AddOrUpdate(origin, 1, static (_, count) => count + 1) <= MostFromOneOrigin)
+                await next(connection);
+        }
+        finally
+        {
+            if (origins.AddOrUpdate(origin, 0, static (_, count) => count - 1) == 0)
+                origins.TryRemove(new(origin, 0));
+        }
+    }
 
     private static Task Serve(StorageFolder folder, HttpContext context)
     {

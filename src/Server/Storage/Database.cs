@@ -54,13 +54,24 @@ internal sealed class Database : IDisposable
     }
 
     /// <summary>Like <see cref="Read"/>, but for any thread. It has a connection of its own, so it doesn't see what isn't committed yet.</summary>
-    public List<T> ReadApart<T>(string sql, Func<SqliteDataReader, T> readRow, params object?[] values)
+    public List<T> ReadApart<T>(string sql, Func<SqliteDataReader, T> readRow, params object?[] values) => ReadBeside(FilePath, sql, readRow, values);
+
+    /// <summary>For tools: a server may be using the file.</summary>
+    /// <exception cref="StorageException">There is no such file, or it can't be read.</exception>
+    public static List<T> ReadBeside<T>(string path, string sql, Func<SqliteDataReader, T> readRow, params object?[] values)
     {
         using var own = new SqliteConnection(
-            new SqliteConnectionStringBuilder { DataSource = FilePath, Mode = SqliteOpenMode.ReadOnly, Pooling = false, DefaultTimeout = 2 }.ToString());
-        own.Open();
-        using var command = new SqliteCommand(sql, own);
-        return ReadRows(Fill(command, values), readRow);
+            new SqliteConnectionStringBuilder { DataSource = path, Mode = SqliteOpenMode.ReadOnly, Pooling = false, DefaultTimeout = 2 }.ToString());
+        try
+        {
+            own.Open();
+            using var command = new SqliteCommand(sql, own);
+            return ReadRows(Fill(command, values), readRow);
+        }
+        catch (SqliteException fault)
+        {
+            throw new StorageException($"{path} can't be read: {fault.Message}", fault);
+        }
     }
 
     public void Write(string sql, params object?[] values)

@@ -26,6 +26,21 @@ public sealed class WatchingTests : RoomTest
     }
 
     [Fact]
+    public void ATesterSeesAnyBattle()
+    {
+        using var developers = new TestServer(static options => options with { ForDevelopers = true });
+        var (fighter, tester) = (new TestFighter(developers, developers.LogIn()).Search(), developers.LogIn());
+        fighter.PlayUntil(() => fighter.Battle?.dataModel.turnCount == 2);
+        int roomId = fighter.Room!.roomId;
+        Assert.Equal(GameOPResultCode.EnterRoom_RoomIsNotExist, tester.Refusal(new Test_EnterSpecificRoomRequest(roomId, tester.Key)));
+
+        var answer = tester.Ask<Test_EnterSpecificRoomResponse>(new Test_EnterSpecificRoomRequest(roomId, fighter.Client.Key)).Require();
+        fighter.PlayToEnd();
+
+        Assert.Equal(fighter.Battle!.pastPIAQueue.Count, answer.resumeData!.pastPIA!.Count + tester.TakeEvents<BattlePlayerInputEvent>().Count);
+    }
+
+    [Fact]
     public void AFriendJoinsInTheMiddleAndSeesTheSameEnd()
     {
         var fighter = Fighter().Search();

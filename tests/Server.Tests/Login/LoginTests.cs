@@ -64,13 +64,21 @@ public sealed class LoginTests : IDisposable
     }
 
     [Fact]
-    public void AFrozenAccountCantLogIn()
+    public void AFrozenAccountIsLoggedOutAndCantLogInUntilItIsFree()
     {
         var ann = server.LogIn();
-        ann.Change(data => data.playerDBEntity!.isFrozen = true);
-        server.Restart();
+        ann.Do(new ChangePlayerNameRequest("Ann"));
+        var list = new FrozenList(server.DataFolder);
+        list.Freeze(Assert.Single(list.Find("ann")).Key, "Ann");
 
-        Assert.Equal(GameOPResultCode.LoginError, server.Connect(ann.Credentials).LogIn().Result);
+        Assert.Equal(GameOPResultCode.AccountFrozenError, ann.WaitFor<ForceLogOutEvent>().Result);
+        server.Restart();
+        Assert.Equal(GameOPResultCode.AccountFrozenError, server.Connect(ann.Credentials).LogIn().Result);
+
+        list.Free(ann.Key);
+        server.Wait(6);
+        server.Connect(ann.Credentials).LogIn().Require();
+        Assert.Empty(list.Lines);
     }
 
     [Fact]

@@ -32,6 +32,19 @@ public sealed class MissionServerTests : IDisposable
     }
 
     [Fact]
+    public void ATestersWinWithoutABattleCountsLikeOne()
+    {
+        using var developers = new TestServer(static options => options with { ForDevelopers = true });
+        var ann = developers.LogIn(AccountStage.WeekOld);
+        ann.Change(data => data.missionController!.UpdateAchieveMission([Replacement(Of(data, EMissionType.DailyNormal)[0], "Play")]));
+
+        var answer = ann.Ask<Test_BattleResponse>(new Test_BattleRequest(isWin: true)).Require();
+
+        Assert.Equal([EMissionRuleType.AttendBattle_Any, EMissionRuleType.Victory_Any], answer.missions!.Select(static step => step.item1));
+        Assert.Equal(1, Of(ann.Data, EMissionType.DailyNormal)[0].progress);
+    }
+
+    [Fact]
     public void EachMissionPaysOnceAndOnlyItsOwnerWhenItIsDone()
     {
         var (ann, bob) = (server.LogIn(AccountStage.Veteran), server.LogIn(AccountStage.Veteran));

@@ -79,6 +79,21 @@ public sealed class PartyTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverGivesUpGetsNoTicket()
+    {
+        var fighter = new TestFighter(server, server.LogIn(AccountStage.Veteran)).Search(Party);
+        fighter.PlayUntil(() => fighter.HasTurn);
+        int tickets = Tickets();
+        ConcedeInputData input = new() { playerIndex = fighter.Seat, concedeStatus = EConcedeStatus.PrepareToConcede };
+        fighter.Client.Do(new PlayerConcedeRequest(fighter.Room!.roomId, input));
+        fighter.PlayToEnd();
+
+        Assert.Equal(tickets, Tickets());
+
+        int Tickets() => fighter.Client.Data.playerItems.GetValueOrDefault(GameDefinitions.Instance.MULTI_PVP_REWARD_ITEM)?.itemNum ?? 0;
+    }
+
+    [Fact]
     public void ComputerAccountsComeToAPartyWithPartyCardsAsGrownAsThePlayers()
     {
         var fighter = new TestFighter(server, server.LogIn(AccountStage.Veteran)).Search(Party);

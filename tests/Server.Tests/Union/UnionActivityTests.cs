@@ -92,7 +92,9 @@ public sealed class UnionActivityTests : IDisposable
         GoTo(day: 6);
         Assert.Equal(1, Standing(stageKey).rank);
         int money = ann.Player.AccountMoney;
+        ann.TakeEvents<UpdateMedalAchieveEvent>();
         var reward = ann.Ask<GetTerritoryStageLeaderboardResponse>(Claim(war, stageKey)).Require();
+        Assert.Single(ann.TakeEvents<UpdateMedalAchieveEvent>());
         Assert.Equal((money + 200, "gold"), (ann.Player.AccountMoney, Assert.Single(reward.chests!).ChestTypeID));
         Assert.Equal(UnionActivity_HasAlreadyCheckedToGetReward, ann.Refusal(Claim(war, stageKey)));
         Assert.Equal(UnionActivityPlayerHasNoLeaderboardRecord, ann.Refusal(Claim(war, war.StageKey(1))));

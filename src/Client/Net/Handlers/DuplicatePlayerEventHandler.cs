@@ -1,8 +1,9 @@
 namespace ZarnGame.Client;
 
-/// <summary>The account has logged in elsewhere.</summary>
+/// <summary>The account has logged in elsewhere, or was frozen.</summary>
 public sealed class DuplicatePlayerEventHandler : TemplateEventHandler<ForceLogOutEvent>
 {
-    protected override void Handle(ForceLogOutEvent incomeEvent) =>
-        connectionController.EndWithMessage(ConnectionController.Text("LoginDuplicate"), connectionController.BackToLogin);
+    protected override void Handle(ForceLogOutEvent incomeEvent) => connectionController.EndWithMessage(
+        incomeEvent.Result == GameOPResultCode.AccountFrozenError ? incomeEvent.Result.getDisplayString() : ConnectionController.Text("LoginDuplicate"),
+        connectionController.BackToLogin);
 }

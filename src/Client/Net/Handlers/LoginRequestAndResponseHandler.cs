@@ -33,7 +33,10 @@ public sealed class LoginRequestAndResponseHandler(
         if (errorCode == GameOPResultCode.InvalidRegionError)
             connectionController.EndWithMessage(errorCode.getDisplayString(), connectionController.BackToLogin_ForceReload);
         else
-            connectionController.EndWithMessage(ConnectionController.Text("WrongPassword"), connectionController.BackToLogin);
+        {
+            string reason = errorCode == GameOPResultCode.AccountFrozenError ? errorCode.getDisplayString() : ConnectionController.Text("WrongPassword");
+            connectionController.EndWithMessage(reason, connectionController.BackToLogin);
+        }
         Settings.storeLoginType = LoginType.None;
         Settings.storePlayerID = "";
         Settings.storePlayerPassword = "";

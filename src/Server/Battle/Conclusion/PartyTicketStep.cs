@@ -6,8 +6,10 @@ public sealed class PartyTicketStep : ConclusionStep
     public override void AddTo(Conclusion conclusion)
     {
         var (mode, rating) = (conclusion.Outcome.Mode, conclusion.Rating);
-        if (mode.RatingFlag != EBattleConclusionParam.ELO_Multi_FFA
-            || FFAArenaRewardExcelManager.Instance.GetDataByLvRank(mode.ArenaOf(rating.afterElo).arenaLv, rating.rank) is not { } row)
+        if (mode.RatingFlag != EBattleConclusionParam.ELO_Multi_FFA)
+            return;
+        var player = conclusion.Outcome.Battle.dataModel.players[conclusion.SeatIndex];
+        if (FFAArenaRewardExcelManager.Instance.GetRewardOf(player, mode.ArenaOf(rating.afterElo).arenaLv, rating.rank) is not { } row)
             return;
         conclusion.AddReward(EBattleConclusionParam.Reward_FFATicket, new SingleFinalRewardData
         {

@@ -75,7 +75,7 @@ public sealed class TerritoryWar() : UnionActivity(EUnionActivityType.TerritoryF
 
     /// <summary>Marks those of a stage's rewards that are asked for and can be claimed as given.</summary>
     /// <returns>Their rows of <see cref="RewardContentExcelEntity"/>.</returns>
-    public List<string> Take(TerritoryStageLeaderboardRewardDBEntity reward, GetTerritoryStageRewardType type, TerritoryStandings standings)
+    public List<string> Take(Account person, TerritoryStageLeaderboardRewardDBEntity reward, GetTerritoryStageRewardType type, TerritoryStandings standings)
     {
         List<string> taken = [];
         if (reward.canReceiveBasicReward && type.HasFlag(GetTerritoryStageRewardType.BasicReward))
@@ -91,6 +91,7 @@ public sealed class TerritoryWar() : UnionActivity(EUnionActivityType.TerritoryF
             reward.canReceiveRankReward = false;
             reward.hasGotRankReward = true;
             reward.refreshTime = Now;
+            Get<MissionProgress>().Achieve(person, EMedalRuleType.UnionEvent, standings.War.GetUnionStageRank(reward.stageKey, reward.unionKey));
             taken.AddRange(standings.War.GetUnionRankReward(reward.stageKey, reward.unionKey)!.rewardPool);
         }
 
@@ -132,7 +133,7 @@ public sealed class TerritoryWar() : UnionActivity(EUnionActivityType.TerritoryF
     internal override List<string> TakeUnclaimed(ActivityRun run, Account person)
     {
         var standings = StandingsOf(run);
-        return [.. RewardsOf(run, person, standings).Values.SelectMany(reward => Take(reward, GetTerritoryStageRewardType.Both, standings))];
+        return [.. RewardsOf(run, person, standings).Values.SelectMany(reward => Take(person, reward, GetTerritoryStageRewardType.Both, standings))];
     }
 
     private TerritoryMemberRecordDBEntity AddBattle(ActivityRun run, UnionRecord union, string memberKey, int stageKey, long points, DateTime time)

@@ -16,4 +16,8 @@ public class FFAArenaRewardExcelEntity : DataWithID<string>
 public sealed class FFAArenaRewardExcelManager : ExcelManager<FFAArenaRewardExcelManager, FFAArenaRewardExcelEntity, string>
 {
     public FFAArenaRewardExcelEntity? GetDataByLvRank(int lv, int rank) => GetDataByID($"{lv}_{rank}");
+
+    /// <summary>What a player gets at the end; <c>null</c> if they have given up, or if the place earns nothing.</summary>
+    public FFAArenaRewardExcelEntity? GetRewardOf(PlayerBase player, int lv, int rank) =>
+        player.concedeStatus == EConcedeStatus.ConcedeConfirm ? null : GetDataByLvRank(lv, rank);
 }

@@ -24,7 +24,7 @@ public sealed class GetTerritoryStageLeaderboardHandler : RequestHandler<GetTerr
         if (Now < run.Record.EndOfOpeningTime)
             return GameOPResultCode.UnionActivity_NotLegalTimeToGetReward;
 
-        var rewards = war.Take(record, request.rewardType, standings);
+        var rewards = war.Take(sender, record, request.rewardType, standings);
         if (rewards.Count == 0)
         {
             return record.hasGotBasicReward || record.hasGotRankReward

@@ -1,8 +1,10 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
 
+namespace ZarnGame.Game;
+
 /// <summary>Measures the calling thread's processor time, which other programs on a busy machine don't add to. Outside Linux, the time that passes.</summary>
-internal static class ThreadClock
+public static class ThreadClock
 {
     private const int ThreadProcessorTime = 3;
 

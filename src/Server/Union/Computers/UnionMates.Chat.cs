@@ -72,7 +72,8 @@ internal sealed partial class UnionMates
         var lines = (LocalizationConverter.GetLanguage(person?.Data.playerSetting?.language ?? Localizer.LanguageName)?.GetValueOrDefault(LineCategory)
             ?? Localizer.getLocalizationInCategory(LineCategory)!)
             .Where(line => line.Key.StartsWith(topic + "_", StringComparison.Ordinal)).Select(static line => line.Value).ToList();
-        var fresh = lines.Except(union.Data.unionLogData.Values.OfType<UnionChatLogData>().TakeLast(lines.Count).Select(static log => log.Message)).ToList();
+        var latest = union.Data.unionLogData.Values.OfType<UnionChatLogData>().OrderBy(static log => log.LogKey).TakeLast(lines.Count - 1);
+        var fresh = lines.Except(latest.Select(static log => log.Message)).ToList();
         return RandomGenerator.GetRandomOneElementFromList(fresh.Count > 0 ? fresh : lines)!;
     }
 }

@@ -15,7 +15,7 @@ internal sealed class ChestVocabulary : TutorialVocabulary
         [ChestCount] = type => OfType(type).Count(),
         [TypeChest_Status] = type => OfType(type).FirstOrDefault()?.ActiveStatus,
         [TypeChest_CountDownTime] = type => OfType(type).FirstOrDefault() is { } chest ? Math.Round(chest.RemainingTime.TotalSeconds) : null,
-        [Chest_Cycle_Countdown_HasTime] = _ => LastStarted is { IsOpening: true } chest ? chest.ChestTypeID : null,
+        [Chest_Cycle_Countdown_HasTime] = _ => LastStarted is { IsCountingDown: true } chest ? chest.ChestTypeID : null,
         [Chest_Cycle_Countdown_ZeroTime] = _ =>
             LastStarted is { ActiveStatus: EChestActiveStatus.Cycle_Countdown, IsChestCountComplete: true } chest ? chest.ChestTypeID : null,
         [Chest_IsOpening] = _ => LastStarted is { ActiveStatus: EChestActiveStatus.IsOpening } chest ? chest.ChestTypeID : null,

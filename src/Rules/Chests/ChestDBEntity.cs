@@ -40,7 +40,7 @@ public class ChestDBEntity
     };
 
     /// <summary>Whether it is counting down or queued to.</summary>
-    public bool IsOpening => ActiveStatus == EChestActiveStatus.Cycle_Countdown && !Countdown.IsOver;
+    public bool IsCountingDown => ActiveStatus == EChestActiveStatus.Cycle_Countdown && !Countdown.IsOver;
 
     /// <summary>Whether its countdown starts by itself when the chest before it is done.</summary>
     public bool IsQueued => ActiveStatus == EChestActiveStatus.Cycle_Countdown && Countdown.IsQueued;

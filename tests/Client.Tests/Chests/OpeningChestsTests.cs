@@ -40,7 +40,7 @@ public sealed class OpeningChestsTests : IDisposable
         Collect();
 
         var after = ann.Stored;
-        Assert.True(Assert.Single(after.playerChest!.Values).IsOpening);
+        Assert.True(Assert.Single(after.playerChest!.Values).IsCountingDown);
         Assert.InRange(shown.Count, 3, 6);
         Assert.All(shown, reward => Assert.Equal(reward.quantity, reward.rewardType == FinalRewardType.Money
             ? after.playerDBEntity!.AccountMoney - before.playerDBEntity!.AccountMoney
@@ -80,7 +80,7 @@ public sealed class OpeningChestsTests : IDisposable
         Click("Operate");
         ann.Do(() =>
         {
-            var chest = ann.Data.playerChest!.Values.Single(static chest => chest.IsOpening);
+            var chest = ann.Data.playerChest!.Values.Single(static chest => chest.IsCountingDown);
             TimeControl.SetServerDatetime(game.Server.Now.AddMinutes(-30));
             ConnectionController.Instance.SendOpenChestByDiamondRequest(chest.Key);
         });

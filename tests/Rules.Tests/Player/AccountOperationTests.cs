@@ -99,9 +99,9 @@ public class AccountOperationTests
         var type = ChestMainExcelManager.Instance.GetList().First(row => row.requireTime > TimeSpan.Zero);
         var chest = new ChestDBEntity { ChestTypeID = type.chestType, ActiveStatus = EChestActiveStatus.Cycle_Countdown,
             ChestStartTime = TimeControl.GetNowTime().AddMinutes(10) };
-        Assert.Equal((true, false), (chest.IsOpening, chest.IsChestCountComplete));
+        Assert.Equal((true, false), (chest.IsCountingDown, chest.IsChestCountComplete));
         chest.ChestStartTime = TimeControl.GetNowTime() - type.requireTime;
-        Assert.Equal((false, true), (chest.IsOpening, chest.IsChestCountComplete));
+        Assert.Equal((false, true), (chest.IsCountingDown, chest.IsChestCountComplete));
     }
 
     [Fact]

@@ -69,15 +69,15 @@ public class BattleActiveSkill : BattleCardBehaviourBase
         StartFilling(ShareOf(skill));
     }
 
-    /// <param name="alreadyHasCar">The skill's card isn't shown in the hand.</param>
-    public void RefreshCoolDown(bool alreadyHasCar, int nowTurn)
+    /// <param name="isCardHidden">The skill's card isn't shown in the hand.</param>
+    public void RefreshCoolDown(bool isCardHidden, int nowTurn)
     {
         if (Skill is not { } skill) return;
         RefreshPlace(skill);
         if (!skill.IsSkillUsable) ShowCard();
         SetUsable(skill.IsSkillUsable);
 
-        var countsTurns = !alreadyHasCar || GameDefinitions.Instance.ActiveSkill_COOL_DOWN_BY_TURN;
+        var countsTurns = !isCardHidden || GameDefinitions.Instance.ActiveSkill_COOL_DOWN_BY_TURN;
         var turns = countsTurns || skill.CD == 0 ? skill.turnLeft : skill.CD - nowTurn % skill.CD;
         CardLooks.Show(turnCountdownObj, turns > 0);
         turnCountdownText.Content = $"{turns}";

@@ -6,6 +6,19 @@ namespace ZarnGame.Client;
 /// <summary>The versus screens, held at the moment before they part.</summary>
 public sealed class VersusScene : InterfaceScene
 {
+    public static void Introduce(PreBattlePopupBase popup, int players)
+    {
+        for (var seat = 0; seat < players; seat++) popup.InitPlayerData(Token(seat), isSelf: seat == 0, isFirst: seat == 0);
+        popup.FadeIn();
+    }
+
+    public static BattleCharacter Token(int seat)
+    {
+        var token = (BattleCharacter)new SceneObject("Token") { Active = false }.AddComponent(new BattleCharacter());
+        token.SetPlayerData(SamplePlayers.At(seat));
+        return token;
+    }
+
     protected override void BuildScreens()
     {
         ShowDuel(PreBattleMapType.Normal);
@@ -23,28 +36,6 @@ public sealed class VersusScene : InterfaceScene
             Introduce(popup, players: 4);
             popup.StartRoutine(When(() => popup.GoldRatioForAnimation >= 1, () => popup.Animator!.Speed = 0));
         });
-        Step("Earlier screen", () =>
-        {
-            Manager.ClearStack_ForceVer();
-            var popup = Manager.PopupDirectly<PreBattlePopup>()!;
-            popup.SetArena(arenaLv: 3);
-            Introduce(popup, players: 2);
-        });
-        Step("Life in two pops", () =>
-        {
-            Manager.ClearStack_ForceVer();
-            var block = StaticDataGetter.Templates.Instantiate(nameof(PreBattleSinglePlayer_Bottom),
-                Canvas.Transform)!.GetComponent<PreBattleSinglePlayer_Bottom>()!;
-            block.Init(Token(0), static () => { });
-            block.StartFade();
-        });
-        Step("Light ball", () =>
-        {
-            var bar = Manager.ShowBar<PreBattleLightBallBar>();
-            bar.InitMoveMode(PreBattleLightBallBar.EndPositionRule.MultiPlayer, default, bar.Transform.TransformPoint(new(600, 200, 0)));
-            bar.ShowBall();
-            bar.StartMove();
-        });
     }
 
     private void ShowDuel(PreBattleMapType type)
@@ -60,18 +51,5 @@ public sealed class VersusScene : InterfaceScene
     {
         yield return Wait.Until(condition);
         act();
-    }
-
-    private static void Introduce(PreBattlePopupBase popup, int players)
-    {
-        for (var seat = 0; seat < players; seat++) popup.InitPlayerData(Token(seat), isSelf: seat == 0, isFirst: seat == 0);
-        popup.FadeIn();
-    }
-
-    private static BattleCharacter Token(int seat)
-    {
-        var token = (BattleCharacter)new SceneObject("Token") { Active = false }.AddComponent(new BattleCharacter());
-        token.SetPlayerData(SamplePlayers.At(seat));
-        return token;
     }
 }

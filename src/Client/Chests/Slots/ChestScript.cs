@@ -52,7 +52,7 @@ public class ChestScript : Component
         null or { ActiveStatus: EChestActiveStatus.IsOpening } or { mainExcel: null } => Phase.Empty,
         { ActiveStatus: EChestActiveStatus.Cycle_Idle } => Phase.Idle,
         { IsQueued: true } => Phase.Queued,
-        { IsOpening: true } => Phase.Counting,
+        { IsCountingDown: true } => Phase.Counting,
         _ => Phase.Ready,
     };
 

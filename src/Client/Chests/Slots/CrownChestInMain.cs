@@ -20,9 +20,9 @@ public class CrownChestInMain : Component
             icons[i].Enabled = i < chests.Count;
             if (icons[i].Enabled)
                 icons[i].Sprite = StaticDataGetter.LoadMainChestIconSprite(
-                    chests[i].IsChestCountComplete ? "IconWhiteChest" : chests[i].IsOpening ? "IconWhiteClock" : "IconWhiteLock");
+                    chests[i].IsChestCountComplete ? "IconWhiteChest" : chests[i].IsCountingDown ? "IconWhiteClock" : "IconWhiteLock");
         }
-        countDownChest = chests.FindLast(static chest => chest.IsOpening);
+        countDownChest = chests.FindLast(static chest => chest.IsCountingDown);
         YellowImage.Active = chests.Exists(static chest => chest.IsChestCountComplete);
         RedDotImage.Active = YellowImage.Active || (countDownChest is null && chests.Count > 0);
         countDownText.Object.Active = countDownChest is not null;
@@ -31,7 +31,7 @@ public class CrownChestInMain : Component
     protected override void OnFrame()
     {
         if (countDownChest is null) return;
-        if (!countDownChest.IsOpening) Refresh();
+        if (!countDownChest.IsCountingDown) Refresh();
         else countDownText.Content = TimeControl.GetTimeFormatShort(countDownChest.RemainingTime, true);
     }
 }

@@ -3,7 +3,7 @@ using Engine;
 namespace ZarnGame.Client;
 
 /// <summary>What all screens of the tournament need.</summary>
-internal static class KnockoutUI
+public static class KnockoutUI
 {
     public const string Category = "KOUICategory";
     private const float MessageSeconds = 1.5f;

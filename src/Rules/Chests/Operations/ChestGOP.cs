@@ -26,7 +26,7 @@ public abstract class ChestGOP(int chestKey) : GameOPBase
         foreach (var other in playerData.playerChest!.Values)
         {
             // A chest whose turn came while the request was under way has to move as well, so this doesn't ask IsQueued.
-            if (other != chestToOpen && other.IsOpening && other.ChestStartTime > chestToOpen.ChestStartTime) other.Shorten(shift);
+            if (other != chestToOpen && other.IsCountingDown && other.ChestStartTime > chestToOpen.ChestStartTime) other.Shorten(shift);
         }
     }
 }

@@ -5,7 +5,7 @@ public class OpenChestGOP(int chestKey) : ChestGOP(chestKey)
 {
     protected override GameOPResultCode Check(PlayerData playerData, ChestDBEntity chest) =>
         chest.IsChestCountComplete ? GameOPResultCode.Success
-        : chest.IsOpening ? GameOPResultCode.ChestCountDownNotFinishError
+        : chest.IsCountingDown ? GameOPResultCode.ChestCountDownNotFinishError
         : GameOPResultCode.ChestNotOpenningError;
 
     protected override void Apply(PlayerData playerData) => chestToOpen.ActiveStatus = EChestActiveStatus.IsOpening;

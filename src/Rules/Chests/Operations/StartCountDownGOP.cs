@@ -7,7 +7,7 @@ public class StartCountDownGOP(int chestKey) : ChestGOP(chestKey)
     {
         EChestActiveStatus.Cycle_Countdown => GameOPResultCode.ChestAlreadyActiveError,
         not EChestActiveStatus.Cycle_Idle => GameOPResultCode.ThisChestCannotCountDown,
-        _ when playerData.playerChest!.Values.Any(static other => other.IsOpening) => GameOPResultCode.OtherChestIsCountingDown,
+        _ when playerData.playerChest!.Values.Any(static other => other.IsCountingDown) => GameOPResultCode.OtherChestIsCountingDown,
         _ => GameOPResultCode.Success,
     };
 

@@ -22,7 +22,7 @@ public class UsePlayerItemGOP(string itemID, int useNum) : GameOPBase
         {
             EItemEffectType.GetPlayerBuff => new AddPlayerBuffGOP(itemExcel.strParam, itemExcel.timeParam).check(playerData),
             EItemEffectType.OpenAllChest when chests.Values.All(static chest => chest.IsChestCountComplete) => GameOPResultCode.NoChestCanUseForMasterKeyError,
-            EItemEffectType.ReduceOpeningChestTime when !chests.Values.Any(static chest => chest.IsOpening) => GameOPResultCode.NoOpeningChestForKeyError,
+            EItemEffectType.ReduceOpeningChestTime when !chests.Values.Any(static chest => chest.IsCountingDown) => GameOPResultCode.NoOpeningChestForKeyError,
             _ => GameOPResultCode.Success,
         };
     }
@@ -49,7 +49,7 @@ public class UsePlayerItemGOP(string itemID, int useNum) : GameOPBase
                 break;
             case EItemEffectType.ReduceOpeningChestTime:
                 foreach (var chest in chests.Values)
-                    if (chest.IsOpening) chest.Shorten(row.timeParam);
+                    if (chest.IsCountingDown) chest.Shorten(row.timeParam);
                 break;
         }
         playerData.playerItems[itemID].itemNum -= useNum;

@@ -1,6 +1,7 @@
 namespace ZarnGame;
 
 /// <summary>A stage of the tutorial, or a grant for testers. Its flag name is also the code that requests it.</summary>
+/// <remarks>Despite their names, most of these steps give the ordinary rewards of the tutorial.</remarks>
 /// <param name="addSkipFlag">Records the flag, after which the step is refused.</param>
 public abstract class TutorialCheatGOPBase(string flagName, bool addSkipFlag) : GameOPBase
 {

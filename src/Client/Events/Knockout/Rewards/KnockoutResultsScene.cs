@@ -1,6 +1,6 @@
 namespace ZarnGame.Client;
 
-/// <summary>A season that has ended, and the widgets that no screen uses.</summary>
+/// <summary>A season that has ended.</summary>
 public sealed class KnockoutResultsScene : InterfaceScene
 {
     protected override void BuildScreens()
@@ -9,28 +9,5 @@ public sealed class KnockoutResultsScene : InterfaceScene
         var topArea = Manager.ShowPanel<Knockout_RewardPanel>().Object.GetComponentInChildren<KO_TopArea>(includeInactive: true)!;
         Step("rewards", topArea.OnClick_Gift);
         Step("bracket", () => Manager.ClosePopupDirectly<KnockoutRewardPopUp>(topArea.OnClick_Schedule));
-        SingleKoSchedulePlayerBehaviour? final = null;
-        Step("linked nodes", () =>
-        {
-            Manager.ClearPopUp();
-            Manager.HidePanel<Knockout_RewardPanel>();
-            final = ShowLinkedNodes(KnockoutUI.Held!);
-            var unknown = StaticDataGetter.Templates.Instantiate(nameof(CardInKnockoutPanel), Canvas.Transform)!;
-            unknown.Rect.AnchoredPosition = new(-600, 0);
-            unknown.GetComponent<CardInKnockoutPanel>()!.SetData();
-        });
-        Step("player text", () => final!.OnClick_Player());
-    }
-
-    private SingleKoSchedulePlayerBehaviour ShowLinkedNodes(KnockoutForClientData data)
-    {
-        List<SingleKoSchedulePlayerBehaviour> nodes = [];
-        var final = StaticDataGetter.Templates.Instantiate("KnockoutTreeFinal", Canvas.Transform)!.GetComponent<SingleKoSchedulePlayerBehaviour>()!;
-        final.Init(data.getMaxFight()!.tier, 0, nodes.Add, null);
-        foreach (var node in nodes) node.SetDataBySelfFight(data.getFight(node.tier, node.index)!, data.GetParentFight(node.tier, node.index), Describe);
-        return final;
-
-        void Describe(KnockoutFightDBEntity? fight) =>
-            Manager.PopupDirectly<KnockoutSinglePlayerInfoPopUp>()!.SetText(data.PlayerOf(fight?.GetWinnerKey())?.tinyData?.playerName ?? "");
     }
 }

@@ -1,7 +1,7 @@
 using Engine;
-using static ZarnGame.Client.EknockoutScheduleStatus;
+using static ZarnGame.Unseen.EknockoutScheduleStatus;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Unseen;
 
 /// <summary>A bracket node that is linked to its two feeders and numbers them itself. <see cref="KO_ScheduleObject"/> doesn't use it.</summary>
 [NeedsRect]

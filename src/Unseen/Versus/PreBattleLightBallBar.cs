@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using SkiaSharp;
 
-namespace ZarnGame.Battle;
+namespace ZarnGame.Unseen;
 
 /// <summary>A ball of light that spirals outwards and then flies straight to whoever moves first. No screen uses it.</summary>
 public class PreBattleLightBallBar : UIBarBase

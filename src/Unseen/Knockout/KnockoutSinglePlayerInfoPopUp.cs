@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Unseen;
 
 /// <summary>A text about an entrant. The bracket opens their profile instead.</summary>
 public class KnockoutSinglePlayerInfoPopUp : UIPopupBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Battle;
+namespace ZarnGame.Unseen;
 
 /// <summary>The earlier, plainer versus screen of two players. No battle opens it.</summary>
 public class PreBattlePopup : PreBattlePopupBase

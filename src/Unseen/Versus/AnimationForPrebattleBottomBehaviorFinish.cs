@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Battle;
+namespace ZarnGame.Unseen;
 
 public class AnimationForPrebattleBottomBehaviorFinish : StateHook
 {

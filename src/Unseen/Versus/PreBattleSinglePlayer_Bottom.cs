@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Battle;
+namespace ZarnGame.Unseen;
 
 /// <summary>A player's block for a versus screen whose life grows in two pops: by the deck, then by card growth. No screen uses it.</summary>
 [NeedsRect]

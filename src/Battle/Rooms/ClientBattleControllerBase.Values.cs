@@ -5,7 +5,7 @@ namespace ZarnGame.Battle;
 // What the screens around the board want to know.
 public partial class ClientBattleControllerBase
 {
-    public TimeSpan GetGameTime() => finishTime - startTime;
+    public virtual TimeSpan GetGameTime() => finishTime - startTime;
 
     /// <param name="showNextTurn">Whether a new round begins with the next player.</param>
     public int GetNextTurnStartGainMana(out bool showNextTurn)

@@ -3,7 +3,7 @@ namespace ZarnGame.Game;
 // Whatever event is open. On most evenings the player takes part in two or three of them.
 public sealed partial class DailyPlayer
 {
-    private static readonly TimeSpan FairFightOpens = new(19, 0, 1);
+    private static readonly TimeSpan FairFightOpens = new(13, 0, 1);
 
     private void PlayEvents()
     {

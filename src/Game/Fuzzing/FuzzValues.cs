@@ -70,6 +70,21 @@ internal sealed class FuzzValues
         return Fill(Activator.CreateInstance(type, nonPublic: true)!, name, depth);
     }
 
+    /// <summary>A request that names this text wherever it can, with all its switches on; <c>null</c> if it has no place for a text.</summary>
+    public RequestBase? MakeAbout(Type type, string text)
+    {
+        var request = (RequestBase)Make(type)!;
+        bool hasText = false;
+        foreach (var field in MembersOf(type).OfType<FieldInfo>())
+        {
+            if (field.FieldType == typeof(bool)) field.SetValue(request, true);
+            if (field.FieldType != typeof(string)) continue;
+            field.SetValue(request, text);
+            hasText = true;
+        }
+        return hasText ? request : null;
+    }
+
     private static object MakeNumber(Type type)
     {
         long number = Below(4) == 0 ? Pick(OddNumbers) : Below(Below(2) == 0 ? 4 : 12);

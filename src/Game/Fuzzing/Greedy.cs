@@ -1,19 +1,24 @@
 namespace ZarnGame.Game;
 
 /// <summary>
-/// Makes the most of what has paid once: sends it together with other requests in any order, and has new accounts send it for a friend. What pays every
-/// time makes something from nothing.
+/// Makes the most of what has paid once: sends it again behind each other request, and has new accounts send it for a friend. What pays every time makes
+/// something from nothing.
 /// </summary>
 /// <param name="ask">Sends a request as that client. False if it has ended a battle, which may pay.</param>
-internal sealed class Greedy(TestServer server, Func<TestClient, RequestBase, bool> ask)
+internal sealed class Greedy(TestServer server, FuzzValues values, Func<TestClient, RequestBase, bool> ask)
 {
     private const int Rounds = 12;
     private const int MostKept = 30;
 
     private readonly List<RequestBase> accepted = [];
+    private readonly HashSet<Type> repeated = [];
 
     /// <summary>Call it for each account: its requests name its own records.</summary>
-    public void Forget() => accepted.Clear();
+    public void Forget()
+    {
+        accepted.Clear();
+        repeated.Clear();
+    }
 
     public void Note(RequestBase request)
     {
@@ -21,16 +26,17 @@ internal sealed class Greedy(TestServer server, Func<TestClient, RequestBase, bo
         if (accepted.Count > MostKept) accepted.RemoveAt(0);
     }
 
+    /// <summary>Another request may undo what keeps this one from paying again: one that names the same thing, or any that was accepted.</summary>
     public void Repeat(TestClient client, RequestBase paid)
     {
-        List<RequestBase> sequence = [paid, .. Enumerable.Range(0, 1 + FuzzValues.Below(3)).Select(_ => FuzzValues.Pick(accepted))];
-        RandomGenerator.GetRandomSortList(sequence);
-        for (int round = 0; round < Rounds; round++)
+        if (!repeated.Add(paid.GetType())) return;
+        var texts = FuzzValues.ContentsOf(paid).Select(static part => part.Value).OfType<string>().Where(static text => text != "").Distinct().ToList();
+        var others = texts.SelectMany(text => RequestFuzzer.RequestTypes.Select(type => values.MakeAbout(type, text))).OfType<RequestBase>();
+        foreach (var other in others.Concat(accepted).ToList())
         {
-            long[] before = FuzzWealth.Of(server, client);
-            if (!sequence.TrueForAll(request => ask(client, request)) || !FuzzWealth.HasGrown(before, FuzzWealth.Of(server, client))) return;
+            if (!client.Link.IsConnected) return;
+            if (PaysAgain(client, other, paid)) throw new TestFault($"With {other.GetType().Name} in between, {paid.GetType().Name} pays each time");
         }
-        throw new TestFault($"In turn, {string.Join(", ", sequence.Select(static request => request.GetType().Name))} pay each time that they are sent");
     }
 
     public void SendFromNewAccounts(RequestBase request, TestClient friend)
@@ -45,5 +51,15 @@ internal sealed class Greedy(TestServer server, Func<TestClient, RequestBase, bo
             if (!goesOn || !FuzzWealth.HasGrown(before, FuzzWealth.Of(server, friend))) return;
         }
         throw new TestFault("It pays a friend from each new account");
+    }
+
+    private bool PaysAgain(TestClient client, RequestBase other, RequestBase paid)
+    {
+        for (int round = 0; round < Rounds; round++)
+        {
+            long[] before = FuzzWealth.Of(server, client);
+            if (!ask(client, other) || !ask(client, paid) || !FuzzWealth.HasGrown(before, FuzzWealth.Of(server, client))) return false;
+        }
+        return true;
     }
 }

@@ -47,7 +47,7 @@ public sealed class RequestFuzzer : IDisposable
         values.Learn(server.PlayerDataOf(bystander.Key));
         TutorialCodes.ForEach(code => values.Learn(new TutorialCheatRequest(code)));
         nosy = new Nosy(server, bystander);
-        greedy = new Greedy(server, (sender, request) => Ask(sender, request) != null && !hasBattleEnded);
+        greedy = new Greedy(server, values, (sender, request) => Ask(sender, request) != null && !hasBattleEnded);
         noisy = new Noisy(request => client.Link.IsConnected && Ask(client, request) != null);
     }
 

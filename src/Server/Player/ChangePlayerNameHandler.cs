@@ -11,6 +11,7 @@ public sealed class ChangePlayerNameHandler : RequestHandler<ChangePlayerNameReq
             return result;
         if (request.skipsFirstBattle)
             sender.Data.SetFlag(GameDefinitions.Instance.SKIP_BATTLE_TUTORIAL_FLAG, "true");
+        Get<InvitationCodes>().OnNamed(sender);
         Server.Presence.AnnounceStatus(sender.Key);
         return result;
     }

@@ -82,10 +82,11 @@ public sealed class SpriteTests : IDisposable
     public async Task APackagedGamesSpritesLookLikeTheDrawnOnes()
     {
         var catalog = Catalog("folder Sprite/Test/\nRocket icon=rocket size=40\n");
-        await SpriteStore.Ship(catalog, folder);
-        Assert.Equal([".webp", ".webp"], Directory.GetFiles(folder).Select(Path.GetExtension));
+        var shipped = Path.Combine(folder, "shipped");
+        await SpriteStore.Ship(catalog, shipped);
+        Assert.Equal([".webp", ".webp"], Directory.GetFiles(shipped).Select(Path.GetExtension));
 
-        using var packed = SKBitmap.Decode(Directory.GetFiles(folder).Single(static file => !file.Contains(".half.")));
+        using var packed = SKBitmap.Decode(Directory.GetFiles(shipped).Single(static file => !file.Contains(".half.")));
         using var drawn = new SpriteStore(catalog, Path.Combine(folder, "cache")).Get("Sprite/Test/Rocket").Read(false);
         using var pixels = drawn.PeekPixels();
         Assert.Equal((drawn.Width, drawn.Height), (packed.Width, packed.Height));

@@ -182,6 +182,35 @@ public sealed class CardLevelUpTests : IDisposable
         Assert.False(popup.IsShow);
     }
 
+    /// <summary>The bar with the level is only borrowed for the flight, and is refreshed meanwhile.</summary>
+    [Fact]
+    public void ANewAccountLevelIsCelebratedOnceThoughTheBarIsRefreshedDuringTheFlight()
+    {
+        var ann = game.LogIn();
+        ann.Do(static () => OverlapUIManager.Instance.ShowPanel<MainPanel>());
+        ann.Host.WaitUntilQuiet();
+        var levels = PlayerLevelUpExcelManager.Instance;
+        var gained = ann.Read(() => levels.GetDataByLv(3)!.requireExp);
+        ann.Change(static data =>
+        {
+            data.playerDBEntity!.AccountLevel = 3;
+            data.playerDBEntity.AccountExp = 0;
+        });
+        ann.Do(() =>
+        {
+            var connection = ConnectionController.Instance;
+            connection.UpdatePlayerStat(new SingleFinalRewardData { rewardType = FinalRewardType.Experience, quantity = gained });
+            connection.UpdatePlayerStat();
+        });
+        var popup = ann.WaitFor<PlayerLevelUpPopup>();
+        ann.Host.WaitUntilQuiet();
+        Assert.Equal("3", ann.Host.Find<PortraitAndLevelBar>().playerExp.levelText.Content);
+
+        ann.Host.PressBack();
+        ann.Host.WaitUntilQuiet();
+        Assert.False(popup.IsShow);
+    }
+
     private static List<SceneObject> ClaimButtons(CardInfoPopupBase popup) =>
         [.. popup.Object.GetComponentsInChildren<UnlockItemInCharCardInfoPanel>().Select(row => row.collectButton.Object).Where(button => button.Active)];
 

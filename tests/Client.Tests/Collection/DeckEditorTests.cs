@@ -198,6 +198,14 @@ public sealed class DeckEditorTests : IDisposable
     }
 
     [Fact]
+    public void AFriendsInvitationIsPastedWhereADeckIs()
+    {
+        ann.Device.Clipboard = UrlBuildAndParse.GenerateInvitationCodeURL("1", "AB2C", "Come and play");
+        user.Click("PasteLink");
+        Assert.Equal("AB2C", ann.WaitFor<FriendEnterInvitationCodePopup>().Object.GetComponentInChildren<InputField>()!.Value);
+    }
+
+    [Fact]
     public void ACraftedLinkGivesOnlyWhatTheRulesAllow()
     {
         ann.Change(data =>

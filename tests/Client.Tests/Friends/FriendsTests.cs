@@ -350,7 +350,7 @@ public sealed class FriendsTests : IDisposable
         Click(bob, "EnterTab");
         Enter(bob, "Code", ann.Data.playerDBEntity!.invitationCode);
         Assert.Equal(nameof(SingleRewardClickOkToGetPopup), TopOf(bob));
-        Assert.Contains(bob.Key, ann.Data.pendingFriend!.Keys);
+        Assert.Contains(ann.Key, bob.Data.pendingFriend!.Keys);
     }
 
     [Fact]

@@ -221,6 +221,19 @@ public sealed class LobbyTests
     }
 
     [Fact]
+    public void MidnightRenewsShopsAndEventsForAPlayerWhoStaysInTheLobby()
+    {
+        // From Sunday to Monday.
+        using var game = new TestGame(startedAt: new(2026, 1, 25, 23, 59, 0));
+        var ann = game.InLobby(AccountStage.WeekOld);
+        var lastWeek = ann.Data.currentPvPFairFightEvent!.key;
+
+        game.MoveDate(TimeSpan.FromMinutes(2));
+        ann.Host.WaitUntil(() => ann.Data.currentPvPFairFightEvent!.key != lastWeek, "the new week's fair fight is known");
+        Assert.True(ann.Read(() => ann.Data.shopRefreshTable!["Daily01"].isInShowedTime));
+    }
+
+    [Fact]
     public void TheRunningTextShowsEveryAnnouncementInTurn()
     {
         using var game = new TestGame();

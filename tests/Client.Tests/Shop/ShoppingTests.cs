@@ -137,13 +137,19 @@ public sealed class ShoppingTests : IDisposable
     }
 
     [Fact]
-    public void LookingAtTheGoodsClearsTheLobbysHint()
+    public void TheLobbysHintGoesWhenTheGoodsAreSeenAndTheGiftsTaken()
     {
         Assert.True(HasHint());
         Click("Passes");
         Click("Packages");
         foreach (float position in (float[])[0.5f, 0]) ann.Do(() => Host.Find("Shelves").GetComponent<ScrollView>()!.VerticalPosition = position);
         Host.Wait(2);
+        Assert.True(HasHint());
+        ann.Change(static data =>
+        {
+            var slots = data.shopRefreshTable!.Values.SelectMany(static shop => shop.slotTable.Values);
+            foreach (var gift in slots.Where(static slot => slot.paymentType == EShopPayment.Free)) gift.boughtCount = gift.buyAbleCount;
+        });
         Assert.False(HasHint());
 
         bool HasHint() => ann.Read(static () => LobbyFeatures.Find("shop")!.HasHint);

@@ -41,14 +41,14 @@ public sealed class LoginPanelTests : IDisposable
     }
 
     [Fact]
-    public void AServerThatIsAwayEndsInAMessageWhoseButtonStartsAgain()
+    public void WhileTheServerIsAwayAButtonStartsAgain()
     {
         ann.Links.IsOffline = true;
         ann.Launch();
-        var message = ann.WaitFor<OneButtonBar>();
+        ann.WaitFor(() => ann.Host.IsShown("BackToLogin"), "the way out is offered");
 
         ann.Links.IsOffline = false;
-        ann.Host.Click(message.btn.Object);
+        ann.Host.Click("BackToLogin");
 
         ann.WaitFor<NewPlayerEnterNameV2Panel>();
     }

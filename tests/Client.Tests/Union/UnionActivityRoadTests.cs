@@ -52,7 +52,7 @@ public sealed class UnionActivityRoadTests : IDisposable
 
         game.MoveDate(TimeSpan.FromDays(7));
         ann.Host.Wait(3);
-        Assert.Empty(ann.Data.unionActivityLeaderboardRewardData!);
+        Assert.Empty(ann.Data.unionActivityLeaderboardRewardData ?? []);
         Assert.False(ann.Read(static () => OverlapUIManager.Instance.currentPopup is GuildEvent_LeaderboardRewardPopup));
     }
 

@@ -67,6 +67,24 @@ public sealed class ResumeTests() : RoomTest(typeof(ResumeTests.FailingStep))
         Assert.Equal(1, fighter.Client.Player.TotalPlayCount);
     }
 
+    [Fact]
+    public void ABattleThatCannotBeBuiltAgainIsClosedForWhoeverComesBack()
+    {
+        var fighter = Fighter(elo: 350).Search();
+        fighter.Answers = false;
+        fighter.PlayUntil(() => fighter.HasTurn);
+        var room = fighter.Room!;
+        // The rules refuse it, as they do with what another version has allowed.
+        Server.Run(() => Server.Get<RoomInputTable>().Add(room.roomId, new StartTurnPIAction { piaIndex = 999 }));
+        Server.Restart();
+
+        fighter.Client.Reconnect();
+        var enter = new EnterBattleRoomRequest(room.roomId, room.password, fighter.Client.Key);
+        Assert.Equal(GameOPResultCode.EnterRoom_RoomCannotResume, fighter.Client.Ask<ResponseBase>(enter).ResultCode);
+        Assert.Equal(-1, fighter.Client.Player.RoomID);
+        fighter.Client.Do(new StartMatchmakingRequest(fighter.Client.Data.playerDeck!.Keys.First(), EGameMode.PvP));
+    }
+
     [Theory]
     [InlineData(1, 1)]
     [InlineData(int.MaxValue, 0)]

@@ -157,6 +157,9 @@ public sealed class MailTests : IDisposable
 
         ann.Do(new EnterInvitationCodeRequest(code));
         Assert.Contains("CodeEntered", NewestOf(ann).Title);
+        Assert.Empty(owner.TakeEvents<SendAddFriendEvent>());
+        ann.Do(new ChangePlayerNameRequest("Anna"));
+        Assert.Equal("Anna", owner.WaitFor<SendAddFriendEvent>().NewFriendSmallPlayerData!.tinyData!.playerName);
         Assert.Contains("CodeUsed", NewestOf(owner).Title);
         Assert.Equal([ann.Key, owner.Key], [owner.Data.invitationCodeList!.Single(), ann.Data.invitationCodeList!.Single()]);
         Assert.Equal("silver", bob.Ask<InputInvitationCodeResponse>(new InputInvitationCodeRequest(code)).chest!.ChestTypeID);

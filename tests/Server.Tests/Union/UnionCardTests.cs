@@ -19,19 +19,18 @@ public sealed class UnionCardTests : UnionFixture
         Assert.Equal(AskingCardsNotUnlockedError, bo.Refusal(new UnionCard_AskCardRequest(-1)));
         Assert.Equal(CantAskThisCardTodayError, bo.Refusal(new UnionCard_AskCardRequest(bo.Data.playerDeck!.Values.First().CharacterCardId)));
 
-        bo.Do(new UnionCard_DonateCardRequest(request.Key));
-        bo.Do(new UnionCard_DonateCardRequest(request.Key));
+        for (int copy = 0; copy < 5; copy++) bo.Do(new UnionCard_DonateCardRequest(request.Key));
         Assert.Equal(UnionCard_Donate_ThisRecordLimitReachError, bo.Refusal(new UnionCard_DonateCardRequest(request.Key)));
         Assert.Equal(DonateLimitReachError, bo.Refusal(new DonateCardRequest(request.Key)));
-        Assert.Equal((18, 1010, 2), (PiecesOf(bo, request), bo.Player.AccountMoney, UnionOf(bo).unionDB!.DonationPoint));
-        Assert.Equal(2, ann.TakeEvents<UnionCard_DonateCardEvent>().Count);
+        Assert.Equal((15, 1025, 5), (PiecesOf(bo, request), bo.Player.AccountMoney, UnionOf(bo).unionDB!.DonationPoint));
+        Assert.Equal(5, ann.TakeEvents<UnionCard_DonateCardEvent>().Count);
         Assert.Equal(UnionCard_ReceiveReward_NotExpireYet, ann.Refusal(new UnionCard_ReceiveCardRequest(request.Key)));
 
         Server.MoveDate(TimeSpan.FromHours(8.1));
         Assert.Empty(UnionOf(bo).askingCards);
         ann.Do(new UnionCard_ReceiveCardRequest(request.Key));
         Assert.Equal(UnionCard_ReceiveReward_AlreadyReceive, ann.Refusal(new UnionCard_ReceiveCardRequest(request.Key)));
-        Assert.Equal(22, PiecesOf(ann, request));
+        Assert.Equal(25, PiecesOf(ann, request));
     }
 
     [Fact]

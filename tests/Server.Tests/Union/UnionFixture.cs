@@ -20,7 +20,8 @@ public abstract class UnionFixture : IDisposable
         var person = Server.LogIn();
         person.Change(static data =>
         {
-            data.playerDBEntity!.AccountLevel = 5;
+            data.playerDBEntity!.TotalPlayCount = 1;
+            data.playerDBEntity.AccountLevel = 5;
             data.playerDBEntity.AccountMoney = 1000;
             data.playerDBEntity.AccountDiamond = 1000;
             foreach (var card in data.playerCard!.Values) card.CardPiece = 20;

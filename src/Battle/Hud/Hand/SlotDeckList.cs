@@ -3,7 +3,7 @@ using Engine;
 namespace ZarnGame.Battle;
 
 /// <summary>Fills the list of the found cards that wait behind the playable one.</summary>
-internal static class SlotDeckList
+public static class SlotDeckList
 {
     /// <param name="countText">Says how many cards got no widget.</param>
     public static void Show(List<BattleCard> widgets, Text? countText, PlayerBase? player, IReadOnlyList<AbstractZarnCardBase> cards)

@@ -31,7 +31,7 @@ public partial class BattleInputPanel1
         if (!isActive) handPanelV3.StopShowForceCard();
     }
 
-    internal void SwitchOffDiceAndSkill()
+    public void SwitchOffDiceAndSkill()
     {
         SetDice(false);
         bottomArea.activeSkill.SetSkillCard(false);

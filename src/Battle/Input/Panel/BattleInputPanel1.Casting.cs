@@ -46,7 +46,7 @@ public partial class BattleInputPanel1
     }
 
     /// <summary>Takes a card out of the hand at the start of a drag.</summary>
-    internal void PickUp(BattleCardBehaviourBase widget)
+    public void PickUp(BattleCardBehaviourBase widget)
     {
         currentUsingCard = lastUsedCard = widget;
         widget.Object.KillTweens();

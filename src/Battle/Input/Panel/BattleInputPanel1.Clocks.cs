@@ -37,6 +37,10 @@ public partial class BattleInputPanel1
     /// <summary>Called when the current player has been idle for a while. One knows oneself that one is thinking.</summary>
     private void ShowThinkingDialog()
     {
-        if (!IsOwnTurn && CurrentBlock is { } block) block.ShowThinking();
+        if (!IsOwnTurn && CurrentBlock is { } block && !IsAway(block.ownerPlayer.info.playerAccountId)) block.ShowThinking();
     }
+
+    /// <summary>The room doesn't tell when a rival's connection breaks, but the friend list does.</summary>
+    private static bool IsAway(string playerKey) =>
+        ClientDataController.Instance.fromServerData.playerData.friendStatus?.GetValueOrDefault(playerKey)?.tinyData?.playerStatus == PeerCurrentStatus.Offline;
 }

@@ -45,7 +45,7 @@ public partial class BattleInputPanel1 : UIPanelBase, IBattleInputReciever
     /// <summary>Over the hand, where they hide nothing of the board.</summary>
     public override bool ShowsToastsLow => true;
 
-    internal BattleInputExecutorBase Executor => inputExecutor ?? throw new InvalidOperationException("Nobody has been asked anything yet");
+    public BattleInputExecutorBase Executor => inputExecutor ?? throw new InvalidOperationException("Nobody has been asked anything yet");
 
     public override void OnShow()
     {

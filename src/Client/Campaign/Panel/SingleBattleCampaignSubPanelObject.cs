@@ -38,6 +38,9 @@ public class SingleBattleCampaignSubPanelObject : Component
         rewardCheckMark.Object.Active = clearMark.Object.Active = rewardHint.Object.Active = isCleared;
     }
 
-    public void OnClick_GoBattle() =>
-        new StartMatchmakingRequestAndResponseHandler(Player.KeyOrFirstDeck(-1, EDeckType.Normal), EGameMode.BattleCampaign, [usingCampaign!.id]).Send();
+    public void OnClick_GoBattle()
+    {
+        var deck = Player.KeyOrFirstDeck(Player.playerDBEntity!.LastUsedDeckID, EDeckType.Normal);
+        new StartMatchmakingRequestAndResponseHandler(deck, EGameMode.BattleCampaign, [usingCampaign!.id]).Send();
+    }
 }

@@ -25,6 +25,9 @@ public class GetReward_ProgressBar_Base : Component
     [NotCopied] private int denominator;
     [NotCopied] private int level;
 
+    /// <summary>The player's own level allows the card's next one.</summary>
+    [NotCopied] private bool canRise;
+
     /// <summary>False while the bar counts towards a hero's activation.</summary>
     [NotCopied] private bool isNormalProgressBar;
     [NotCopied] private Routine? filling;
@@ -38,6 +41,8 @@ public class GetReward_ProgressBar_Base : Component
         var record = RevealSupport.RecordOf(reward.intParam);
         record.GetProgressBarUseParams(out isNormalProgressBar, out numerator, out denominator);
         level = record.CardLevel;
+        var next = record.cardExcel is { rarityType: var rarity } ? CardLevelUpExcelManager.Instance.getDataByRarityLv(rarity, level + 1) : null;
+        canRise = next?.acquireAccountLevel <= ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.AccountLevel;
         increaseAmount = reward.quantity;
         ShowPieces(numerator);
     }
@@ -74,6 +79,7 @@ public class GetReward_ProgressBar_Base : Component
         gainCardText.Color = isFull ? colorForMax : colorForNotMaxText;
         gainCardText.Content = isTopLevel ? ""
             : !isNormalProgressBar ? RevealSupport.TextOf(isFull ? "PieceCharUnlockText" : "PieceCharNotFoundText")
+            : isFull && !canRise ? ""
             : RevealSupport.TextOf(isFull ? "UpgradeAvailable" : "PiecesMissing", denominator - (int)pieces, level + 1);
     }
 }

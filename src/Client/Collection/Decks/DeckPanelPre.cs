@@ -27,6 +27,9 @@ public class DeckPanelPre : Component
     /// <summary>New players must win some battles before they edit decks.</summary>
     public static bool IsEditingLocked => WinsMissing > 0 || Player.TryGetCurrentFourCardFreeBattleCustomFightID(out _);
 
+    /// <summary>What a player has to do before they may edit decks.</summary>
+    public static string LockReason => string.Format(Localizer.GetLocalization("UICard", WinsMissing > 0 ? "WinsToEdit" : "StoryToEdit"), WinsMissing);
+
     private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
 
     private static int WinsMissing => GameDefinitions.Instance.OPEN_EDIT_DECK_NEED_WIN_COUNT - (Player.playerDBEntity?.WinCount ?? 0);
@@ -68,7 +71,7 @@ public class DeckPanelPre : Component
     {
         clickButton.SetInteractable(!isLocked);
         objLockPanel.Active = isLocked;
-        if (isLocked) lockText.Content = string.Format(Localizer.GetLocalization("UICard", WinsMissing > 0 ? "WinsToEdit" : "StoryToEdit"), WinsMissing);
+        if (isLocked) lockText.Content = LockReason;
         SetGray(isLocked);
     }
 

@@ -49,5 +49,5 @@ public class DeckTitlePanel : Component
         nameText.Content = truncateCom.Truncate(DeckNames.Shown(name));
     }
 
-    public void SetDeckNameAndCopy(string name) => SetDeckName(name + CopySuffix);
+    public void SetDeckNameAndCopy(string name) => SetDeckName(DeckNames.Shown(name) + CopySuffix);
 }

@@ -24,8 +24,19 @@ public partial class NewCardDeckPanel
     public void OnClick_PasteLink()
     {
         string link = Object.World.Device.Clipboard.Trim();
-        if (UrlBuildAndParse.IsDeckURL(link)) CreateDeckFromCopy(link);
-        else Screens.Tell(TextOf("NoLinkCopied"));
+        var links = OskraDeeplinks.Instance;
+        if (UrlBuildAndParse.IsDeckURL(link))
+        {
+            CreateDeckFromCopy(link);
+            return;
+        }
+        links.onDeeplink(link);
+        if (links.deepLinkType == EDeepLinkType.None)
+        {
+            links.ClearDeepLink();
+            Screens.Tell(TextOf("NoLinkCopied"));
+        }
+        else links.ExecuteDeepLinkFunction();
     }
 
     /// <summary>
@@ -35,7 +46,8 @@ public partial class NewCardDeckPanel
     public static void OpenWithCopy(string copyDeck)
     {
         var screens = OverlapUIManager.Instance;
-        if (screens.currentPopup is { } popup) screens.ClosePopupDirectly(popup.GetType(), () => OpenWithCopy(copyDeck));
+        if (DeckPanelPre.IsEditingLocked) screens.Tell(DeckPanelPre.LockReason);
+        else if (screens.currentPopup is { } popup) screens.ClosePopupDirectly(popup.GetType(), () => OpenWithCopy(copyDeck));
         else screens.ShowPanel<NewCardDeckPanel>().CreateDeckFromCopy(copyDeck);
     }
 

@@ -67,6 +67,7 @@ public partial class NewCardDeckPanel
     {
         int placesNeeded = currentDeck == null ? 2 : 1;
         if (DecksOf(currentDeckType).Count + placesNeeded > MaxDecks) Screens.Tell(Localizer.GetLocalization(CommonTexts, "DeckLimitPopUpMessage"));
+        else if (currentCards.Count > MAX_CARD_AMOUNT) Screens.Tell(SaveText("CardExceed", currentCards.Count - MAX_CARD_AMOUNT));
         else SaveDeckData(BuildDeck(), CallBackState.Copy);
     }
 

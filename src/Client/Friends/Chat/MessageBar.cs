@@ -49,7 +49,7 @@ public class MessageBar : UIBarBase
         var passed = Clock.FrameTime * (OverlapUIManager.Instance.GetTopUIType() == typeof(MainPanel) ? 1 : HurryOutsideLobby);
         for (var i = nowShowingList.Count - 1; i >= 0; i--)
         {
-            if ((nowShowingList[i].remainSecond -= passed) <= 0) FadeOut(nowShowingList[i]);
+            if ((nowShowingList[i].remainSecond -= passed) <= 0 || nowShowingList[i].IsAnswered) FadeOut(nowShowingList[i]);
         }
     }
 

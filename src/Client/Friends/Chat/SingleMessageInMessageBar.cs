@@ -28,6 +28,9 @@ public class SingleMessageInMessageBar : Component
         Share,
     }
 
+    /// <summary>It invites to the union that the player is in by now.</summary>
+    public bool IsAnswered => guildInfoBtn.Active && ClientDataController.Instance.fromServerData.playerData.UnionKey == unionKey;
+
     private SmallPlayerData? Sender => ClientDataController.Instance.fromServerData.playerData.friendStatus?.GetValueOrDefault(m_SenderPlayerKey);
 
     public void Init(string name, string content, string senderPlayerKey)

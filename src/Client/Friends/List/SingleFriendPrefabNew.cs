@@ -69,7 +69,10 @@ public class SingleFriendPrefabNew : Component
         var add = type is EFriendPrefabType.SearchPlayer or EFriendPrefabType.RecentOpponent ? EntryOf(AddFriend).State : ShowButtonEnum.NotShow;
         addFriendButton.Object.Active = add != ShowButtonEnum.NotShow;
         addFriendButton.SetInteractableAndGrey(add == ShowButtonEnum.Interatable);
-        var caption = Player.waitingFriend?.Contains(card.playerKey) == true ? "Invited" : "Add";
+        var isInvited = rival is { Player2IsAI: true }
+            ? Player.pendingAIFriend?.Contains((rival.Player2_Key, rival.Player2_Name))
+            : Player.waitingFriend?.Contains(card.playerKey);
+        var caption = isInvited == true ? "Invited" : "Add";
         addFriendButton.GetComponentInChildren<Text>(includeInactive: true)!.Content = Localizer.GetLocalization("UIFriendPanel", caption);
         selectBox.Active = IsSelectable;
         SetSelected(false);

@@ -18,6 +18,7 @@ public sealed class UsePlayerItemRequestAndResponseHandler(string itemID, int us
     {
         var isMasterKey = PlayerItemExcelManager.Instance.GetDataByID(itemID) is { ItemEffectType: EItemEffectType.OpenAllChest };
         if (MainPanel.Loaded is { } lobby) lobby.UpdateChestList(isMasterKey);
+        if (OverlapUIManager.Instance.currentPanel is DoubleNewMatchMakingPanel search) search.RefreshAllPlayerBuff();
         ClientDataController.Instance.NotifyChanged(PlayerChange.Items);
     }
 }

@@ -23,6 +23,9 @@ public class BattleEventCounter : Component
     [NotCopied] private DateTime? deadline;
     [NotCopied] private long shownSeconds;
 
+    /// <summary>The battle button leads to the fair fight, which pays none of the event's rewards.</summary>
+    private static bool IsFairFight => StartPvPFairBattleGOP.IsOpenTo(Player);
+
     private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
 
     /// <param name="sendUpdateRequestIfNeeded">Ask the server if the calendar has an event that the player's data lacks.</param>
@@ -70,11 +73,13 @@ public class BattleEventCounter : Component
         else ShowTimeLeft(time - TimeControl.GetNowTime());
     }
 
+    protected override void OnFixedStep() => plate.Active = deadline is not null && !IsFairFight;
+
     private void Show(int eventId, DateTime until, bool isRunning)
     {
         deadline = until;
         shownSeconds = -1;
-        plate.Active = true;
+        plate.Active = !IsFairFight;
         wholeInEventObject.Active = isRunning;
         wholeTeaserObject.Active = !isRunning;
         teaserText.Content = BattleEventExcelManager.Instance.GetDataByID(eventId)?.eventTeaser ?? "";

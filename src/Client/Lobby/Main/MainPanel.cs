@@ -125,6 +125,8 @@ public partial class MainPanel : UIPanelBase
         RecheckExcelTimer = TimeControl.GetNowTime();
         data = ClientDataController.Instance;
         data.Changed += OnPlayerChanged;
+        data.Loaded += OnPlayerLoaded;
+        OnPlayerLoaded();
         connection = ConnectionController.Instance;
         connection.LoggedOut += OnLoggedOut;
         foreach (var feature in Features) feature.OnLobbyCreated(this);
@@ -132,13 +134,18 @@ public partial class MainPanel : UIPanelBase
 
     protected override void OnDestroyed()
     {
-        if (data is not null) data.Changed -= OnPlayerChanged;
+        if (data is not null)
+        {
+            data.Changed -= OnPlayerChanged;
+            data.Loaded -= OnPlayerLoaded;
+        }
         if (connection is not null) connection.LoggedOut -= OnLoggedOut;
     }
 
     protected override void OnFrame()
     {
         UpdateTutorial(Clock.FrameTime);
+        ReloadOnNewDay();
         // Messages are handled one in a frame. After a long sleep of the machine dozens wait, and one refresh does for all.
         if (!IsOpen || Player.playerDBEntity is null || changes == 0 || ConnectionController.Instance.HasQueuedMessages) return;
 

@@ -18,11 +18,11 @@ internal readonly record struct CurrencyEntry(UI_ScrollingNumber Number, Transfo
     }
 
     /// <summary>The number waits for the first icon, and counts up while the others arrive.</summary>
-    public void Gain(IResourceScreens screens, SingleFinalRewardData reward, Vector3 from, int amount)
+    public void Gain(IResourceScreens screens, SingleFinalRewardData reward, Vector3 from, Func<PlayerDBEntity, int> amount)
     {
         if (reward.quantity < 1)
         {
-            Show(amount, rolls: true);
+            Show(amount(screens.Player), rolls: true);
             return;
         }
         var (number, label) = (Number, Label);
@@ -30,7 +30,8 @@ internal readonly record struct CurrencyEntry(UI_ScrollingNumber Number, Transfo
         {
             WhenReached = () =>
             {
-                number.SetNumber(amount, shouldJump: true);
+                // Coins may have been spent during the flight.
+                number.SetNumber(amount(screens.Player), shouldJump: true);
                 if (label != null) label.SetNumber(reward.quantity, numFormat: "+{0}");
             },
         });

@@ -6,11 +6,19 @@ namespace ZarnGame.Client;
 /// <summary>Connects the resource bar to the logged-in player and to the bars that rewards fly to.</summary>
 internal sealed class LobbyResourceScreens : IResourceScreens
 {
+    /// <summary>A level that the player has reached and not been congratulated on; 0 if there is none.</summary>
+    private int risenTo;
+
     public PlayerDBEntity Player => ClientDataController.Instance.fromServerData.playerData.playerDBEntity ?? new();
 
     public bool IsTicketShopOpen => TicketCounter != null;
 
     public float FlightGapTime { get; private set; }
+
+    private static PlayerLevelUpExcelManager Levels => PlayerLevelUpExcelManager.Instance;
+
+    /// <summary>All that the player has ever earned.</summary>
+    private int Experience => Levels.GetCulmulatedExp(Player.AccountLevel, Player.AccountExp);
 
     private static OverlapUIManager Screens => OverlapUIManager.Instance;
 
@@ -23,6 +31,8 @@ internal sealed class LobbyResourceScreens : IResourceScreens
     public void Fly(RewardFlight flight)
     {
         var (reward, from, to) = flight;
+        if (reward.rewardType == FinalRewardType.Experience && Levels.GetLvExpFromCul(Experience - reward.quantity).Level < Player.AccountLevel)
+            risenTo = Player.AccountLevel;
         var icons = DisplayerHandler.Instance.CreateConvergenceEffect2(
             reward.quantity, from, to, reward.rewardType, flight.WhenReached, flight.WhenOver, overrideSprite: flight.Picture, overrideTrailMat: flight.Trail);
         FlightGapTime = icons != null ? icons.GetGapTime() : 0;
@@ -52,6 +62,8 @@ internal sealed class LobbyResourceScreens : IResourceScreens
     public void Close(RewardPlace place)
     {
         if (BarOf(place) is { } bar) bar.FadeOut();
+        // The bar may be gone before its strip has risen to the new level.
+        if (place == RewardPlace.Experience) ShowLevelUp(Player.AccountLevel);
     }
 
     public void Receive(RewardPlace place, int quantity)
@@ -60,7 +72,8 @@ internal sealed class LobbyResourceScreens : IResourceScreens
         {
             // The flight was the delay: the strip rises as the icons arrive.
             PortraitBar.playerExp.DelayTime = 0;
-            PortraitBar.playerExp.GetExp(quantity);
+            // A refresh during the flight already shows the new experience.
+            PortraitBar.playerExp.GetExp(Math.Clamp(Experience - PortraitBar.playerExp.TargetExperience, 0, quantity));
         }
         else ClientDataController.Instance.NotifyChanged(PlayerChange.Items);
     }
@@ -69,6 +82,8 @@ internal sealed class LobbyResourceScreens : IResourceScreens
 
     public void ShowLevelUp(int level)
     {
+        if (risenTo == 0) return;
+        risenTo = 0;
         foreach (var feature in LobbyFeatures.All) feature.OnLevelUp(level);
     }
 

@@ -31,13 +31,13 @@ public partial class NewPlayerDataBarPanel
         switch (singleReward.rewardType)
         {
             case FinalRewardType.Money:
-                Money.Gain(screens, singleReward, from, screens.Player.AccountMoney);
+                Money.Gain(screens, singleReward, from, static player => player.AccountMoney);
                 break;
             case FinalRewardType.Diamond:
-                Diamonds.Gain(screens, singleReward, from, screens.Player.AccountDiamond);
+                Diamonds.Gain(screens, singleReward, from, static player => player.AccountDiamond);
                 break;
             case FinalRewardType.Soul:
-                Souls.Gain(screens, singleReward, from, screens.Player.AccountSoul);
+                Souls.Gain(screens, singleReward, from, static player => player.AccountSoul);
                 break;
             default:
                 if (PlaceOf(singleReward, screens) is { } place) FlyTo(place, singleReward, from, screens);

@@ -22,6 +22,9 @@ public class PlayerDataBar_LvAndExpProgress : Component
     [NotCopied] private int nowCulExp;
     [NotCopied] private float animHasPlayedTime;
 
+    /// <summary>All experience up to where the strip is rising to.</summary>
+    public int TargetExperience => targetCulExp;
+
     private static PlayerLevelUpExcelManager Levels => PlayerLevelUpExcelManager.Instance;
 
     public void UpdateContent(PlayerDBEntity player)

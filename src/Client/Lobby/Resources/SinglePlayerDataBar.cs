@@ -22,14 +22,8 @@ public class SinglePlayerDataBar : Component
     {
         shown = reward.rewardType;
         if (NewPlayerDataBarPanel.Screens is not { } screens) return;
-        var amount = shown switch
-        {
-            FinalRewardType.Money => screens.Player.AccountMoney,
-            FinalRewardType.Soul => screens.Player.AccountSoul,
-            FinalRewardType.Diamond => screens.Player.AccountDiamond,
-            _ => 0,
-        };
-        new CurrencyEntry(scrollingNumber, icon, null).Gain(screens, reward, NewPlayerDataBarPanel.StartOf(hasoriginPos, worldPos), amount);
+        new CurrencyEntry(scrollingNumber, icon, null)
+            .Gain(screens, reward, NewPlayerDataBarPanel.StartOf(hasoriginPos, worldPos), player => AmountOf(player, reward.rewardType));
     }
 
     public void ShowAddButtons(bool isOpen)
@@ -45,4 +39,12 @@ public class SinglePlayerDataBar : Component
     });
 
     public void OnClick_ResourceBar() => NewPlayerDataBarPanel.Explain(infoRect, descId);
+
+    private static int AmountOf(PlayerDBEntity player, FinalRewardType currency) => currency switch
+    {
+        FinalRewardType.Money => player.AccountMoney,
+        FinalRewardType.Soul => player.AccountSoul,
+        FinalRewardType.Diamond => player.AccountDiamond,
+        _ => 0,
+    };
 }

@@ -1,6 +1,6 @@
 namespace ZarnGame.Client;
 
-internal static class DeckSlots
+public static class DeckSlots
 {
     /// <summary>Shows the cards in copies of a pattern, followed by empty places up to <paramref name="slotCount"/>.</summary>
     public static void ShowDeck(

@@ -1,7 +1,7 @@
 namespace ZarnGame.Client;
 
 /// <summary>The starts that the deck previews and the older panels share. A deck that isn't viable starts nothing.</summary>
-internal static class DeckStarts
+public static class DeckStarts
 {
     private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
 

@@ -3,7 +3,7 @@ using Engine;
 namespace ZarnGame.Client;
 
 /// <summary>The texts and pictures that several views of missions share.</summary>
-internal static class QuestLook
+public static class QuestLook
 {
     public static string Text(string id) => Localizer.GetLocalization("UIMainQuest", id);
 

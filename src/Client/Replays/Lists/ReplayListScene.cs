@@ -8,10 +8,5 @@ public sealed class ReplayListScene : InterfaceScene
         LogIn(AccountStage.New);
         var popup = Manager.Popup<NewReplayListPopup>();
         Step("Own battles", () => popup.GoToTargetIndex(NewReplayListPopup.REPLAY_TAB_SELF));
-        Step("Earlier list", () =>
-        {
-            Manager.ClearPopUp();
-            Manager.Popup<ReplayListPopup>().OnClick_ReplayMode();
-        });
     }
 }

@@ -5,7 +5,7 @@ namespace ZarnGame.Client;
 
 /// <summary>A replay list's current query. It is sent after a delay, so that quick clicks make one request; answers to older ones are dropped.</summary>
 /// <param name="onAnswer">Gets the entries; none if the server has refused.</param>
-internal sealed class ReplayQuery(Component owner, Action<List<SimpleBattleReplay>> onAnswer)
+public sealed class ReplayQuery(Component owner, Action<List<SimpleBattleReplay>> onAnswer)
 {
     public const float START_LOADING_TIME = 0.3f;
     public const float NORMAL_LOADING_TIME = 0.6f;

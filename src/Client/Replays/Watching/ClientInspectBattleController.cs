@@ -5,6 +5,12 @@ public class ClientInspectBattleController(ZezBattleRoomSetting roomSetting, str
 {
     private bool isEnteringAgain;
 
+    /// <summary>When the players' battle began, which the spectator may have missed.</summary>
+    public DateTime BegunAt { get; init; } = roomSetting.battleStartTime;
+
+    /// <summary>When the battle ended for its players; <c>null</c> until the room has told.</summary>
+    public DateTime? EndedAt { get; set; }
+
     public override bool IsSpectated => true;
 
     public override bool UseSelfAsLeftSideUI => false;
@@ -16,6 +22,8 @@ public class ClientInspectBattleController(ZezBattleRoomSetting roomSetting, str
     public override bool ReportsMissionProgress => false;
 
     public override bool TakesServerEvents => base.TakesServerEvents && !isEnteringAgain;
+
+    public override TimeSpan GetGameTime() => (EndedAt ?? finishTime) - BegunAt;
 
     public override void SetInputs(string yourAccountID)
     {

@@ -13,6 +13,9 @@ public static class RedHintJudge
         _ => !slot.HasSeen,
     };
 
+    /// <summary>Whether something lies in the slot that costs nothing and hasn't been taken.</summary>
+    public static bool HasGift(ShopSlotDBEntity slot) => slot is { paymentType: EShopPayment.Free, isClosed: false, AbleToBuy: true };
+
     /// <summary>Whether the player holds the slot's subscription and hasn't collected today's gift.</summary>
     public static bool FunctionForMonthlyCard(ShopSlotDBEntity slot) =>
         new Subscription_DailyReceiveGOP(slot.paymentStrParam).check(Player).IsGeneralSuccsess();

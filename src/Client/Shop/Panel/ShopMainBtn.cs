@@ -59,7 +59,7 @@ public class ShopMainBtn : Component
         ConnectionController.Instance.SendVisitShopMainRequest(shopMainGroupExcel.ID, isForce: 0);
     }
 
-    public void UpdateRedHint() => redHint.Active = shopMainGroupExcel.slotUIType switch
+    public void UpdateRedHint() => redHint.Active = sortedSlots.Exists(RedHintJudge.HasGift) || shopMainGroupExcel.slotUIType switch
     {
         EShopShowSlotsType.Packages or EShopShowSlotsType.SelfReceiveReward or EShopShowSlotsType.Gacha =>
             sortedSlots.Exists(RedHintJudge.ShopSlotPackageShowRedHint),

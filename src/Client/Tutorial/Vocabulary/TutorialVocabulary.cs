@@ -3,9 +3,9 @@ using System.Collections.Frozen;
 namespace ZarnGame.Client;
 
 /// <summary>The condition values and actions that one feature gives to the tutorial's tree. Subclasses are found by type and hold no state.</summary>
-internal abstract class TutorialVocabulary
+public abstract class TutorialVocabulary
 {
-    private static readonly IReadOnlyList<TutorialVocabulary> All = typeof(TutorialVocabulary).Assembly.Instances<TutorialVocabulary>();
+    private static readonly IReadOnlyList<TutorialVocabulary> All = ScreenAssemblies.Instances<TutorialVocabulary>();
 
     public static FrozenDictionary<ETutorialConditionType, Func<string, object?>> Values { get; } =
         All.SelectMany(static feature => feature.OwnValues).ToDictionary().ToFrozenDictionary();

@@ -71,8 +71,11 @@ public sealed partial class BattleRoom
         List<PlayerInputActionBase> stored = [.. inputs];
         return Preparation.OnPool($"battle of room {Id}", TryReplay, ready =>
         {
-            if (battle == null && inputs.Count == stored.Count)
-                replayed = ready;
+            if (battle != null || inputs.Count != stored.Count)
+                return;
+            replayed = ready;
+            if (ready == null)
+                Abandon();
         });
 
         RoomBattle? TryReplay()
@@ -83,7 +86,7 @@ public sealed partial class BattleRoom
             }
             catch (Exception)
             {
-                // The room meets the same fault when it begins, and is closed if that goes on.
+                // The rules or the board have changed since, so it would fail again.
                 return null;
             }
         }
@@ -204,6 +207,13 @@ public sealed partial class BattleRoom
             if (failures >= MostFailures)
                 Close();
         });
+    }
+
+    /// <summary>Closes a room whose battle can't be built again.</summary>
+    private void Abandon()
+    {
+        server.Get<BattleRooms>().NoteAbandoned(Id);
+        Close();
     }
 
     private void Close()

@@ -9,7 +9,14 @@ public sealed class BattleRooms : ServerService, IStartHook, ILogoutHook, IStatu
 
     private readonly SortedDictionary<int, BattleRoom> rooms = [];
 
+    /// <summary>Since the server's start.</summary>
+    private readonly HashSet<int> abandoned = [];
+
     public BattleRoom? Find(int roomId) => rooms.GetValueOrDefault(roomId);
+
+    /// <summary>What to tell somebody who wants to enter a room that doesn't exist.</summary>
+    public GameOPResultCode WhyMissing(int roomId) =>
+        abandoned.Contains(roomId) ? GameOPResultCode.EnterRoom_RoomCannotResume : GameOPResultCode.EnterRoom_RoomIsNotExist;
 
     /// <summary>The room that a person sits in and hasn't left; its battle may be over.</summary>
     public BattleRoom? RoomOf(string playerKey) => Find(Accounts.Peek(playerKey)?.Player.RoomID ?? -1);
@@ -99,6 +106,8 @@ public sealed class BattleRooms : ServerService, IStartHook, ILogoutHook, IStatu
         room.Mode.OnOpened(room);
         return room;
     }
+
+    internal void NoteAbandoned(int roomId) => abandoned.Add(roomId);
 
     internal void Remove(BattleRoom room)
     {

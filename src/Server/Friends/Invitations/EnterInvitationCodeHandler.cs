@@ -14,7 +14,7 @@ public sealed class EnterInvitationCodeHandler : RequestHandler<EnterInvitationC
         (sender.Data.invitationCodeList ??= []).Add(owner.Key);
         Get<PostOffice>().Send(sender.Key, GameDefinitions.Instance.DEFAULT_INVITATION_REWARD, null, owner.Player.AccountName);
         codes.Redeem(sender, owner);
-        codes.RewardOwner(sender, owner);
+        codes.Introduce(sender, owner);
         return GameOPResultCode.SuccessEnterInvitationCode;
     }
 }

@@ -20,6 +20,29 @@ public sealed class InvitationCodes() : RecordTable<string, InvitationCodes.Owne
         Server.Send(owner.Key, new InputInvitationCodeEvent(GameOPResultCode.Success));
     }
 
+    /// <summary>
+    /// Rewards the owner, and offers them the newcomer as a friend. Who enters a code before choosing a name is introduced once they have one.
+    /// </summary>
+    public void Introduce(Account newcomer, Account owner)
+    {
+        if (newcomer.Player.IsFirstTimeToChangeName)
+        {
+            Get<Nameless>().Put(newcomer.Key, new Owner { PlayerKey = owner.Key });
+            return;
+        }
+        RewardOwner(newcomer, owner);
+        // The code counts even if the two are friends already.
+        Get<FriendInvitations>().Invite(newcomer, owner);
+    }
+
+    /// <summary>To be called when a player has chosen their first name.</summary>
+    public void OnNamed(Account newcomer)
+    {
+        if (Get<Nameless>().Peek(newcomer.Key) is not { } code) return;
+        Get<Nameless>().Remove(newcomer.Key);
+        Introduce(newcomer, Accounts[code.PlayerKey]);
+    }
+
     /// <summary>Notes the newcomer, and mails the owner a reward, up to a limit for each arena level of the newcomers.</summary>
     public void RewardOwner(Account newcomer, Account owner)
     {
@@ -58,6 +81,9 @@ public sealed class InvitationCodes() : RecordTable<string, InvitationCodes.Owne
     {
         [ProtoBuf.ProtoMember(1)] public string PlayerKey { get; set; } = "";
     }
+
+    /// <summary>The owner of the code that a player without a name has entered, by that player's key.</summary>
+    private sealed class Nameless() : RecordTable<string, Owner>("nameless_newcomers");
 
     private sealed class Relationships() : RecordTable<int, InvitationCodeRelationshipDBEntity>("invitation_code_relationship");
 

@@ -13,19 +13,19 @@ internal sealed partial class UnionMates
     public void Welcome(UnionRecord union, Account newcomer)
     {
         if (!newcomer.IsComputer)
-            SayLater(union, "Welcome", newcomer.Player.AccountName);
+            SayLater(union, "Welcome", newcomer);
     }
 
     /// <summary>People who have each other to talk to are not interrupted.</summary>
     public void AnswerLater(UnionRecord union, Account sender, ChatLogType kind)
     {
         if (union.MemberKeys.Count(Server.Presence.IsOnline) == 1)
-            SayLater(union, $"Answer{kind}", sender.Player.AccountName);
+            SayLater(union, $"Answer{kind}", sender);
     }
 
-    private void SayLater(UnionRecord union, string topic, string name)
+    private void SayLater(UnionRecord union, string topic, Account person)
     {
-        int key = union.Key;
+        var (key, personKey) = (union.Key, person.Key);
         if (!answering.Add(key))
             return;
         Server.OnRollback(() => answering.Remove(key));
@@ -35,7 +35,8 @@ internal sealed partial class UnionMates
             if (Get<UnionTable>().Find(key) is not { } present || AnyMate(present) is not { } mate)
                 return;
             TakeGifts(present, mate);
-            Get<UnionLogs>().Add(present, mate.Player, ChatLogType.Chat, [string.Format(Line(present, topic), name)]);
+            var addressee = Accounts.Peek(personKey)!;
+            Get<UnionLogs>().Add(present, mate.Player, ChatLogType.Chat, [string.Format(Line(present, topic, addressee), addressee.Player.AccountName)]);
         });
     }
 
@@ -63,14 +64,16 @@ internal sealed partial class UnionMates
         Get<UnionLogs>().Add(union, mate.Player, ChatLogType.ShareDeck, [UrlBuildAndParse.GenerateShareDeckURL(cards, Line(union, "Deck"))], time);
     }
 
-    /// <summary>One of the topic's lines in the language of the union's first person, if possible one that isn't in the chat yet.</summary>
-    private string Line(UnionRecord union, string topic)
+    /// <summary>One of the topic's lines, if possible one that isn't in the chat yet.</summary>
+    /// <param name="addressee">The line is in their language; without one, in that of the union's first person.</param>
+    private string Line(UnionRecord union, string topic, Account? addressee = null)
     {
-        var person = union.MemberKeys.Select(key => Accounts.Peek(key)!).FirstOrDefault(static account => !account.IsComputer);
+        var person = addressee ?? union.MemberKeys.Select(key => Accounts.Peek(key)!).FirstOrDefault(static account => !account.IsComputer);
         var lines = (LocalizationConverter.GetLanguage(person?.Data.playerSetting?.language ?? Localizer.LanguageName)?.GetValueOrDefault(LineCategory)
             ?? Localizer.getLocalizationInCategory(LineCategory)!)
             .Where(line => line.Key.StartsWith(topic + "_", StringComparison.Ordinal)).Select(static line => line.Value).ToList();
-        var fresh = lines.Except(union.Data.unionLogData.Values.OfType<UnionChatLogData>().TakeLast(lines.Count).Select(static log => log.Message)).ToList();
+        var latest = union.Data.unionLogData.Values.OfType<UnionChatLogData>().OrderBy(static log => log.LogKey).TakeLast(lines.Count - 1);
+        var fresh = lines.Except(latest.Select(static log => log.Message)).ToList();
         return RandomGenerator.GetRandomOneElementFromList(fresh.Count > 0 ? fresh : lines)!;
     }
 }

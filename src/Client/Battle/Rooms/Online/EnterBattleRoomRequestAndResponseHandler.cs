@@ -12,6 +12,7 @@ public sealed class EnterBattleRoomRequestAndResponseHandler(ZezBattleRoomSettin
 
     public override void ErrorHandle(GameOPResultCode errorCode)
     {
+        if (errorCode is GameOPResultCode.EnterRoom_RoomCannotResume or GameOPResultCode.EnterRoom_RoomIsNotExist) Player.playerDBEntity!.RoomID = -1;
         MatchSearch.End();
         OverlapUIManager.Instance.ShowLifeTimeMessage(errorCode.getDisplayString(), 1);
     }

@@ -23,7 +23,14 @@ public class KnockoutFinalSchedulePopUp : UIPopupBase
         {
             if (this == null) return;
             prevLoadSeasonKey = response.clientData?.getMaxFight() is { status: > 0 } ? response.seasonKey : -1;
-            Display(Held is { fightTable.Count: > 0 });
+            if (Held is { fightTable.Count: > 0 })
+            {
+                Display(isLoaded: true);
+                return;
+            }
+            // The next season has begun, and the old bracket is gone.
+            OnClick_ClosePopup();
+            ShowMessage("SeasonEnd");
         });
     }
 

@@ -15,6 +15,7 @@ public sealed class EnterInvitationCodeRequestAndResponseHandler(string invitati
     protected override void OnSuccess(EnterInvitationCodeResponse response)
     {
         (Player.invitationCodeList ??= []).Add(response.codeOwnerID ?? "");
+        new SendFriendInviteGOP(response.codeOwnerID ?? "").execute(Player);
         FriendTexts.Toast("UIInvitationCodeInfo", "HaveEnteredShowLifeTimeMessage", 2);
     }
 }

@@ -8,7 +8,7 @@ public sealed class EnterBattleRoomHandler : RequestHandler<EnterBattleRoomReque
     protected override GameOPResultCode Handle(EnterBattleRoomRequest request, EnterBattleRoomResponse response, Account sender)
     {
         if (Get<BattleRooms>().Find(request.RoomID) is not { } room)
-            return GameOPResultCode.EnterRoom_RoomIsNotExist;
+            return Get<BattleRooms>().WhyMissing(request.RoomID);
         // The seat is checked first, so that a stranger learns nothing about the password.
         int seat = room.SeatOf(sender.Key);
         if (seat < 0)

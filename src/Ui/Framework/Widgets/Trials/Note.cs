@@ -1,9 +1,0 @@
-using Engine;
-
-namespace ZarnGame.Ui;
-
-/// <summary>A note for whoever works on a template.</summary>
-public class Note : Component
-{
-    public string note = "Your note here!";
-}

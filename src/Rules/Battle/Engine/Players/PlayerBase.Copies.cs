@@ -24,6 +24,7 @@ public partial class PlayerBase
         currentClockDirection = original.currentClockDirection;
         status = original.status;
         concedeStatus = original.concedeStatus;
+        hasGivenUp = original.hasGivenUp;
         characterCard = original.characterCard;
         cardLevelTransformationManager = original.cardLevelTransformationManager;
     }

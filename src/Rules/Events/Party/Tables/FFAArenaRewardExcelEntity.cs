@@ -19,5 +19,5 @@ public sealed class FFAArenaRewardExcelManager : ExcelManager<FFAArenaRewardExce
 
     /// <summary>What a player gets at the end; <c>null</c> if they have given up, or if the place earns nothing.</summary>
     public FFAArenaRewardExcelEntity? GetRewardOf(PlayerBase player, int lv, int rank) =>
-        player.concedeStatus == EConcedeStatus.ConcedeConfirm ? null : GetDataByLvRank(lv, rank);
+        player.hasGivenUp ? null : GetDataByLvRank(lv, rank);
 }

@@ -20,7 +20,10 @@ internal sealed class CardReferences : IContentReferences
                 check.Class(card.cardFunctionID, typeof(CharacterActiveSkillCardBase), typeof(CharacterPassiveBuffBase));
             else if (card.functionalType != ECardFunctionalType.NotEnable) check.Class<AbstractZarnCardBase>(card.cardFunctionID);
             if (card.functionalType != ECardFunctionalType.NotEnable)
+            {
                 check.Row<CardRuleExcelEntity>($"Target_{card.targetType}");
+                check.Value<CardLevelExcelEntity>(static level => $"{level.cardID}", $"{card.id}");
+            }
         });
         check.Each<AttrNameExtendExcelEntity>(parameter => check.Sprite("Sprite/AttrIcon/", parameter.iconName));
         check.Each<CardLevelExcelEntity>(level => check.Row<BaseCardExcelEntity>(level.cardID));

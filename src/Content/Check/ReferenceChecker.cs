@@ -47,8 +47,9 @@ internal sealed class ReferenceChecker(ContentSource source, SpriteNames sprites
     public void Class(string name, params Type[] bases)
     {
         var type = bases[0].Assembly.GetType(name.Contains('.') ? name : $"{nameof(ZarnGame)}.{name}");
-        if (type is not { IsAbstract: false } || !bases.Any(type.IsAssignableTo))
-            Fault($"{name} is no {string.Join(" or ", bases.Select(static known => known.Name))}");
+        string wanted = string.Join(" or ", bases.Select(static known => known.Name));
+        if (type == null) Fault($"there is no class {name}; it would derive from {wanted}");
+        else if (type.IsAbstract || !bases.Any(type.IsAssignableTo)) Fault($"{name} is no {wanted}");
     }
 
     public void Sprite(string folder, string name)

@@ -55,9 +55,15 @@ public static class OperationClient
         return message;
     }
 
-    private static FrozenDictionary<int, Type> Find<TKind>() where TKind : OperationBase =>
-        typeof(TKind).Assembly.GetTypes()
-            .Where(static type => !type.IsAbstract && type.IsSubclassOf(typeof(TKind)))
-            .ToDictionary(static type => ((TKind)Activator.CreateInstance(type)!).Code)
-            .ToFrozenDictionary();
+    private static FrozenDictionary<int, Type> Find<TKind>() where TKind : OperationBase
+    {
+        var found = new Dictionary<int, Type>();
+        foreach (var type in typeof(TKind).Assembly.GetTypes())
+        {
+            if (type.IsAbstract || !type.IsSubclassOf(typeof(TKind))) continue;
+            int code = ((TKind)Activator.CreateInstance(type)!).Code;
+            if (!found.TryAdd(code, type)) throw new InvalidOperationException($"{found[code].Name} and {type.Name} have the same code, {code}");
+        }
+        return found.ToFrozenDictionary();
+    }
 }

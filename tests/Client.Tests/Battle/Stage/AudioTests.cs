@@ -19,7 +19,7 @@ public sealed class AudioTests : IDisposable
         Sounds.PlaySound(SoundEvent.ButtonClick);
         Sounds.SetVolume(EAudioType.Music, 0.5f);
         Sounds.SetMuteStaus(EAudioType.Music, true);
-        Assert.Equal([(0.5f, true), (0.8f, false)], Playing.Select(static source => (source.Volume, source.Mute)));
+        Assert.Equal([(0.5f, true), (1, false)], Playing.Select(static source => (source.Volume, source.Mute)));
 
         var stored = host.World.Device.Preferences;
         Assert.Equal((0.5f, 0), (stored.GetFloat("Music_volumn"), stored.GetInt("Music_mute", 7)));

@@ -63,6 +63,27 @@ public sealed class LostMessageTests : IDisposable
         Assert.Equal("Newton", ann.Data.playerDBEntity!.AccountName);
     }
 
+    [Fact]
+    public void TheNameScreenAsksAgainForTheFirstBattleThatTheServerForgotWhenItEnded()
+    {
+        var ann = game.AddPlayer();
+        ann.Launch();
+        ann.WaitFor<NewPlayerEnterNameV2Panel>();
+        var isQueued = false;
+        ann.Links.CutWhen = (kind, part) =>
+        {
+            isQueued |= kind == PartKind.Response && part.Code == (int)RelayOperationCode.StartMatchmakingOperation;
+            return false;
+        };
+        ChooseName(ann);
+        ann.WaitFor(() => isQueued && !ann.IsWaitingForAnswers, "the player is queued");
+        game.RestartServer();
+        Assert.Equal(PlayerPlace.Lobby, ann.Read(static () => BattleFlow.Instance.Place));
+
+        ann.Host.Click(ann.WaitFor<NewPlayerEnterNameV2Panel>().NamePanel.confirmBtn.Object);
+        ann.WaitFor(() => ann.Read(static () => ClientBattleControllerBase.Instance is not null), "the first battle begins");
+    }
+
     [Theory]
     [InlineData(PartKind.Request)]
     [InlineData(PartKind.Response)]

@@ -131,6 +131,8 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
         using var window = new GameWindow(Title);
         using var world = new World(DateTime.Now) { Device = device };
         world.Random.Seed = Environment.TickCount;
+        GameFonts.Use();
+        FontLibrary.Current.DeviceFonts = new DeviceFonts(DeviceFonts.UsualFolders);
         localServer?.Route();
         if (address is not null)
             RemoteServer.Use(address, arguments.GetValue(tcp) ? EProtocolType.TCP : EProtocolType.UDP, device, arguments.GetValue(storagePort));

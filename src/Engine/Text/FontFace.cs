@@ -12,6 +12,13 @@ internal sealed class FontFace(string family, int weight, string file, Character
     private Font? shaper;
     private bool opened;
 
+    /// <summary>A font of the device, which is open already.</summary>
+    public FontFace(SKTypeface typeface) : this(typeface.FamilyName, typeface.FontWeight, "", null)
+    {
+        opened = true;
+        Use(typeface);
+    }
+
     public int Weight => weight;
 
     public string File => file;
@@ -35,19 +42,13 @@ internal sealed class FontFace(string family, int weight, string file, Character
     {
         if (opened) return typeface is not null;
         opened = true;
-        typeface = System.IO.File.Exists(file) ? SKTypeface.FromFile(file) : null;
-        if (typeface is null)
+        if (System.IO.File.Exists(file) && SKTypeface.FromFile(file) is { } found)
         {
-            Log.Error($"Font {family} {weight}: cannot open {file}");
-            return false;
+            Use(found);
+            return true;
         }
-        shaper = MakeShaper(typeface);
-        probe = MakeFont(1000);
-        var metrics = probe.Metrics;
-        Ascent = -metrics.Ascent / 1000;
-        Descent = metrics.Descent / 1000;
-        if (metrics.CapHeight > 0) CapHeight = metrics.CapHeight / 1000;
-        return true;
+        Log.Error($"Font {family} {weight}: cannot open {file}");
+        return false;
     }
 
     public SKFont MakeFont(float size) => new(typeface, size)
@@ -57,6 +58,17 @@ internal sealed class FontFace(string family, int weight, string file, Character
         Hinting = SKFontHinting.None,
         Edging = SKFontEdging.Antialias,
     };
+
+    private void Use(SKTypeface found)
+    {
+        typeface = found;
+        shaper = MakeShaper(found);
+        probe = MakeFont(1000);
+        var metrics = probe.Metrics;
+        Ascent = -metrics.Ascent / 1000;
+        Descent = metrics.Descent / 1000;
+        if (metrics.CapHeight > 0) CapHeight = metrics.CapHeight / 1000;
+    }
 
     /// <summary>Tables are taken one by one, already unpacked: the shaper cannot read compressed files itself.</summary>
     private static Font MakeShaper(SKTypeface typeface)

@@ -2,16 +2,22 @@ namespace Engine;
 
 /// <summary>
 /// The fonts that texts can name. A character that a text's own family lacks is looked for in the fallbacks, in
-/// their order; a font file is opened only when some text needs it.
+/// their order, and then in the device's fonts; a font file is opened only when some text needs it.
 /// </summary>
 public sealed class FontLibrary
 {
+    /// <summary>The device's letters are mostly larger than the game's.</summary>
+    private const float DeviceFontScale = 0.92f;
+
     [ThreadStatic] private static FontLibrary? current;
 
     private readonly Dictionary<string, List<FontFace>> families = new(StringComparer.OrdinalIgnoreCase);
     private readonly List<Fallback> fallbacks = [];
     private readonly Dictionary<(string Family, int Weight, int CodePoint), FontChoice> choices = [];
     private string firstFamily = "";
+
+    /// <summary>The last resort for what people type. <c>null</c> where every device shall draw the same, as in pictures and checks.</summary>
+    public DeviceFonts? DeviceFonts { get; set; }
 
     internal TextCache Cache { get; } = new();
 
@@ -84,6 +90,7 @@ public sealed class FontLibrary
         {
             if (FaceWith(name, weight + heavier, codePoint) is { } other) return new FontChoice(other, scale);
         }
+        if (DeviceFonts?.FaceWith(weight, codePoint) is { } foreign) return new FontChoice(foreign, DeviceFontScale);
         // No font has the character: use the family's missing-character glyph.
         return new FontChoice(ByWeight(family, weight).FirstOrDefault(face => face.Open()), 1);
     }

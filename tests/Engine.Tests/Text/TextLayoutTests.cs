@@ -138,6 +138,19 @@ public class TextLayoutTests
     }
 
     [Fact]
+    public void WhatTheGamesFontsLackComesFromTheDevices()
+    {
+        var folder = Path.GetDirectoryName(TestFonts.Load().Files.First(static file => file.Contains("NotoSansTC")))!;
+        var latin = TestFonts.Load().Files.First(static file => file.Contains("fredoka-latin"));
+        FontLibrary.Current = new FontLibrary().AddFont("Latin", 500, latin);
+        Assert.Equal('國', TextLayout.Get("a國", Body).FindMissingGlyph()?.Value);
+
+        FontLibrary.Current = new FontLibrary { DeviceFonts = new DeviceFonts(folder) }.AddFont("Latin", 500, latin);
+        Assert.Null(TextLayout.Get("a國", Body).FindMissingGlyph());
+        Assert.Equal(0xE000, TextLayout.Get("a\uE000", Body).FindMissingGlyph()?.Value);
+    }
+
+    [Fact]
     public void WithoutAFontATextHasLinesButNoSigns()
     {
         var errors = new List<string>();

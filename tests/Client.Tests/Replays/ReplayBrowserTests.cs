@@ -133,7 +133,7 @@ public sealed class ReplayBrowserTests
     public void ADeckIsCopiedFromAReplayIntoTheEditor()
     {
         using var game = new TestGame();
-        var ann = game.LogIn();
+        var ann = game.LogIn(AccountStage.WeekOld);
         ann.Do(static () => OverlapUIManager.Instance.ShowPanel<MainPanel>());
         var own = ann.Data.GetFirstDeckByType(EDeckType.Normal);
         ann.Do(() => OverlapUIManager.Instance.PopupDirectly<ReplayResultOutsidePopup>()!.Init(EntryWith(own)));

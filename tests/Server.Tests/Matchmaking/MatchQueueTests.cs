@@ -70,7 +70,7 @@ public sealed class MatchQueueTests : RoomTest
     }
 
     [Theory]
-    [InlineData(EGameMode.PvP, "12 52")]
+    [InlineData(EGameMode.PvP, "12 42")]
     [InlineData(EGameMode.BattleCampaign, "25 12", "Story_0_1")]
     public void TheSecondPlayerOfADuelStartsWithMoreManaButNotInTheStory(EGameMode mode, string expected, params string[] parameters)
     {

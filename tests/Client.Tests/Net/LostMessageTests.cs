@@ -64,7 +64,7 @@ public sealed class LostMessageTests : IDisposable
     }
 
     [Fact]
-    public void TheNameScreenAsksAgainForTheFirstBattleThatTheServerForgotWhenItEnded()
+    public void TheFirstBattleBeginsThoughTheServerEndedWhileTheNewPlayerWasQueued()
     {
         var ann = game.AddPlayer();
         ann.Launch();
@@ -78,9 +78,7 @@ public sealed class LostMessageTests : IDisposable
         ChooseName(ann);
         ann.WaitFor(() => isQueued && !ann.IsWaitingForAnswers, "the player is queued");
         game.RestartServer();
-        Assert.Equal(PlayerPlace.Lobby, ann.Read(static () => BattleFlow.Instance.Place));
 
-        ann.Host.Click(ann.WaitFor<NewPlayerEnterNameV2Panel>().NamePanel.confirmBtn.Object);
         ann.WaitFor(() => ann.Read(static () => ClientBattleControllerBase.Instance is not null), "the first battle begins");
     }
 

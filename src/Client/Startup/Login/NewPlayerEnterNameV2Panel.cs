@@ -22,9 +22,6 @@ public class NewPlayerEnterNameV2Panel : UIPanelBase
     /// <summary>The name is on its way, or accepted.</summary>
     private bool isSendingRequest;
 
-    /// <summary>The name is accepted, and the first battle is asked for.</summary>
-    private bool awaitsFirstBattle;
-
     /// <summary>The proposed name gives way to the first click into the input.</summary>
     private bool toClearWhenClick;
 
@@ -38,7 +35,6 @@ public class NewPlayerEnterNameV2Panel : UIPanelBase
     {
         AINameGenerator.Instance.Init(Localizer.LanguageName);
         isSendingRequest = false;
-        awaitsFirstBattle = false;
         toClearWhenClick = true;
         clickHand.Active = false;
         skipRow.Active = HasFirstBattle && Settings.CAN_SKIP_TUTORIAL_BATTLE;
@@ -72,8 +68,6 @@ public class NewPlayerEnterNameV2Panel : UIPanelBase
     public void Onclick_YesButton()
     {
         HideHand();
-        // The server forgets the search when the link breaks, and then no battle comes.
-        if (awaitsFirstBattle && BattleFlow.Instance.Place == PlayerPlace.Lobby) GoOn(skipsFirstBattle: false);
         if (isSendingRequest) return;
         string name = NamePanel.inputField.Value.Trim();
         // A name that the client itself refuses gets no answer.
@@ -114,7 +108,6 @@ public class NewPlayerEnterNameV2Panel : UIPanelBase
     {
         isSendingRequest = response.Result.IsGeneralSuccsess();
         if (!isSendingRequest) return;
-        awaitsFirstBattle = HasFirstBattle && !skipsFirstBattle;
         GoOn(skipsFirstBattle);
         InstallTrackerManager.Instance.SendSelectSkipTutorial(skipsFirstBattle);
     }

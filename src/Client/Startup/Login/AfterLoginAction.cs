@@ -43,24 +43,26 @@ public static class AfterLoginAction
 
     public static void LoadFirstFightingAction(ConnectionController connection)
     {
-        StartFirstBattle(Player.playerDeck!.First(static deck => deck.Value.deckType == EDeckType.Normal).Key, EGameMode.FirstTutorial);
+        StartFirstBattle(Player.playerDeck!.First(static deck => deck.Value.deckType == EDeckType.Normal).Key);
         connection.RunAction();
     }
 
-    /// <summary>If the server refuses the battle, the player goes to the lobby. After a lost link it is asked for again.</summary>
-    internal static void StartFirstBattle(int deckKey, EGameMode mode) =>
-        new StartMatchmakingRequestAndResponseHandler(deckKey, mode, [Settings.Get_FIRST_CAMPAIGN_BATTLE_ID(Player)], response =>
+    /// <summary>
+    /// The battle opens with the prologue. If the server refuses it, the player goes to the lobby. After a lost link it is asked for again.
+    /// </summary>
+    internal static void StartFirstBattle(int deckKey) =>
+        new StartMatchmakingRequestAndResponseHandler(deckKey, EGameMode.FirstTutorial, [Settings.Get_FIRST_CAMPAIGN_BATTLE_ID(Player)], response =>
         {
             var connection = ConnectionController.Instance;
-            if (response.Result == GameOPResultCode.Disconnect_Disconnect) connection.StartRoutine(TryAgain(deckKey, mode));
+            if (response.Result == GameOPResultCode.Disconnect_Disconnect) connection.StartRoutine(TryAgain(deckKey));
             else if (!response.Result.IsGeneralSuccsess()) LoadMainPanelAction(connection);
         }).Send();
 
     /// <summary>The refused search has to end first.</summary>
-    private static IEnumerator TryAgain(int deckKey, EGameMode mode)
+    private static IEnumerator TryAgain(int deckKey)
     {
         yield return Wait.NextFrame;
-        StartFirstBattle(deckKey, mode);
+        StartFirstBattle(deckKey);
     }
 
     private static bool IsOnOldLine(PlayerData player) =>

@@ -64,7 +64,7 @@ public sealed class LostMessageTests : IDisposable
     }
 
     [Fact]
-    public void TheNameScreenAsksAgainForTheFirstBattleThatTheServerForgotWhenItEnded()
+    public void TheFirstBattleBeginsUnderTheChosenNameThoughTheServerEndedWhileThePlayerWasQueued()
     {
         var ann = game.AddPlayer();
         ann.Launch();
@@ -75,12 +75,13 @@ public sealed class LostMessageTests : IDisposable
             isQueued |= kind == PartKind.Response && part.Code == (int)RelayOperationCode.StartMatchmakingOperation;
             return false;
         };
-        ChooseName(ann);
+        var names = ChooseName(ann);
         ann.WaitFor(() => isQueued && !ann.IsWaitingForAnswers, "the player is queued");
+        ann.Do(names.inputField.Focus);
+        ann.Host.Type("Too late");
+        Assert.Equal("Newton", names.inputField.Value);
         game.RestartServer();
-        Assert.Equal(PlayerPlace.Lobby, ann.Read(static () => BattleFlow.Instance.Place));
 
-        ann.Host.Click(ann.WaitFor<NewPlayerEnterNameV2Panel>().NamePanel.confirmBtn.Object);
         ann.WaitFor(() => ann.Read(static () => ClientBattleControllerBase.Instance is not null), "the first battle begins");
     }
 
@@ -171,11 +172,12 @@ public sealed class LostMessageTests : IDisposable
         Assert.False(ann.Data.HasFlag(tooLong));
     }
 
-    private static void ChooseName(TestPlayer player)
+    private static NameEntry ChooseName(TestPlayer player)
     {
         var names = player.WaitFor<NewPlayerEnterNameV2Panel>().NamePanel;
         player.Host.Click(names.inputField.Object);
         player.Host.Type("Newton");
         player.Host.Click(names.confirmBtn.Object);
+        return names;
     }
 }

@@ -54,15 +54,19 @@ public static class AfterLoginAction
         new StartMatchmakingRequestAndResponseHandler(deckKey, EGameMode.FirstTutorial, [Settings.Get_FIRST_CAMPAIGN_BATTLE_ID(Player)], response =>
         {
             var connection = ConnectionController.Instance;
-            if (response.Result == GameOPResultCode.Disconnect_Disconnect) connection.StartRoutine(TryAgain(deckKey));
-            else if (!response.Result.IsGeneralSuccsess()) LoadMainPanelAction(connection);
+            bool isLost = response.Result == GameOPResultCode.Disconnect_Disconnect;
+            if (isLost || response.Result.IsGeneralSuccsess()) connection.StartRoutine(AskAgainUnlessItBegins(deckKey, isLost));
+            else LoadMainPanelAction(connection);
         }).Send();
 
-    /// <summary>The refused search has to end first.</summary>
-    private static IEnumerator TryAgain(int deckKey)
+    /// <summary>The server forgets a search when its connection ends, also one that it has already confirmed.</summary>
+    private static IEnumerator AskAgainUnlessItBegins(int deckKey, bool isLost)
     {
-        yield return Wait.NextFrame;
-        StartFirstBattle(deckKey);
+        var client = MPClientWrapperBase.Instance.GetMasterClient;
+        do yield return Wait.NextFrame;
+        while (BattleFlow.Instance.Place is PlayerPlace.Searching or PlayerPlace.Entering);
+        isLost |= client != MPClientWrapperBase.Instance.GetMasterClient;
+        if (isLost && BattleFlow.Instance.Place == PlayerPlace.Lobby && ConnectionController.Instance.isLogin) StartFirstBattle(deckKey);
     }
 
     private static bool IsOnOldLine(PlayerData player) =>

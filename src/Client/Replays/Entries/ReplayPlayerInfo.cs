@@ -8,6 +8,8 @@ namespace ZarnGame.Client;
 public class ReplayPlayerInfo : Component
 {
     private const string DefaultPortrait = "Vyx";
+    /// <summary>The row has room for a hero and eight cards. A fair fight adds one, so all get a little smaller.</summary>
+    private const float CardsAtFullSize = 9;
 
     [Part] public Image portraitImage = null!;
     [Part] public ClickPlayerAndProducePopup portraitTrigger = null!;
@@ -18,6 +20,7 @@ public class ReplayPlayerInfo : Component
     [Part] public SceneObject winnerImage = null!;
     [Part] public CharCardInReplayPanel generalCharCard = null!;
     [Part] public CardInReplayPanel cardPre = null!;
+    [Part] private Transform deckRow = null!;
     [Part] public ButtonAnimationComponent copyButton = null!;
 
     [NotCopied] private readonly List<CardInReplayPanel> cardList = [];
@@ -48,6 +51,7 @@ public class ReplayPlayerInfo : Component
         if (hero is not null) generalCharCard.SetData(hero);
         cardList.Fill(cardPre, deck, static (tile, card) => tile.SetData(card));
         cardIds = [player.characterCardId, .. deck.Select(static card => card.cardId)];
+        deckRow.LocalScale = new(Math.Min(1, CardsAtFullSize / cardIds.Count));
         copyButton.SetInteractable(interactable: true, showInteractable: notGetCardNum == 0);
         portraitTrigger.Init(CreatePlayerSubMenu());
     }

@@ -63,8 +63,7 @@ public class PlayerInfoBattleDeck : Component
         var deck = OwnCopy();
         if (cardIds.Count == 0) Screens.Tell(Localizer.GetLocalization(Category, "InvalidCopyDeck"));
         else if (deck.Count < cardIds.Count) Screens.Tell(string.Format(Localizer.GetLocalization(Category, "CantCopyDeck"), cardIds.Count - deck.Count));
-        else Screens.Ask(Localizer.GetLocalization(Category, "CopyDeckPopUpMessage"),
-            () => NewCardDeckPanel.OpenWithCopy(UrlBuildAndParse.GenerateShareDeckURL(deck)));
+        else NewCardDeckPanel.OfferCopy(Localizer.GetLocalization(Category, "CopyDeckPopUpMessage"), UrlBuildAndParse.GenerateShareDeckURL(deck));
     }
 
     /// <summary>The cards of the deck that the viewer owns, at the viewer's levels.</summary>

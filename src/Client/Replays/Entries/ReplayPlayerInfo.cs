@@ -76,7 +76,7 @@ public class ReplayPlayerInfo : Component
         }
         var deck = cardIds.ConvertAll(static id => new DeckCard { cardID = id, cardLevel = Own.playerCard![id].CardLevel });
         var link = UrlBuildAndParse.GenerateShareDeckURL(deck, message: "");
-        screens.Ask(ReplayTexts.Get("DuplicateDeckPopUpMessage"), () => NewCardDeckPanel.OpenWithCopy(link));
+        NewCardDeckPanel.OfferCopy(ReplayTexts.Get("DuplicateDeckPopUpMessage"), link);
     }
 
     private List<SubMenuButton> CreatePlayerSubMenu()

@@ -44,6 +44,17 @@ public sealed class CollectionTests : IDisposable
     }
 
     [Fact]
+    public void TheTabBarLeadsToTheCardsWhereverThePlayerHasLeftTheCollection()
+    {
+        var user = new CollectionUser(game.LogIn(AccountStage.WeekOld));
+        user.Click("otherTab");
+        Assert.Empty(user.Tiles);
+        user.Click("LobbyTab");
+        user.Click("CardsTab");
+        Assert.Contains(1, user.ShownCards);
+    }
+
+    [Fact]
     public void OnlyTheCardsThatWereShownLoseTheirNewMark()
     {
         var ann = game.LogIn(AccountStage.WeekOld);

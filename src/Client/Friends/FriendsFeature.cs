@@ -29,10 +29,10 @@ internal sealed class FriendsFeature : LobbyFeature
         return true;
     }
 
-    /// <summary>The server ends invitations and waiting rooms with the connection of either side.</summary>
+    /// <summary>The server ends invitations and waiting rooms with the connection of either side. A player who goes back into a battle is told there.</summary>
     private static void OnReconnected()
     {
         ConnectionController.Instance.SetFriendFightInvitation(null);
-        FriendFightWaitingRoomEventHandler.BackToLobby(GameOPResultCode.WaitingRoomNotExist);
+        if (BattleFlow.Instance.Place != PlayerPlace.Entering) FriendFightWaitingRoomEventHandler.BackToLobby(GameOPResultCode.WaitingRoomNotExist);
     }
 }

@@ -24,10 +24,12 @@ public partial class DoubleNewMatchMakingPanel
     protected override void OnFrame()
     {
         base.OnFrame();
+        if (BattleFlow.Instance is not { FriendRoom: { } room, Place: PlayerPlace.Lobby }) return;
+        if (Screens.currentPanel is not { IsShow: true } panel || panel == this) return;
+        // The program was restarted during the battle, so no screen leads back here.
+        if (enteredRoom != room) Screens.ShowPanel<DoubleNewMatchMakingPanel>();
         // The deck editor leads back here, but from there the player can also go elsewhere.
-        if (enteredRoom is not null && enteredRoom == BattleFlow.Instance.FriendRoom && BattleFlow.Instance.Place == PlayerPlace.Lobby
-            && Screens.currentPanel is { IsShow: true } panel && panel != this && Screens.previousPanelStack.Top != this)
-            ConnectionController.Instance.SendLeaveWaitingRoomRequest();
+        else if (Screens.previousPanelStack.Top != this) ConnectionController.Instance.SendLeaveWaitingRoomRequest();
     }
 
     protected override void OnFrameWhileShown()

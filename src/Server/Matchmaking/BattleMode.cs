@@ -84,6 +84,9 @@ public abstract class BattleMode(EGameMode gameMode) : ServerService
     /// <summary>A room of this mode has been made. It isn't called again after a restart.</summary>
     public virtual void OnOpened(BattleRoom room) { }
 
+    /// <summary>A person enters their room, for the first time or after they were away.</summary>
+    public virtual void OnEntered(BattleRoom room, string playerKey) { }
+
     /// <summary>The ladder's row for a rating; its lowest level for a rating outside the ladder.</summary>
     public ArenaExcelEntity ArenaOf(int elo)
     {

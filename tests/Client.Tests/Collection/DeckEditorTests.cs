@@ -206,6 +206,35 @@ public sealed class DeckEditorTests : IDisposable
     }
 
     [Fact]
+    public void NewPlayersPasteInvitationsAndHearWhyTheyCantCopyDecksYet()
+    {
+        var ben = new CollectionUser(game.LogIn());
+        ben.Player.Device.Clipboard = UrlBuildAndParse.GenerateInvitationCodeURL("1", "AB2C", "Come and play");
+        ben.Click("PasteLink");
+        ben.Player.WaitFor<FriendEnterInvitationCodePopup>();
+        ben.Back();
+
+        string link = Link + "1011-1_1-1_m=";
+        ben.Player.Device.Clipboard = link;
+        ben.Click("PasteLink");
+        ExpectReason();
+        ben.Player.Do(() => NewCardDeckPanel.OfferCopy("Copy it?", link));
+        ExpectReason();
+        ben.Player.Do(() =>
+        {
+            OskraDeeplinks.Instance.onDeeplink(link);
+            OskraDeeplinks.Instance.ExecuteDeepLinkFunction();
+        });
+        ExpectReason();
+
+        void ExpectReason()
+        {
+            Assert.Equal(ben.Player.Read(static () => DeckPanelPre.LockReason), ben.Player.WaitFor<OneButtonPopUpPanel>().showText.Content);
+            ben.Back();
+        }
+    }
+
+    [Fact]
     public void ACraftedLinkGivesOnlyWhatTheRulesAllow()
     {
         ann.Change(data =>

@@ -35,14 +35,11 @@ public sealed class FriendlyBattleTests : IDisposable
         });
         Assert.True(ben.Read(() => ben.Data.TryGetMainStoryBattle(out _)));
         Meet();
-        foreach (var player in (TestPlayer[])[ann, ben]) player.Host.Click("Start");
-        var (first, second) = (new Fighter(ann), new Fighter(ben));
-        Fighter.PlayUntil(() => first.IsAsked && second.Turn > 0, first, second);
+        var (first, second) = Fight();
         Assert.Equal(first.Battle!.battleSetting.roomId, second.Battle!.battleSetting.roomId);
 
         // Ann gives up and goes to the lobby at once; Ben hears of it when he comes back to the waiting room.
-        var seat = first.Battle!.GetSelfPlayerBase()!.playerIndex;
-        ann.Do(() => first.Battle.playerInputs[seat].handler!.Concede(seat, EConcedeAction.WantToConcede, out _));
+        Concede(first);
         Fighter.PlayUntil(() => first.SeesResult && second.SeesResult, first, second);
         ann.Host.PressBack();
         ann.WaitFor<DoubleNewMatchMakingPanel>();
@@ -109,6 +106,78 @@ public sealed class FriendlyBattleTests : IDisposable
             Assert.NotNull(player.Host.FindText(player.Read(static () => GameOPResultCode.WaitingRoomNotExist.getDisplayString())));
             Assert.IsType<MainPanel>(player.Read(static () => OverlapUIManager.Instance.currentPanel));
         }
+    }
+
+    [Fact]
+    public void TheWaitingRoomOutlastsWhateverTheirBattleOutlasts()
+    {
+        Meet();
+        var (first, second) = Fight();
+
+        // A short loss of the link.
+        ben.CutLink();
+        ben.WaitUntilOnline();
+        Fighter.PlayUntil(() => first.IsAsked, first, second);
+
+        // The server and one of the programs begin anew.
+        game.Server.Restart();
+        ben.Restart();
+        ann.WaitUntilOnline();
+        second.ResumeAfterLogin();
+        Fighter.PlayUntil(() => first.IsAsked && second.Turn > 0, first, second);
+
+        Concede(first);
+        Fighter.PlayUntil(() => first.SeesResult && second.SeesResult, first, second);
+        foreach (var player in (TestPlayer[])[ann, ben])
+        {
+            player.Host.PressBack();
+            player.WaitFor<DoubleNewMatchMakingPanel>();
+        }
+        Fight();
+    }
+
+    [Fact]
+    public void WhoeverStaysAwayFromTheBattleFreesTheOtherAfterIt()
+    {
+        Meet();
+        var (first, _) = Fight();
+        ben.Quit();
+        Concede(first);
+        Fighter.PlayUntil(() => first.SeesResult, first);
+        ann.Host.PressBack();
+        ann.WaitFor<DoubleNewMatchMakingPanel>();
+        ann.Host.Wait(60);
+        Assert.NotNull(ann.Host.FindText(ann.Read(static () => GameOPResultCode.WaitingRoomPeerLeaveRoom.getDisplayString())));
+    }
+
+    [Fact]
+    public void AFriendWhoseLinkBreaksNoLongerThinks()
+    {
+        Meet();
+        var (first, second) = Fight();
+        Fighter.PlayUntil(() => second.IsAsked, first, second);
+        var seat = second.Battle!.GetSelfPlayerBase()!.playerIndex;
+        var bubble = ((BattlePlayerInfoPanel)ann.Host.Find<BattleInputPanel1>().playerInfoRootPanel.playerInfoPanels[seat]).dialogPopup.Object;
+        ann.WaitFor(() => bubble.Active, "Ben thinks");
+        ben.Links.IsOffline = true;
+        ben.CutLink();
+        ann.Host.Wait(0.5);
+        Assert.False(bubble.Active);
+    }
+
+    /// <summary>Both press "Battle" in the waiting room.</summary>
+    private (Fighter First, Fighter Second) Fight()
+    {
+        foreach (var player in (TestPlayer[])[ann, ben]) player.Host.Click("Start");
+        var (first, second) = (new Fighter(ann), new Fighter(ben));
+        Fighter.PlayUntil(() => first.IsAsked && second.Turn > 0, first, second);
+        return (first, second);
+    }
+
+    private static void Concede(Fighter fighter)
+    {
+        var seat = fighter.Battle!.GetSelfPlayerBase()!.playerIndex;
+        fighter.Player.Do(() => fighter.Battle.playerInputs[seat].handler!.Concede(seat, EConcedeAction.WantToConcede, out _));
     }
 
     private void Invite()

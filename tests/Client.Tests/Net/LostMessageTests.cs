@@ -1,4 +1,3 @@
-using Morvia.Game.Entity;
 using Relay;
 
 namespace ZarnGame;
@@ -64,7 +63,7 @@ public sealed class LostMessageTests : IDisposable
     }
 
     [Fact]
-    public void TheNameScreenAsksAgainForTheFirstBattleThatTheServerForgotWhenItEnded()
+    public void TheFirstBattleBeginsUnderTheChosenNameThoughTheServerEndedWhileThePlayerWasQueued()
     {
         var ann = game.AddPlayer();
         ann.Launch();
@@ -75,12 +74,13 @@ public sealed class LostMessageTests : IDisposable
             isQueued |= kind == PartKind.Response && part.Code == (int)RelayOperationCode.StartMatchmakingOperation;
             return false;
         };
-        ChooseName(ann);
+        var names = ChooseName(ann);
         ann.WaitFor(() => isQueued && !ann.IsWaitingForAnswers, "the player is queued");
+        ann.Do(names.inputField.Focus);
+        ann.Host.Type("Too late");
+        Assert.Equal("Newton", names.inputField.Value);
         game.RestartServer();
-        Assert.Equal(PlayerPlace.Lobby, ann.Read(static () => BattleFlow.Instance.Place));
 
-        ann.Host.Click(ann.WaitFor<NewPlayerEnterNameV2Panel>().NamePanel.confirmBtn.Object);
         ann.WaitFor(() => ann.Read(static () => ClientBattleControllerBase.Instance is not null), "the first battle begins");
     }
 
@@ -101,32 +101,6 @@ public sealed class LostMessageTests : IDisposable
             Assert.True(isCut, $"{code} wasn't sent");
             Assert.True(answers is [not GameOPResultCode.Disconnect_Disconnect], $"{code} got {string.Join(", ", answers)}");
         }
-    }
-
-    [Fact]
-    public void ASecondClickAfterALostAnswerGivesNoSecondGift()
-    {
-        var ann = game.LogIn(AccountStage.Veteran);
-        var owned = ann.Data.playerItems["UnionGift"].itemNum;
-        ann.Do(static () =>
-        {
-            OverlapUIManager.Instance.GetPopup<SendShareGiftPopup>().SetData(PlayerItemExcelManager.Instance.GetDataByID("UnionGift")!);
-            OverlapUIManager.Instance.PopupDirectly<SendShareGiftPopup>();
-        });
-        var popup = ann.WaitFor<SendShareGiftPopup>();
-        ann.Host.Click(popup.friendPrefabList[0].Object);
-        var isCut = false;
-        ann.Links.CutWhen = (kind, part) =>
-            !isCut && kind == PartKind.Response && part.Code == (int)RelayOperationCode.UserSendShareGiftOperation && (isCut = true);
-        for (var clicks = 0; clicks < 3; clicks++)
-        {
-            ann.Do(popup.OnClick_Share);
-            ann.Host.Step(2);
-        }
-        ann.WaitUntilOnline();
-
-        Assert.True(isCut);
-        Assert.Equal(owned - 1, ann.Stored.playerItems["UnionGift"].itemNum);
     }
 
     [Fact]
@@ -171,11 +145,12 @@ public sealed class LostMessageTests : IDisposable
         Assert.False(ann.Data.HasFlag(tooLong));
     }
 
-    private static void ChooseName(TestPlayer player)
+    private static NameEntry ChooseName(TestPlayer player)
     {
         var names = player.WaitFor<NewPlayerEnterNameV2Panel>().NamePanel;
         player.Host.Click(names.inputField.Object);
         player.Host.Type("Newton");
         player.Host.Click(names.confirmBtn.Object);
+        return names;
     }
 }

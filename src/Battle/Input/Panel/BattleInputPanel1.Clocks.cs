@@ -1,8 +1,12 @@
+using Engine;
+
 namespace ZarnGame.Battle;
 
 // The time of a turn, and players who take long.
 public partial class BattleInputPanel1
 {
+    [NotCopied] private ClientDataController? friends;
+
     /// <summary>The current player's block.</summary>
     private BattlePlayerInfoPanel_Base? CurrentBlock =>
         inputExecutor is null ? null : playerInfoRootPanel.playerInfoPanels.GetValueOrDefault(RuntimeModel.currentPlayerIndex);
@@ -32,6 +36,18 @@ public partial class BattleInputPanel1
         var dice = bottomArea.diceArea;
         dice.selfTimer.Del_WhenTimesUp = WhenTimesUp;
         dice.selfTimer.Del_AfterTimeThreshold1 = dice.enemyTimer.Del_AfterTimeThreshold1 = ShowThinkingDialog;
+        friends = ClientDataController.Instance;
+        friends.Changed += OnPlayerChanged;
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (friends is not null) friends.Changed -= OnPlayerChanged;
+    }
+
+    private void OnPlayerChanged(PlayerChange change)
+    {
+        if (change.HasFlag(PlayerChange.Friends) && CurrentBlock is { } block && IsAway(block.ownerPlayer.info.playerAccountId)) block.CloseThinking();
     }
 
     /// <summary>Called when the current player has been idle for a while. One knows oneself that one is thinking.</summary>

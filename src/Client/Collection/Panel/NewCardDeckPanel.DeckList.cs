@@ -16,7 +16,6 @@ public partial class NewCardDeckPanel
     /// <summary>A larger tile that fills the list while there is just one deck.</summary>
     [Part] private DeckPanelPre onlyDeck = null!;
     [Part] private ButtonAnimationComponent_NewDeckPanel newDeckButton = null!;
-    [Part] private ButtonAnimationComponent pasteButton = null!;
     [NotCopied] private readonly List<DeckPanelPre> deckList = [];
 
     private static int MaxDecks => GameDefinitions.Instance.MAX_DECK;
@@ -27,7 +26,8 @@ public partial class NewCardDeckPanel
         var links = OskraDeeplinks.Instance;
         if (UrlBuildAndParse.IsDeckURL(link))
         {
-            CreateDeckFromCopy(link);
+            if (DeckPanelPre.IsEditingLocked) Screens.Tell(DeckPanelPre.LockReason);
+            else CreateDeckFromCopy(link);
             return;
         }
         links.onDeeplink(link);
@@ -39,15 +39,22 @@ public partial class NewCardDeckPanel
         else links.ExecuteDeepLinkFunction();
     }
 
+    /// <summary>Asks whether to copy a shared deck, unless the player may not edit decks yet.</summary>
+    public static void OfferCopy(string question, string copyDeck)
+    {
+        var screens = OverlapUIManager.Instance;
+        if (DeckPanelPre.IsEditingLocked) screens.Tell(DeckPanelPre.LockReason);
+        else screens.Ask(question, () => OpenWithCopy(copyDeck));
+    }
+
     /// <summary>
     /// Leaves the screen that the deck was seen on. Its popups are closed, not saved: the editor leads on to the lobby's other tabs, and never
     /// back to them.
     /// </summary>
-    public static void OpenWithCopy(string copyDeck)
+    private static void OpenWithCopy(string copyDeck)
     {
         var screens = OverlapUIManager.Instance;
-        if (DeckPanelPre.IsEditingLocked) screens.Tell(DeckPanelPre.LockReason);
-        else if (screens.currentPopup is { } popup) screens.ClosePopupDirectly(popup.GetType(), () => OpenWithCopy(copyDeck));
+        if (screens.currentPopup is { } popup) screens.ClosePopupDirectly(popup.GetType(), () => OpenWithCopy(copyDeck));
         else screens.ShowPanel<NewCardDeckPanel>().CreateDeckFromCopy(copyDeck);
     }
 
@@ -104,7 +111,6 @@ public partial class NewCardDeckPanel
         newDeckButton.Object.Active = decks.Count < MaxDecks && playerData.playerDBEntity?.WinCount >= GameDefinitions.Instance.OPEN_ADD_DECK_BUTTON_WIN_COUNT;
         newDeckButton.SetInteractableAndGrey(!isLocked);
         CardLooks.Show(newDeckButton.LockPanel, isLocked);
-        pasteButton.Object.Active = newDeckButton.Object.Active && !isLocked;
 
         // A deck without a key would be saved a second time if it could be opened.
         void Show(DeckPanelPre tile, DeckDBEntity deck) => tile.Set(deck, deck.Key == DeckDBEntity.NewDeckKey ? null : EditDeck);

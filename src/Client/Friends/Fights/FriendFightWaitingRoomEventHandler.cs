@@ -37,13 +37,17 @@ public sealed class FriendFightWaitingRoomEventHandler : TemplateEventHandler<Fr
         connectionController.SetFriendFightInvitation(null);
     }
 
-    private void Enter(FriendFightWaitingRoomEvent room)
+    private static void Enter(FriendFightWaitingRoomEvent room)
     {
+        var flow = BattleFlow.Instance;
+        // The player has come back to a battle, and never left its room.
+        if (flow.FriendRoom?.friendRoomId == room.friendRoomId) return;
         var panel = Screens.GetPanel<DoubleNewMatchMakingPanel>();
-        BattleFlow.Instance.FriendRoom = room;
+        flow.FriendRoom = room;
         panel.SetPanelMode(room.fightFair ? MatchMakingPanelMode.FairFriendFight : MatchMakingPanelMode.FriendFight);
         panel.SetOppenentsNameList(room.opponentNameList);
         panel.SetFriendRoomId(room.friendRoomId);
-        Screens.ShowPanel<DoubleNewMatchMakingPanel>();
+        // After a battle that was resumed, the panel shows itself.
+        if (flow.Place == PlayerPlace.Lobby) Screens.ShowPanel<DoubleNewMatchMakingPanel>();
     }
 }

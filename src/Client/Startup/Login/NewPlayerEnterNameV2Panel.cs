@@ -16,14 +16,9 @@ public class NewPlayerEnterNameV2Panel : UIPanelBase
 
     [Part] private readonly SceneObject skipRow = null!;
     [Part] private readonly SceneObject invitationButton = null!;
+    [Part] private readonly CanvasGroup form = null!;
     [NotCopied] private Routine? co_showhand;
     [NotCopied] private double nextFlashTime;
-
-    /// <summary>The name is on its way, or accepted.</summary>
-    private bool isSendingRequest;
-
-    /// <summary>The name is accepted, and the first battle is asked for.</summary>
-    private bool awaitsFirstBattle;
 
     /// <summary>The proposed name gives way to the first click into the input.</summary>
     private bool toClearWhenClick;
@@ -34,11 +29,21 @@ public class NewPlayerEnterNameV2Panel : UIPanelBase
 
     private static bool HasFirstBattle => Player.playerDBEntity?.tutorialType == AfterLoginAction.GuidedTutorialType;
 
+    /// <summary>The name is on its way, or accepted. It can't be changed any more.</summary>
+    private bool IsSendingRequest
+    {
+        get => !form.Interactable;
+        set
+        {
+            form.Interactable = !value;
+            if (value) NamePanel.inputField.Unfocus();
+        }
+    }
+
     public override void OnShow()
     {
         AINameGenerator.Instance.Init(Localizer.LanguageName);
-        isSendingRequest = false;
-        awaitsFirstBattle = false;
+        IsSendingRequest = false;
         toClearWhenClick = true;
         clickHand.Active = false;
         skipRow.Active = HasFirstBattle && Settings.CAN_SKIP_TUTORIAL_BATTLE;
@@ -72,12 +77,10 @@ public class NewPlayerEnterNameV2Panel : UIPanelBase
     public void Onclick_YesButton()
     {
         HideHand();
-        // The server forgets the search when the link breaks, and then no battle comes.
-        if (awaitsFirstBattle && BattleFlow.Instance.Place == PlayerPlace.Lobby) GoOn(skipsFirstBattle: false);
-        if (isSendingRequest) return;
+        if (IsSendingRequest) return;
         string name = NamePanel.inputField.Value.Trim();
         // A name that the client itself refuses gets no answer.
-        isSendingRequest = new PlayerChangeNameGOP(name).check(Player).IsGeneralSuccsess();
+        IsSendingRequest = new PlayerChangeNameGOP(name).check(Player).IsGeneralSuccsess();
         bool skipsFirstBattle = HasFirstBattle && isSkipBattle;
         ConnectionController.Instance.SendChangePlayerNameRequest(
             name, isTutorial: true, response => FirstChangeNameCallBack(response, skipsFirstBattle), skipsFirstBattle);
@@ -89,7 +92,8 @@ public class NewPlayerEnterNameV2Panel : UIPanelBase
         new SelectStartCardAndDeckRequestAndResponseHandler(selectedIndex).Send();
         new SetPlayerFlagRequestAndResponseHandler(Settings.FIRST_CHANGE_NAME_FLAG, "true").Send();
         new SetPlayerFlagRequestAndResponseHandler(Settings.SKIP_BATTLE_TUTORIAL_FLAG, "true").Send();
-        isSendingRequest = isSkipBattle = true;
+        IsSendingRequest = true;
+        isSkipBattle = true;
         GoOn(skipsFirstBattle: true);
     }
 
@@ -112,9 +116,8 @@ public class NewPlayerEnterNameV2Panel : UIPanelBase
 
     private void FirstChangeNameCallBack(ChangePlayerNameResponse response, bool skipsFirstBattle)
     {
-        isSendingRequest = response.Result.IsGeneralSuccsess();
-        if (!isSendingRequest) return;
-        awaitsFirstBattle = HasFirstBattle && !skipsFirstBattle;
+        IsSendingRequest = response.Result.IsGeneralSuccsess();
+        if (!IsSendingRequest) return;
         GoOn(skipsFirstBattle);
         InstallTrackerManager.Instance.SendSelectSkipTutorial(skipsFirstBattle);
     }
@@ -123,7 +126,7 @@ public class NewPlayerEnterNameV2Panel : UIPanelBase
     {
         if (HasFirstBattle && !skipsFirstBattle)
         {
-            AfterLoginAction.StartFirstBattle(Player.playerDeck!.Keys.Min(), EGameMode.BattleCampaign);
+            AfterLoginAction.StartFirstBattle(Player.playerDeck!.Keys.Min());
             return;
         }
         if (skipsFirstBattle) ClientDataController.Instance.clientLocalData.tempFlagTable["Dot"] = "1";

@@ -7,6 +7,9 @@ public abstract class FriendFightModeBase(EGameMode gameMode, bool isFair) : Bat
 
     private FriendFightRooms Rooms => Get<FriendFightRooms>();
 
+    /// <summary>The id of the <see cref="FriendFightRoom"/> in which a person asked for the battle.</summary>
+    public static int WaitingRoomOf(RoomSeat seat) => int.Parse(seat.OtherParams[0]);
+
     public override GameOPResultCode Admit(StartMatchmakingRequest request, StartMatchmakingResponse response, Account sender) =>
         Rooms.RoomOf(sender.Key) is { IsAccepted: true } room && room.IsFair == isFair && request.mmInputData!.otherParams is [var id] && id == $"{room.Id}"
             ? base.Admit(request, response, sender)
@@ -15,6 +18,8 @@ public abstract class FriendFightModeBase(EGameMode gameMode, bool isFair) : Bat
     public override bool Accepts(ZezMM_MatchingData searcher, ZezMM_MatchingData other) => searcher.otherParams![0] == other.otherParams![0];
 
     public override bool FillsSeatsFor(Participant searcher) => Rooms.RoomOf(searcher.Key) is { IsGuestComputer: true };
+
+    public override void OnEntered(BattleRoom room, string playerKey) => Rooms.Return(room, playerKey);
 
     public override Participant MakeOpponent(IReadOnlyList<Participant> seated)
     {

@@ -2,7 +2,8 @@ namespace ZarnGame.Server;
 
 /// <summary>
 /// The invitations to friendly battles, and the waiting rooms that accepted ones become. A room outlasts its battle, so that the two can play
-/// again. Nothing is stored: a room ends with either connection.
+/// again. It ends with either connection, unless their battle is running: then both can come back to it. Nothing is stored, because a running
+/// battle tells what its room was.
 /// </summary>
 public sealed class FriendFightRooms : ServerService, IWaitingRooms, ILogoutHook, IStatusSource
 {
@@ -34,10 +35,19 @@ public sealed class FriendFightRooms : ServerService, IWaitingRooms, ILogoutHook
     {
         Set(room.Id, room with { IsAccepted = true });
         foreach (string key in room.People)
-        {
-            string opponent = Accounts.Peek(room.OpponentOf(key))!.Player.AccountName;
-            Server.Send(key, new FriendFightWaitingRoomEvent(GameOPResultCode.Success, [opponent], room.IsFair, room.Id));
-        }
+            Open(room, key);
+    }
+
+    /// <summary>Tells a player who enters a friendly battle, perhaps not for the first time, which waiting room it leads back to.</summary>
+    public void Return(BattleRoom battle, string playerKey)
+    {
+        // While two people fight each other, only a restart of the server can have lost their room.
+        if (RoomOf(playerKey) == null && !battle.IsFinished && battle.Seats.All(static seat => !seat.HasLeft))
+            Restore(battle);
+        if (RoomOf(playerKey) is { IsAccepted: true } room)
+            Open(room, playerKey);
+        else
+            Server.Send(playerKey, new FriendFightWaitingRoomEvent(GameOPResultCode.WaitingRoomNotExist));
     }
 
     /// <summary>Ends the player's room or invitation, and tells the other side why.</summary>
@@ -59,11 +69,50 @@ public sealed class FriendFightRooms : ServerService, IWaitingRooms, ILogoutHook
             Leave(player);
     }
 
-    public void OnLoggedOut(Account account) => Leave(account);
+    public void OnLoggedOut(Account account)
+    {
+        if (RoomOf(account.Key) is { IsAccepted: true } && IsFighting(account.Key))
+            ExpectBack(account.Key);
+        else
+            Leave(account);
+    }
 
     /// <summary>A guest who hasn't answered yet is free to do something else.</summary>
     public PeerCurrentStatus? StatusOf(string playerKey) =>
-        RoomOf(playerKey) is { } room && (room.IsAccepted || room.Inviter == playerKey) ? PeerCurrentStatus.InWaitingRoom : null;
+        RoomOf(playerKey) is { } room && (room.IsAccepted || room.Inviter == playerKey) && Server.Presence.IsOnline(playerKey)
+            ? PeerCurrentStatus.InWaitingRoom
+            : null;
+
+    private void Open(FriendFightRoom room, string playerKey)
+    {
+        string opponent = Accounts.Peek(room.OpponentOf(playerKey))!.Player.AccountName;
+        Server.Send(playerKey, new FriendFightWaitingRoomEvent(GameOPResultCode.Success, [opponent], room.IsFair, room.Id));
+    }
+
+    private void Restore(BattleRoom battle)
+    {
+        var inviter = battle.Seats.First(static seat => seat.IsPerson);
+        var guest = battle.Seats.First(seat => seat != inviter);
+        int id = FriendFightModeBase.WaitingRoomOf(inviter);
+        lastId = Math.Max(lastId, id);
+        bool isFair = battle.Setting.battleSetting.gameMode == EGameMode.PvPFreindFairFight;
+        Set(id, new FriendFightRoom(id, inviter.PlayerKey, guest.PlayerKey, !guest.IsPerson, isFair, IsAccepted: true));
+        foreach (string key in RoomOf(inviter.PlayerKey)!.People)
+            ExpectBack(key);
+    }
+
+    private bool IsFighting(string playerKey) => Get<BattleRooms>().RunningBattleOf(playerKey) != null;
+
+    /// <summary>Ends the player's room if they are still away when their battle is over.</summary>
+    private void ExpectBack(string playerKey) => Server.After(Patience, () =>
+    {
+        if (Server.Presence.IsOnline(playerKey))
+            return;
+        if (IsFighting(playerKey))
+            ExpectBack(playerKey);
+        else
+            Leave(Accounts[playerKey]);
+    });
 
     private void Close(FriendFightRoom room, GameOPResultCode? toInviter, GameOPResultCode? toGuest)
     {

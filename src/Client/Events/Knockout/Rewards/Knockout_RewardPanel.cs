@@ -50,7 +50,7 @@ public class Knockout_RewardPanel : KnockoutPanel
 
         var deck = duplicateCardIds.ConvertAll(static id => new DeckCard { cardID = id, cardLevel = Player.playerCard![id].CardLevel });
         var link = UrlBuildAndParse.GenerateShareDeckURL(deck, message: "");
-        Screens.Ask(ReplayTexts.Get("DuplicateDeckPopUpMessage"), () => NewCardDeckPanel.OpenWithCopy(link));
+        NewCardDeckPanel.OfferCopy(ReplayTexts.Get("DuplicateDeckPopUpMessage"), link);
     }
 
     private void Load()

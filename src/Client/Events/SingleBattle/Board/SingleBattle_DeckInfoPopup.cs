@@ -44,8 +44,7 @@ public class SingleBattle_DeckInfoPopup : UIPopupBase
         var deck = cardIds.Select(static id => Player.playerCard?.GetValueOrDefault(id)).OfType<CardDBEntity>()
             .Select(static card => new DeckCard { cardID = card.CardID, cardLevel = card.CardLevel }).ToList();
         if (deck.Count < cardIds.Count) OnClick_CantCopyDeck();
-        else Screens.Ask(Localizer.GetLocalization(Texts, "DuplicateDeckPopUpMessage"),
-            () => NewCardDeckPanel.OpenWithCopy(UrlBuildAndParse.GenerateShareDeckURL(deck)));
+        else NewCardDeckPanel.OfferCopy(Localizer.GetLocalization(Texts, "DuplicateDeckPopUpMessage"), UrlBuildAndParse.GenerateShareDeckURL(deck));
     }
 
     /// <summary>Says how many of the cards the player lacks.</summary>

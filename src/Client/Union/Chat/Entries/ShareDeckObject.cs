@@ -36,7 +36,7 @@ public class ShareDeckObject : MessageObjectBase
         else
         {
             string link = UrlBuildAndParse.GenerateShareDeckURL(deckCards, message: "");
-            Screens.Ask(ReplayTexts.Get("DuplicateDeckPopUpMessage"), () => NewCardDeckPanel.OpenWithCopy(link));
+            NewCardDeckPanel.OfferCopy(ReplayTexts.Get("DuplicateDeckPopUpMessage"), link);
         }
     }
 

@@ -17,6 +17,7 @@ public sealed class EnterBattleRoomHandler : RequestHandler<EnterBattleRoomReque
             return GameOPResultCode.BattleRoom_CannotEnter_WithWrongPassword;
         response.roomSetting = room.Setting;
         response.resumeData = room.Enter(seat);
+        room.Mode.OnEntered(room, sender.Key);
         return GameOPResultCode.Success;
     }
 }

@@ -52,6 +52,9 @@ public sealed partial class TextLayout
         return new SKRect(x, line.Top, x, line.Top + line.Height);
     }
 
+    /// <summary>Whether the writing at a caret runs from right to left.</summary>
+    public bool RunsLeftBefore(int character) => levels is not null && levels[Math.Clamp(character - 1, 0, levels.Length - 1)] == 1;
+
     /// <summary>The index of the character before which a click at this point puts the caret.</summary>
     public int CaretFrom(float x, float y)
     {

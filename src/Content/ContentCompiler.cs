@@ -14,7 +14,13 @@ public static class ContentCompiler
         return faults.Count == 0 ? Compile(source) : throw new ContentException(faults);
     }
 
-    public static CompiledContent Compile(ContentSource source) => new()
+    public static CompiledContent Compile(ContentSource source)
+    {
+        IslandPlaces.Fill(source);
+        return Write(source);
+    }
+
+    private static CompiledContent Write(ContentSource source) => new()
     {
         // A table that nobody has filled yet is an empty file: the game counts its tables.
         Tables = GameExcelManagerLoader.RowTypes

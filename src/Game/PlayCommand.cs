@@ -52,6 +52,12 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
     private readonly Option<string> picture = new("--picture") { HelpName = "file", Description = "Writes the scene as a PNG file, without a window" };
     private readonly Option<double?> after = new("--after") { HelpName = "seconds", Description = "Takes the picture that long after the last step" };
     private readonly Option<int?> card = new("--card") { HelpName = "id", Description = "The card that the scene PlayedCard plays" };
+    private readonly Option<int?> board = new("--board")
+    {
+        HelpName = "id",
+        Description = "The arena setting row whose board the scene LocalBattle is fought on",
+    };
+
     private readonly Option<string> language = SceneOptions.Language();
     private readonly Option<string> shape = SceneOptions.Shape();
 
@@ -62,7 +68,7 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
             throw new FormatException($"'{text}' is neither a command nor a link; --help lists the commands");
         if (sceneName is not null) GameContent.Load();
         else if ((lastStep ?? file) is not null) throw new FormatException("--step and --picture need a --scene");
-        var shown = sceneName is null ? null : Find(sceneName, arguments.GetValue(card));
+        var shown = sceneName is null ? null : Find(sceneName, arguments.GetValue(card), arguments.GetValue(board));
 
         // Traces go to the log file only; so do warnings, unless a developer is looking at a scene.
         Log.ConsoleLevel = sceneName is null ? LogLevel.Error : LogLevel.Warning;
@@ -77,14 +83,22 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
         return 0;
     }
 
-    private static Scene Find(string name, int? cardId)
+    private static Scene Find(string name, int? cardId, int? boardId)
     {
         var scene = SceneCommands.Find(name);
-        if (cardId is not { } id) return scene;
-        if (scene is not PlayedCardScene played) throw new FormatException($"--card needs --scene {Scene.NameOf(typeof(PlayedCardScene))}");
-        if (!RandomSetup.PlayableCards().Contains(id)) throw new FormatException($"There is no playable card {id}");
-        played.CardId = id;
-        return played;
+        if (cardId is { } card)
+        {
+            if (scene is not PlayedCardScene played) throw new FormatException($"--card needs --scene {Scene.NameOf(typeof(PlayedCardScene))}");
+            if (!RandomSetup.PlayableCards().Contains(card)) throw new FormatException($"There is no playable card {card}");
+            played.CardId = card;
+        }
+        if (boardId is { } board)
+        {
+            if (scene is not LocalBattleScene battle) throw new FormatException($"--board needs --scene {Scene.NameOf(typeof(LocalBattleScene))}");
+            if (ArenaSettingExcelManager.Instance.GetDataByID(board) is null) throw new FormatException($"There is no board {board}");
+            battle.BoardId = board;
+        }
+        return scene;
     }
 
     /// <summary>Most of a start is spent compiling. The runtime notes what it has compiled, and the next start does that on another core.</summary>

@@ -23,7 +23,7 @@ public sealed class MapSourcesTests : IDisposable
         {
             plans.Write(name, map);
             Assert.Equal(BytesOf(map), BytesOf(plans.ReadAll()[name]));
-            Assert.DoesNotMatch("slot:|object:|camera:|size:", File.ReadAllText(Path.Combine(folder, "maps", name + ".map")));
+            Assert.DoesNotMatch("slot:|object:|camera:", File.ReadAllText(Path.Combine(folder, "maps", name + ".map")));
         }
     }
 

@@ -8,9 +8,6 @@ public partial class ClientBattleControllerBase
     private const float UsualAspect = 16f / 9;
     private const float HalfUsualView = 30 * MathF.PI / 180;
 
-    /// <summary>Far enough behind the board for every slot to stand before the island.</summary>
-    private const float IslandDepth = 100;
-
     public Camera battleCamera = null!;
     public CameraGroup? cameraGroup;
 
@@ -37,7 +34,7 @@ public partial class ClientBattleControllerBase
         var island = arena == null ? "" : IslandOf(arena);
         transBattlePlane.Object.Active = island != "";
         if (arena == null || island == "") return;
-        transBattlePlane.Transform.LocalPosition = new(arena.adjustMapPosX, arena.adjustMapPosY, IslandDepth);
+        transBattlePlane.Transform.LocalPosition = new(arena.adjustMapPosX, arena.adjustMapPosY, ArenaSettingExcelEntity.IslandDepth);
         transBattlePlane.Transform.Rotation = battleCamera.Transform.Rotation;
         transBattlePlane.sprite.Sprite = StaticDataGetter.GetBattleIsland(island, true);
     }

@@ -55,10 +55,6 @@ internal sealed partial class MapPlan
                 thing.direction = Direction(direction);
                 thing.prefabName = string.Join(' ', template);
                 break;
-            case ["size:", var width, var depth]:
-                map.xSize = Int(width);
-                map.ySize = Int(depth);
-                break;
             case ["camera:", ("orthographic" or "perspective") and var kind, var size, var view, var x, var y, var z, var angX, var angY, var angZ]:
                 camera = new(new(Float(x), Float(y), Float(z)), new(Float(angX), Float(angY), Float(angZ)))
                 {

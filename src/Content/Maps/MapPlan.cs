@@ -4,7 +4,7 @@ using System.Numerics;
 namespace ZarnGame.Content;
 
 /// <summary>
-/// Reads the plan of a map. Its lines are a picture of the board, north at the top, one code per cell:
+/// Reads the plan of a map. Its lines are a picture of the whole board, north at the top, one code per cell:
 /// <code>
 /// .    no slot                     1&gt; 2^ ...  where a player starts, with the direction
 /// P1 P2 ...  gates, each leading to the next   ?a ?b ...  drawn from the list after "draw:", the same for the same letter
@@ -12,7 +12,7 @@ namespace ZarnGame.Content;
 /// </code>
 /// Every other code stands in the legend, and a line that begins with # is a remark. Settings say what the picture can't:
 /// <code>
-/// npc: x y name level              start: player x y direction      size: width depth
+/// npc: x y name level              start: player x y direction
 /// slot: x y effect [values]        replaces a cell's effect; the picture shows * where no code fits
 /// group: name effect...            object: index kind x y z direction [template]
 /// camera: orthographic|perspective size fieldOfView x y z angleX angleY angleZ
@@ -57,7 +57,8 @@ internal sealed partial class MapPlan(string file, MapLegend legend, List<Conten
         foreach (var (line, words) in settings) ReadSetting(line, words);
         map.startPoints.AddRange(starts.Values);
         if (!starts.Keys.SequenceEqual(Enumerable.Range(1, starts.Count))) Fault(0, "start points are numbered 1, 2, 3 …");
-        map.renewSize();
+        map.xSize = rows.Select(static row => row.Codes.Length).DefaultIfEmpty().Max();
+        map.ySize = rows.Count;
         map.cameraData = camera ?? CameraData.Framing(map.xSize, map.ySize);
         return map;
     }

@@ -30,13 +30,14 @@ internal sealed class MapPlanWriter(FullMapData map, MapLegend legend)
         settings.AddRange(map.originNPCs.Select(npc => Invariant($"npc: {npc.x} {npc.y} {npc.npcName} {npc.npcLv}")));
 
         List<string> lines = [.. Picture(), .. settings];
-        if (SizeLine(ReadBack(lines)) != SizeLine(map)) lines.Add(SizeLine(map));
         return [.. lines, .. DetailLines(map).Except(DetailLines(ReadBack(lines)))];
     }
 
     private FullMapData ReadBack(List<string> lines) => new MapPlan("", legend, []).Read([.. lines]);
 
     private MapGridSlot? SlotAt(int x, int y) => map.originListData.Find(slot => slot.x == x && slot.y == y);
+
+    private bool IsOnBoard(int x, int y) => x >= 0 && y >= 0 && x < map.xSize && y < map.ySize;
 
     private static char ArrowOf(StartPointData start) => MapPlan.Arrows.FirstOrDefault(arrow => arrow.Value == start.startDirection).Key;
 
@@ -45,7 +46,7 @@ internal sealed class MapPlanWriter(FullMapData map, MapLegend legend)
         foreach (var (index, thing) in map.originSundryData)
         {
             var (x, y) = ((int)MathF.Round(thing.x / MapPlan.CellSize), (int)MathF.Round(thing.z / MapPlan.CellSize));
-            if (thing is WonderSundry && index >= 0 && x >= 0 && y >= 0 && SlotAt(x, y) == null) codes.TryAdd((x, y), Invariant($"W{index}"));
+            if (thing is WonderSundry && index >= 0 && IsOnBoard(x, y) && SlotAt(x, y) == null) codes.TryAdd((x, y), Invariant($"W{index}"));
         }
     }
 
@@ -73,19 +74,15 @@ internal sealed class MapPlanWriter(FullMapData map, MapLegend legend)
 
     private IEnumerable<string> Picture()
     {
-        if (codes.Count == 0) yield break;
-
-        int width = codes.Keys.Max(cell => cell.X) + 1, column = Math.Max(ColumnWidth, codes.Values.Max(code => code.Length) + 1);
-        for (int y = codes.Keys.Max(cell => cell.Y); y >= 0; y--)
-            yield return string.Concat(Enumerable.Range(0, width).Select(x => codes.GetValueOrDefault((x, y), ".").PadRight(column))).TrimEnd();
+        int column = codes.Values.Select(static code => code.Length + 1).Append(ColumnWidth).Max();
+        for (int y = map.ySize - 1; y >= 0; y--)
+            yield return string.Concat(Enumerable.Range(0, map.xSize).Select(x => codes.GetValueOrDefault((x, y), ".").PadRight(column))).TrimEnd();
     }
 
     private string GroupLine(string name, List<MapSlotEffectBase> effects) =>
         name == MapPlan.DrawnGroup && effects.TrueForAll(effect => legend.CodeOf(effect) != null)
             ? string.Join(' ', ["draw:", .. effects.Select(legend.CodeOf)])
             : string.Join(' ', ["group:", Uri.EscapeDataString(name), .. effects.Select(MapSlotEffectGetter.NameOf)]);
-
-    private static string SizeLine(FullMapData board) => Invariant($"size: {board.xSize} {board.ySize}");
 
     /// <summary>Slots, objects and camera of a map, each as the setting line that would make it.</summary>
     private static IEnumerable<string> DetailLines(FullMapData board)

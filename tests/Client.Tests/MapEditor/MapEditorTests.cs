@@ -45,7 +45,7 @@ public sealed class MapEditorTests : IDisposable
         Assert.Equal("Saved Square, but it has no start for two players; slot (2,0) belongs to wonder 0, which is missing", editor.stateText.Content);
 
         Click("TabObjects");
-        host.Find("ObjectKinds").GetComponent<Dropdown>()!.Selected = nameof(WonderSundry);
+        host.Find("ObjectKinds").GetComponent<Dropdown>()!.Selected = "Wonder";
         ClickCell(2, 1);
         Click("AddObject");
         Click("TabNPCs");

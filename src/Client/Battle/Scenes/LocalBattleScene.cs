@@ -2,9 +2,14 @@ using Engine;
 
 namespace ZarnGame.Client;
 
-/// <summary>A battle as it is really played, against an opponent whom the computer plays.</summary>
+/// <summary>
+/// A battle as it is really played, against an opponent whom the computer plays. <c>./run --scene LocalBattle --board 201</c> chooses the board.
+/// </summary>
 public sealed class LocalBattleScene : Scene
 {
+    /// <summary>A row of the arena setting table; <c>null</c> for the first arena's board.</summary>
+    public int? BoardId { get; set; }
+
     protected override void Build()
     {
         MakeStage(Canvas);
@@ -28,7 +33,7 @@ public sealed class LocalBattleScene : Scene
         Step("No emojis", static () => OverlapUIManager.Instance.HideBar<BattleEmojiPanel>());
         Step("Throw", static () => ClientBattleControllerBase.Instance!.playerInputs[0].RollDice());
         Step("Testers' bar", static () => OverlapUIManager.Instance.ShowBar<GoldFinger>());
-        Step("Watch", static () => Start(new WatchedBattleController()));
+        Step("Watch", () => Start(new WatchedBattleController()));
     }
 
     public static void MakeStage(Canvas canvas)
@@ -37,9 +42,10 @@ public sealed class LocalBattleScene : Scene
         new SceneObject("BattleBridge").AddComponent<BattleBridgeController>();
     }
 
-    private static void Start(ClientLocalBattleController battle)
+    private void Start(ClientLocalBattleController battle)
     {
         var setting = BattleSetting.GetFakeData(EBattleConnectionType.Local, arenaLevel: 1, EArenaType.Standard);
+        if (BoardId is { } board) setting.overrideMapID = board;
         setting.gameMode = EGameMode.Local;
         BattleBridgeController.NamePlayers(setting, localSeat: 0);
         Start(battle, setting);

@@ -25,10 +25,10 @@ public sealed class MapEditorTab_PreEffectSetting : MapEditorTabBase
         var chosen = mainGroupDropDown.Selected;
         mainGroupDropDown.SetOptions([.. Map.effectByGroup.Keys]);
         if (Map.effectByGroup.ContainsKey(chosen)) mainGroupDropDown.Selected = chosen;
-        usingEffectDropDown.SetOptions([.. (Group ?? []).Select(MapSlotEffectGetter.NameOf)]);
+        usingEffectDropDown.SetOptions([.. (Group ?? []).Select(SlotEffectLabels.Of)]);
         contentText.Content = string.Concat(Map.effectByGroup.Select(static group =>
             $"##### Main Group Name #####\n\n{group.Key}\n\n===== Effect =====\n\n"
-            + string.Concat(group.Value.Select(static effect => MapSlotEffectGetter.NameOf(effect) + "\n"))
+            + string.Concat(group.Value.Select(static effect => SlotEffectLabels.Of(effect) + "\n"))
             + "\n######################\n\n"));
     }
 
@@ -47,16 +47,17 @@ public sealed class MapEditorTab_PreEffectSetting : MapEditorTabBase
 
     public void OnAddEffectButtonClick()
     {
-        Group?.Add(MapSlotEffectGetter.Instance.Create(allEffectDropDown.Selected)!);
+        Group?.Add(SlotEffectLabels.Create(allEffectDropDown.Selected));
         Refresh();
     }
 
     public void OnRemoveEffectButtonClick()
     {
-        Group?.RemoveAll(effect => MapSlotEffectGetter.NameOf(effect) == usingEffectDropDown.Selected);
+        Group?.RemoveAll(effect => SlotEffectLabels.Of(effect) == usingEffectDropDown.Selected);
         Refresh();
     }
 
     protected override void init() =>
-        allEffectDropDown.SetOptions([.. MapSlotEffectGetter.Instance.Names.Except([MapSlotEffectGetter.NameOf(new MapSlotEffect_PreEffect())])]);
+        allEffectDropDown.SetOptions(
+        [.. MapSlotEffectGetter.Instance.mapTypeEffectsTable.Values.Where(static effect => effect is not MapSlotEffect_PreEffect).Select(SlotEffectLabels.Of)]);
 }

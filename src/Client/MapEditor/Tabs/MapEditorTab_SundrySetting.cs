@@ -23,10 +23,10 @@ public sealed class MapEditorTab_SundrySetting : MapEditorTabBase
     public void OnClick_NewSundry()
     {
         var index = GetAvalibleSundryIndex();
-        var thing = Map.originSundryData[index] = newSundryDropDown.Selected switch
+        var thing = Map.originSundryData[index] = newSundryDropDown.SelectedIndex switch
         {
-            nameof(WonderSundry) => new WonderSundry(),
-            nameof(MultiWonderSundry) => new MultiWonderSundry(),
+            1 => new WonderSundry(),
+            2 => new MultiWonderSundry(),
             _ => new UselessSundryObject { prefabName = DefaultScenery },
         };
         thing.direction = EDirection.Down;
@@ -36,7 +36,7 @@ public sealed class MapEditorTab_SundrySetting : MapEditorTabBase
 
     public int GetAvalibleSundryIndex() => Enumerable.Range(0, Map.originSundryData.Count + 1).First(index => !Map.originSundryData.ContainsKey(index));
 
-    protected override void init() => newSundryDropDown.SetOptions([nameof(UselessSundryObject), nameof(WonderSundry), nameof(MultiWonderSundry)]);
+    protected override void init() => newSundryDropDown.SetOptions([MapEditor.TextOf("Scenery"), MapEditor.TextOf("Wonder"), MapEditor.TextOf("PartyWonder")]);
 
     private void ClearSundryUI()
     {

@@ -6,6 +6,9 @@ namespace Morvia.Game.Entity;
 [ProtoContract]
 public class ArenaSettingExcelEntity : DataWithID<int>
 {
+    /// <summary>How far back an island stands: far enough for every slot to be drawn before it.</summary>
+    public const float IslandDepth = 100;
+
     [ProtoMember(10)] public int id { get; init; }
     [ProtoMember(20)] public int arenaLv { get; init; }
     [ProtoMember(30)] public string mapFileName { get; init; } = "";
@@ -16,8 +19,14 @@ public class ArenaSettingExcelEntity : DataWithID<int>
     [ProtoMember(42)] public string mainIslandName { get; init; } = "";
     [ProtoMember(50)] public string miniMapIconName { get; init; } = "";
     [ProtoMember(70)] public List<string> imagesToShowInSingleMode { get; init; } = [];
-    [ProtoMember(80)] public float adjustMapPosX { get; init; }
-    [ProtoMember(81)] public float adjustMapPosY { get; init; }
+
+    /// <summary>
+    /// Where the island stands, at <see cref="IslandDepth"/>. A sheet that leaves both out gets the place at which the camera sees the island under
+    /// the board.
+    /// </summary>
+    [ProtoMember(80)] public float adjustMapPosX { get; set; }
+    [ProtoMember(81)] public float adjustMapPosY { get; set; }
+
     [ProtoMember(90)] public string audioName { get; init; } = "";
 
     public override int ID => id;

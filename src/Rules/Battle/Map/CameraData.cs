@@ -39,16 +39,25 @@ public class CameraData
         angZ = angles.Z;
     }
 
+    /// <summary>The unit vector along which it looks.</summary>
+    public Vector3 Direction
+    {
+        get
+        {
+            float down = angX * MathF.PI / 180, round = angY * MathF.PI / 180;
+            return new(MathF.Sin(round) * MathF.Cos(down), -MathF.Sin(down), MathF.Cos(round) * MathF.Cos(down));
+        }
+    }
+
     /// <summary>The usual camera for a board of that many cells: all of it in view.</summary>
     public static CameraData Framing(int xSize, int ySize)
     {
-        var middle = new Vector3(xSize - 1, 0, ySize - 1) * (CellSize / 2);
+        var middle = MiddleOf(xSize, ySize);
         var camera = new FullMapData().cameraData;
         camera.orthogonalSize = SizePerCell * (xSize + ySize) / 2;
         float down = camera.angX * MathF.PI / 180, round = camera.angY * MathF.PI / 180;
-        var view = new Vector3(MathF.Sin(round) * MathF.Cos(down), -MathF.Sin(down), MathF.Cos(round) * MathF.Cos(down));
         var up = new Vector3(MathF.Sin(round) * MathF.Sin(down), MathF.Cos(down), MathF.Cos(round) * MathF.Sin(down));
-        var position = middle - view * Distance + up * (Lowered * camera.orthogonalSize);
+        var position = middle - camera.Direction * Distance + up * (Lowered * camera.orthogonalSize);
 
         // Sine and cosine differ in their last bits between machines, and a map's file must not.
         camera.posX = MathF.Round(position.X);
@@ -56,6 +65,9 @@ public class CameraData
         camera.posZ = MathF.Round(position.Z);
         return camera;
     }
+
+    /// <summary>The middle of a board of that many cells.</summary>
+    public static Vector3 MiddleOf(int xSize, int ySize) => new Vector3(xSize - 1, 0, ySize - 1) * (CellSize / 2);
 
     public Vector3 GetCameraPosition() => new(posX, posY, posZ);
 

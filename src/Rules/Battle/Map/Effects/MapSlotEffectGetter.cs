@@ -14,8 +14,6 @@ public class MapSlotEffectGetter
 
     private MapSlotEffectGetter() => AddSubtypes(typeof(MapSlotEffectBase));
 
-    public IEnumerable<string> Names => mapTypeEffectsTable.Values.Select(NameOf);
-
     /// <summary>The class's name without the prefix that all effects share.</summary>
     public static string NameOf(MapSlotEffectBase effect) => effect.GetType().Name[MAPSLOTEFFECT_CLASS_PREFIX.Length..];
 

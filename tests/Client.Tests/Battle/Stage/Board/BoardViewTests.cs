@@ -107,6 +107,20 @@ public sealed class BoardViewTests : BoardTest
         Assert.Equal((null, 2), (view.wonderImg, called));
     }
 
+    [Theory]
+    [InlineData(4, 11, 5)]
+    [InlineData(102, 10, 7)]
+    [InlineData(301, 8, 8)]
+    public void AnIslandIsSeenUnderTheMiddleOfItsBoard(int board, int width, int depth)
+    {
+        Board = ShownBoard.Open(board);
+        var middle = BattleDisplayUtilities.getPositionByGridSlot((width - 1) / 2f, (depth - 1) / 2f);
+        var apart = Vector2.Distance(Seen(middle), Seen(Board.transBattlePlane.Transform.Position));
+        Assert.True(apart < .1f, $"{apart} pixels apart");
+
+        Vector2 Seen(Vector3 place) => ScreenPoints.FromWorld(place, Board.battleCamera);
+    }
+
     [Fact]
     public void AMirroredBoardStaysOnItsIsland()
     {

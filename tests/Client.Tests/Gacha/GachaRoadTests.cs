@@ -1,7 +1,30 @@
+using Engine;
+using Morvia.Game.Entity;
+
 namespace ZarnGame;
 
 public sealed class GachaRoadTests
 {
+    [Fact]
+    public void AClickDuringTheRevealGoesOnInsteadOfExplainingAnItem()
+    {
+        using var game = new TestGame();
+        var ann = game.LogIn(AccountStage.Veteran);
+        var cards = GachaItemExcelManager.Instance.GetList().Where(static item => item.CardRow is not null).Take(10).ToList();
+        ann.Do(() => GetGachaRewardPopup.Open(new() { ["PartyGacha"] = cards }));
+        var reveal = ann.Host.Find<GetGachaRewardPopup>();
+        ann.Do(reveal.Onclick_Btn);
+        ann.Host.WaitUntil(() => Shown().Count > 0, "the first card is shown");
+
+        var place = ann.Read(() => ScreenPoints.FromWorld(Shown()[0].Transform.Position, OverlapUIManager.Instance.myCanvas.Camera));
+        for (var click = 0; click < cards.Count; click++) ann.Host.Click(place);
+
+        Assert.True(reveal.btn_OK.Active);
+        Assert.Equal(nameof(GetGachaRewardPopup), ann.Read(OverlapUIManager.Instance.GetTopUI));
+
+        List<GetReward_FinalSingle_Pre> Shown() => reveal.Object.GetComponentsInChildren<GetReward_FinalSingle_Pre>();
+    }
+
     [Fact]
     public void APlayerReadsTheChancesBuysADrawAndRevealsIt()
     {

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine;
 
-namespace ZarnGame.Battle;
+namespace ZarnGame.Unseen;
 
 /// <summary>An effect that is over after five seconds.</summary>
 public class Explosion3DController : ItemControllerBase

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Battle;
+namespace ZarnGame.Unseen;
 
 /// <summary>A rocket whose clip says how hard it burns. It bursts when it has come down to the object named "Plane".</summary>
 public class RocketAnimator : Component

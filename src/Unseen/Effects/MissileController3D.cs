@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame.Battle;
+namespace ZarnGame.Unseen;
 
 /// <summary>A missile that starts at its caster and is at the target when it lands.</summary>
 public class MissileController3D : ItemControllerBase

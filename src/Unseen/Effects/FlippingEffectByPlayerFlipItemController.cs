@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Battle;
+namespace ZarnGame.Unseen;
 
 /// <summary>Looks where the figure looks whose turn it is.</summary>
 public class FlippingEffectByPlayerFlipItemController : ItemControllerBase

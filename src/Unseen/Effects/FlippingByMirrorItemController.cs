@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Battle;
+namespace ZarnGame.Unseen;
 
 /// <summary>Is mirrored with the board.</summary>
 public class FlippingByMirrorItemController : ItemControllerBase

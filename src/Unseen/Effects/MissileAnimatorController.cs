@@ -1,6 +1,6 @@
 using Engine;
 
-namespace ZarnGame.Battle;
+namespace ZarnGame.Unseen;
 
 /// <summary>Lights a missile's fires when its clip says so, and passes on what the clip tells.</summary>
 public class MissileAnimatorController : Component

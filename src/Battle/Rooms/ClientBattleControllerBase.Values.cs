@@ -31,5 +31,5 @@ public partial class ClientBattleControllerBase
     public bool IsUseGrowthValue => false;
 
     public bool IsShowELOValue => battleSetting.gameMode
-        is not (EGameMode.BattleCampaign or EGameMode.PvAISpecialSingleMode or EGameMode.GuildBossFight or EGameMode.PvPFairFight);
+        is not (EGameMode.FirstTutorial or EGameMode.BattleCampaign or EGameMode.PvAISpecialSingleMode or EGameMode.GuildBossFight or EGameMode.PvPFairFight);
 }

@@ -6,6 +6,15 @@ internal sealed class CardReferences : IContentReferences
 
     public void Check(ReferenceChecker check)
     {
+        HashSet<(int Card, int Level)> described = [];
+        check.Each<CardLevelExcelEntity>(level =>
+        {
+            described.Add((level.cardID, level.cardLevel));
+            check.Row<BaseCardExcelEntity>(level.cardID);
+        });
+        HashSet<(CardRarityType Rarity, int Level)> reachable = [];
+        check.Each<CardLevelUpExcelEntity>(step => reachable.Add((step.rarityType, step.lv)));
+
         check.Each<BaseCardExcelEntity>(card =>
         {
             check.Sprite(Pictures, card.imageName);
@@ -14,6 +23,7 @@ internal sealed class CardReferences : IContentReferences
                 $"{card.distanceRule} describes a reach and is none");
             check.Rows<AttrNameExtendExcelEntity>(
                 card.paramNameListNoLocalization.Where(name => name != GameDefinitions.Instance.CARD_PARAMETER_NO_USE));
+            check.Require(card.voiceName == "" || Enum.IsDefined(typeof(CharacterEvent), card.voiceName), $"there is no CharacterEvent {card.voiceName}");
             check.Require(card is not { rarityType: CardRarityType.other, functionalType: ECardFunctionalType.Normal },
                 "chests would give this card, which has no rarity");
             if (card.functionalType == ECardFunctionalType.ActiveOrPassiveSkill)
@@ -23,10 +33,11 @@ internal sealed class CardReferences : IContentReferences
             {
                 check.Row<CardRuleExcelEntity>($"Target_{card.targetType}");
                 check.Value<CardLevelExcelEntity>(static level => $"{level.cardID}", $"{card.id}");
+                var missing = reachable.Where(step => step.Rarity == card.rarityType && !described.Contains((card.id, step.Level))).Select(step => step.Level);
+                check.Require(!missing.Any(), $"CardLevelExcelEntity lacks its levels {string.Join(", ", missing)}");
             }
         });
         check.Each<AttrNameExtendExcelEntity>(parameter => check.Sprite("Sprite/AttrIcon/", parameter.iconName));
-        check.Each<CardLevelExcelEntity>(level => check.Row<BaseCardExcelEntity>(level.cardID));
         check.Each<CardRuleExcelEntity>(rule => check.Sprite("Sprite/CardInfoIcon/", rule.pic));
         check.Each<BuffExcelEntity>(buff =>
         {

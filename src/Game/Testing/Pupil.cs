@@ -3,7 +3,7 @@ using Engine;
 
 namespace ZarnGame.Game;
 
-/// <summary>A new player who clicks only what the tutorial points at, and clicks through its conversations.</summary>
+/// <summary>A new player who clicks only what the tutorial points at, and clicks through its prologue and its conversations.</summary>
 public sealed class Pupil(TestPlayer player)
 {
     private const double SecondsBetweenLooks = 0.4;
@@ -18,6 +18,11 @@ public sealed class Pupil(TestPlayer player)
         : leaf.Object.GetComponentInChildren<Tutorial_LargeTalkArea>() is { } talk ? HeadlessHost.MiddleOf(talk.Object)
         : leaf.Object.GetComponentInChildren<Tutorial_Guide>() is { } guide ? guide.Spot
         : null);
+
+    /// <summary>What goes on with the prologue, which no leaf of the tutorial tells; <c>null</c> if it isn't shown.</summary>
+    private SceneObject? Prologue => player.Read(static () => OverlapUIManager.Instance.currentPopup is not TutorialProloguePopup prologue ? null
+        : prologue.okBtn.Active ? prologue.okBtn
+        : prologue.txtContent.Object);
 
     /// <returns>False if nothing is pointed at.</returns>
     public bool TryClick()
@@ -34,6 +39,7 @@ public sealed class Pupil(TestPlayer player)
         {
             if (looks > MostLooksWithoutAClick || clicks > MostClicks)
                 throw new TestFault($"The tutorial doesn't go on at \"{Leaf}\" on {player.Read(static () => OverlapUIManager.Instance.GetTopUI())}");
+            if (Prologue is { } page) player.Host.Click(page);
             if (Spot is not null && beforeClick?.Invoke(Leaf!) != false && TryClick())
             {
                 looks = 0;

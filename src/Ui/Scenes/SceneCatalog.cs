@@ -15,10 +15,11 @@ public static class SceneCatalog
     /// <summary>The scenes in a folder or below it: "Shop/Panel" within a project, or a project's own, such as "Ui/Kit".</summary>
     public static IEnumerable<string> NamesIn(string folder) => Scenes.Where(scene => IsIn(scene, folder)).Select(Scene.NameOf);
 
-    /// <summary><c>null</c> if no scene has that name; case doesn't matter.</summary>
+    /// <summary><c>null</c> if no scene has that name; case doesn't matter, and the class's name does as well.</summary>
     public static Scene? Make(string name)
     {
-        var found = Scenes.FirstOrDefault(type => Scene.NameOf(type).Equals(name, StringComparison.OrdinalIgnoreCase));
+        var found = Scenes.FirstOrDefault(type =>
+            Scene.NameOf(type).Equals(name, StringComparison.OrdinalIgnoreCase) || type.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
         return found is null ? null : (Scene)Activator.CreateInstance(found)!;
     }
 

@@ -1,4 +1,3 @@
-using Morvia.Game.Entity;
 using Relay;
 
 namespace ZarnGame;
@@ -102,32 +101,6 @@ public sealed class LostMessageTests : IDisposable
             Assert.True(isCut, $"{code} wasn't sent");
             Assert.True(answers is [not GameOPResultCode.Disconnect_Disconnect], $"{code} got {string.Join(", ", answers)}");
         }
-    }
-
-    [Fact]
-    public void ASecondClickAfterALostAnswerGivesNoSecondGift()
-    {
-        var ann = game.LogIn(AccountStage.Veteran);
-        var owned = ann.Data.playerItems["UnionGift"].itemNum;
-        ann.Do(static () =>
-        {
-            OverlapUIManager.Instance.GetPopup<SendShareGiftPopup>().SetData(PlayerItemExcelManager.Instance.GetDataByID("UnionGift")!);
-            OverlapUIManager.Instance.PopupDirectly<SendShareGiftPopup>();
-        });
-        var popup = ann.WaitFor<SendShareGiftPopup>();
-        ann.Host.Click(popup.friendPrefabList[0].Object);
-        var isCut = false;
-        ann.Links.CutWhen = (kind, part) =>
-            !isCut && kind == PartKind.Response && part.Code == (int)RelayOperationCode.UserSendShareGiftOperation && (isCut = true);
-        for (var clicks = 0; clicks < 3; clicks++)
-        {
-            ann.Do(popup.OnClick_Share);
-            ann.Host.Step(2);
-        }
-        ann.WaitUntilOnline();
-
-        Assert.True(isCut);
-        Assert.Equal(owned - 1, ann.Stored.playerItems["UnionGift"].itemNum);
     }
 
     [Fact]

@@ -25,6 +25,7 @@ public sealed class LessonTests : IDisposable
         });
 
         string[] taught = ["FirstThrow", "PickMissile", "PickSlotCard", "BuildWonder", "PickDemon", "PickAngel", "PickSkill", "FourthLesson"];
+        Assert.Equal("OpeningAfterPrologue", steps[0]);
         Assert.Equal(taught, steps.Distinct().Where(taught.Contains));
         Assert.True(isAttacked, "Nobody has to defend themselves in any lesson");
         var stored = ann.Stored;
@@ -52,7 +53,7 @@ public sealed class LessonTests : IDisposable
     }
 
     [Fact]
-    public void AFightThatIsGivenUpIsOfferedAgain()
+    public void AFightThatIsGivenUpIsOfferedAgainWithoutThePrologue()
     {
         var ann = game.Register();
         var pupil = new Pupil(ann);
@@ -61,7 +62,13 @@ public sealed class LessonTests : IDisposable
         pupil.FollowUntil(() => pupil.Leaf == "NextFight");
         Assert.False(ann.Stored.campaignDBEntity!.Values.Single().isSuccess);
 
-        pupil.FollowUntil(() => pupil.Leaf == "PickMissile");
+        var steps = new List<string>();
+        pupil.FollowUntil(() => pupil.Leaf == "PickMissile", leaf =>
+        {
+            steps.Add(leaf);
+            return true;
+        });
+        Assert.DoesNotContain("OpeningAfterPrologue", steps);
     }
 
     [Fact]
@@ -74,10 +81,7 @@ public sealed class LessonTests : IDisposable
         ann.Restart();
         ann.Launch();
 
-        var prologue = ann.WaitFor<TutorialProloguePopup>();
-        ann.Host.Click(prologue.txtContent.Object);
-        ann.WaitFor(() => prologue.okBtn.Active, "the prologue is told");
-        ann.Host.Click(prologue.okBtn);
+        ann.WaitFor<TutorialProloguePopup>();
         var (pupil, steps) = (new Pupil(ann), new List<string>());
         pupil.FollowUntil(() => pupil.Leaf == "EndTurn", leaf =>
         {

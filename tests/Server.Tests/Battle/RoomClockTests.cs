@@ -1,3 +1,5 @@
+using ProtoBuf;
+
 namespace ZarnGame;
 
 public sealed class RoomClockTests() : RoomTest(typeof(RoomClockTests.BlessedMode))
@@ -21,6 +23,61 @@ public sealed class RoomClockTests() : RoomTest(typeof(RoomClockTests.BlessedMod
         Assert.Equal(Server.Run(static () => GameDefinitions.Instance.ServerForceMoveTime_SelectBuildWonderState), SecondsUntilNextInput(first), 0.6);
         first.PlayToEnd();
         Assert.Equal(StateOf(first.Battle), StateOf(second.Battle!));
+    }
+
+    [Fact]
+    public void TheOfferAtTheEndOfARideLastsAsLongAsAnyOther()
+    {
+        const int SecondsOfRide = 10;
+        TestFighter one = Rider(1), other = Rider(2);
+        TestFighter asked;
+        while (!RidesToAWonderSite(asked = NextToMove(one, other)))
+        {
+            asked.Acknowledges = true;
+            SecondsUntilNextInput(asked);
+        }
+
+        Server.Wait(SecondsOfRide);
+        asked.Client.Do(new SCAckRequest(asked.Room!.roomId, asked.Client.Key, EAckType.SelectBuildWonder));
+        Assert.Equal(Server.Run(static () => GameDefinitions.Instance.ServerForceMoveTime_SelectBuildWonderState), SecondsUntilNextInput(asked), 0.6);
+    }
+
+    private TestFighter Rider(int seed)
+    {
+        var fighter = Fighter(elo: 250, seed);
+        fighter.Client.Change(static data =>
+        {
+            int[] rides = [57, 224, 235, 236, 237];
+            foreach (var (ride, place) in rides.Zip(data.playerDeck!.Values.First().CardsInDeck.Values))
+            {
+                var card = data.playerCard![ride] = Serializer.DeepClone(data.playerCard[place.CardId]);
+                card.CardID = place.CardId = ride;
+                card.CardLevel = 8;
+            }
+        });
+        fighter.Answers = false;
+        return fighter.Search();
+    }
+
+    private static TestFighter NextToMove(TestFighter one, TestFighter other)
+    {
+        one.PlayUntil(() => one.HasTurn || other.HasTurn);
+        return one.HasTurn ? one : other;
+    }
+
+    /// <summary>Plays the first ride of the hand. Its end isn't acknowledged.</summary>
+    private bool RidesToAWonderSite(TestFighter fighter)
+    {
+        var player = fighter.Battle!.dataModel.players[fighter.Seat];
+        if (player.cardControl.hands.FirstOrDefault(static card => card.Value is BusCard) is not { Value: not null } ride) return false;
+        fighter.Acknowledges = false;
+        fighter.Try(new UseCardPIAction(fighter.Seat, new()
+        {
+            casterIndex = fighter.Seat, targetPlayerIndex = fighter.Seat, isFromDeck = true, controlIndex = ride.Key,
+            targetSlot = player.currentSlot!.GetCoordinate(),
+        }));
+        Server.Step();
+        return fighter.Battle.dataModel.modelState == EBattleModelState.AcceptBuildingWonder;
     }
 
     [Fact]

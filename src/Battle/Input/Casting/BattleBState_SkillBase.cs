@@ -26,7 +26,15 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
     protected bool AimsAtWonders => Card.GetDistance().rule == EDistanceRule.Wonders;
 
     /// <summary>Tells the player what to click for this card.</summary>
-    protected string WantedTarget => Localizer.GetLocalization($"BattleControlError_{BattleController.battleControlMethodType}", $"{Card.GetTargetType()}");
+    protected string WantedTarget
+    {
+        get
+        {
+            var target = Card.GetTargetType();
+            var isAnywhere = target is EBattleTargetType.AnySpace or EBattleTargetType.EmptySpace && Card.GetDistance().rule == EDistanceRule.FullMap;
+            return Localizer.GetLocalization($"BattleControlError_{BattleController.battleControlMethodType}", isAnywhere ? "Anywhere" : $"{target}");
+        }
+    }
 
     /// <summary>The player confirms each choice with a button.</summary>
     protected static bool GetTwoStepMode() => BattleController.simplifiedMode == EBattelControlSimplifiedMode.Normal;

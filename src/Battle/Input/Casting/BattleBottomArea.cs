@@ -73,6 +73,7 @@ public class BattleBottomArea : Component
         stateList = steps;
         isInListMode = true;
         currentListStateIndex = 0;
+        inputPanel.battleAssistantButton.StopAssist();
         InnerSetState(steps[0]);
     }
 

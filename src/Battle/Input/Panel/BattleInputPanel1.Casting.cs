@@ -81,6 +81,7 @@ public partial class BattleInputPanel1
         bottomArea.SetSingleState(EBattleBState.PlayerIdle);
         if (result.IsGeneralSuccsess()) return;
         if (widget is not null) handPanelV3.ComeBack(widget);
+        battleAssistantButton.GenerateTips();
         OverlapUIManager.Instance.ShowErrorMessage(result);
     }
 
@@ -89,6 +90,7 @@ public partial class BattleInputPanel1
     {
         inactiveCard(currentUsingCard);
         bottomArea.SetSingleState(EBattleBState.PlayerIdle);
+        battleAssistantButton.GenerateTips();
     }
 
     /// <summary>Only cards of the slot deck can be thrown away.</summary>

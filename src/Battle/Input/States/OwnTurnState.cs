@@ -24,7 +24,7 @@ public abstract class OwnTurnState(BattleInputPanel1 panel) : KestrandeStateBase
             // The battle may have refused the throw and asked again within the call.
             if (Panel.Executor.controllerState != EBattleModelState.AcceptInputAction) Panel.SetStateWithType(EBattlePanelState.Block);
         }
-        else if (ClientBattleControllerBase.Instance is { Script: not null })
+        else if (ClientBattleControllerBase.Instance is { Script.GetIsForceAction: true })
             OverlapUIManager.Instance.ShowForceActionHint(result, 1, EForceHintType.HintCard);
         else OverlapUIManager.Instance.ShowErrorMessage(result);
         return result;

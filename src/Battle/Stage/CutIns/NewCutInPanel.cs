@@ -35,7 +35,10 @@ public class NewCutInPanel : CharacterCutIn
     {
         var isEnemyWonder = da.cutInType == ECutInType.Wonder && TeamOf(receiver) != TeamOf(caster);
         var (isCaster, isReceiver) = (TeamOf(caster) == TeamOf(me), TeamOf(receiver) == TeamOf(me));
-        var side = isEnemyWonder ? ECutInDisplayType.Enemy : ECutInDisplayType.Ally;
+        var isPlayerAddressed = isTwoPlayer && ClientBattleControllerBase.Instance is not { IsSpectated: true };
+        // A reminder for the player says "you", as the other rows do; the enemy's row has the name.
+        var namesCaster = da.cutInType == ECutInType.Reminder && !(isPlayerAddressed && isCaster);
+        var side = isEnemyWonder || namesCaster ? ECutInDisplayType.Enemy : ECutInDisplayType.Ally;
         if (FindRow(da, isCaster, side) is not { } row) return;
 
         var (acting, affected) = (caster.playerBaseData, receiver == null ? null : receiver.playerBaseData);
@@ -46,7 +49,7 @@ public class NewCutInPanel : CharacterCutIn
             words.paramList = [da.param];
         }
         Log.Info($"type={words.type} dataId={words.dataId}, name={words.name}");
-        var text = isTwoPlayer && ClientBattleControllerBase.Instance is not { IsSpectated: true }
+        var text = isPlayerAddressed
             ? words.GetReplacedContent(acting.info.playerAccountName, affected?.info.playerAccountName, isCaster, isReceiver)
             : words.GetReplacedContent_MultiPlayer(acting, affected);
 

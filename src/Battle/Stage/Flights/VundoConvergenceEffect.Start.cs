@@ -67,10 +67,10 @@ public partial class VundoConvergenceEffect
         return flight;
     }
 
-    /// <summary>Rewards fly over popups, but a battle goes on behind them.</summary>
+    /// <summary>Rewards fly over popups, but a battle goes on behind them, and behind its opened history.</summary>
     private void StayBelowPopups()
     {
-        const int BattleOrder = 9;
+        const int BattleOrder = 8;
         if (GetComponent<Canvas>() is { } canvas) canvas.Order = BattleOrder;
         foreach (var icon in subEffects)
         {

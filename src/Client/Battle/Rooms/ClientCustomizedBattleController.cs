@@ -24,8 +24,7 @@ public partial class ClientCustomizedBattleController : ClientRoomBattleControll
 
     public override bool HasHistory => false;
 
-    /// <summary>Lessons with a class of their own have their own checks and hints.</summary>
-    public override IScriptedBattle? Script => GetType() == typeof(ClientCustomizedBattleController) ? this : null;
+    public override IScriptedBattle Script => this;
 
     private bool IsLesson => campaignController.campaignExcel is { IsTutorial: true };
 

@@ -43,28 +43,30 @@ public static class AfterLoginAction
 
     public static void LoadFirstFightingAction(ConnectionController connection)
     {
-        StartFirstBattle(Player.playerDeck!.First(static deck => deck.Value.deckType == EDeckType.Normal).Key, EGameMode.FirstTutorial);
+        StartFirstBattle(Player.playerDeck!.First(static deck => deck.Value.deckType == EDeckType.Normal).Key);
         connection.RunAction();
     }
 
-    /// <summary>If the server refuses the battle, the player goes to the lobby. After a lost link it is asked for again.</summary>
-    internal static void StartFirstBattle(int deckKey, EGameMode mode) =>
-        new StartMatchmakingRequestAndResponseHandler(deckKey, mode, [Settings.Get_FIRST_CAMPAIGN_BATTLE_ID(Player)], response =>
+    /// <summary>
+    /// The battle opens with the prologue. If the server refuses it, the player goes to the lobby. After a lost link it is asked for again.
+    /// </summary>
+    internal static void StartFirstBattle(int deckKey) =>
+        new StartMatchmakingRequestAndResponseHandler(deckKey, EGameMode.FirstTutorial, [Settings.Get_FIRST_CAMPAIGN_BATTLE_ID(Player)], response =>
         {
             var connection = ConnectionController.Instance;
             bool isLost = response.Result == GameOPResultCode.Disconnect_Disconnect;
-            if (isLost || response.Result.IsGeneralSuccsess()) connection.StartRoutine(AskAgainUnlessItBegins(deckKey, mode, isLost));
+            if (isLost || response.Result.IsGeneralSuccsess()) connection.StartRoutine(AskAgainUnlessItBegins(deckKey, isLost));
             else LoadMainPanelAction(connection);
         }).Send();
 
     /// <summary>The server forgets a search when its connection ends, also one that it has already confirmed.</summary>
-    private static IEnumerator AskAgainUnlessItBegins(int deckKey, EGameMode mode, bool isLost)
+    private static IEnumerator AskAgainUnlessItBegins(int deckKey, bool isLost)
     {
         var client = MPClientWrapperBase.Instance.GetMasterClient;
         do yield return Wait.NextFrame;
         while (BattleFlow.Instance.Place is PlayerPlace.Searching or PlayerPlace.Entering);
         isLost |= client != MPClientWrapperBase.Instance.GetMasterClient;
-        if (isLost && BattleFlow.Instance.Place == PlayerPlace.Lobby && ConnectionController.Instance.isLogin) StartFirstBattle(deckKey, mode);
+        if (isLost && BattleFlow.Instance.Place == PlayerPlace.Lobby && ConnectionController.Instance.isLogin) StartFirstBattle(deckKey);
     }
 
     private static bool IsOnOldLine(PlayerData player) =>

@@ -126,7 +126,7 @@ public class NewPlayerEnterNameV2Panel : UIPanelBase
     {
         if (HasFirstBattle && !skipsFirstBattle)
         {
-            AfterLoginAction.StartFirstBattle(Player.playerDeck!.Keys.Min(), EGameMode.BattleCampaign);
+            AfterLoginAction.StartFirstBattle(Player.playerDeck!.Keys.Min());
             return;
         }
         if (skipsFirstBattle) ClientDataController.Instance.clientLocalData.tempFlagTable["Dot"] = "1";

@@ -38,6 +38,8 @@ public abstract partial class AbstractZarnCardBase
     protected static DamageData Damage(EDamageSourceType source, int value, UsingCardInput input) =>
         new(source) { damageType = EDamageType.NormalDamage, originValue = value, casterIndex = input.casterIndex };
 
+    protected static DamageData Heal(EDamageSourceType source, int value, UsingCardInput input) => DamageData.Heal(source, value, input.casterIndex);
+
     /// <summary>Life that the caster pays, unaffected by attack and defence.</summary>
     internal static ReceiveDamageDA PayLife(PlayerBase caster, int life) => new(caster.playerIndex, new DamageData(EDamageSourceType.UseCard)
     {

@@ -10,8 +10,5 @@ internal static class SkillDamage
     };
 
     /// <param name="value">Truncated to an integer.</param>
-    public static DamageData Heal(int casterIndex, float value) => new(EDamageSourceType.CharacterSkill)
-    {
-        damageType = EDamageType.Heal, originValue = (int)value, casterIndex = casterIndex, canBeDefense = false,
-    };
+    public static DamageData Heal(int casterIndex, float value) => DamageData.Heal(EDamageSourceType.CharacterSkill, (int)value, casterIndex);
 }

@@ -53,7 +53,7 @@ public sealed class FollowingBattle : BattleController
 
     public override void RecordBattleDA(DisplayActionBase da)
     {
-        if (RoomBattle.AcknowledgedActions.TryGetValue(da.GetType(), out var ack))
+        if (RoomBattle.AckFor(da) is { } ack)
             OnAck?.Invoke(ack);
     }
 

@@ -10,7 +10,7 @@ public sealed class RoomBattle : BattleController
 {
     private const float SecondsForChoice = 8;
 
-    internal static readonly IReadOnlyDictionary<Type, EAckType> AcknowledgedActions = new Dictionary<Type, EAckType>
+    private static readonly IReadOnlyDictionary<Type, EAckType> AcknowledgedActions = new Dictionary<Type, EAckType>
     {
         [typeof(InitPlayerDA_AddStartingBuffAndCard)] = EAckType.StartGame,
         [typeof(SomeoneTurnStartDA)] = EAckType.StartTurn,
@@ -46,7 +46,7 @@ public sealed class RoomBattle : BattleController
     public GameOverDA? End { get; private set; }
 
     /// <summary>The acknowledgement that the battle has stopped for, if any.</summary>
-    internal EAckType? AwaitedAck => heldAction == null ? null : AcknowledgedActions[heldAction.GetType()];
+    internal EAckType? AwaitedAck => heldAction == null ? null : AckFor(heldAction);
 
     /// <summary>On <see cref="BattleController.clock"/>.</summary>
     internal double HeldSince { get; private set; }
@@ -76,7 +76,8 @@ public sealed class RoomBattle : BattleController
 
     public override void InitHandler()
     {
-        handlerTable = AcknowledgedActions.Keys.ToDictionary(static type => type, static IDAHandlerBase (_) => new Hold());
+        handlerTable = AcknowledgedActions.Keys.Append(typeof(New_PlayerStayAtSlotDA))
+            .ToDictionary(static type => type, static IDAHandlerBase (_) => new Hold());
         handlerTable[typeof(GameOverDA)] = new NoteEnd();
     }
 
@@ -87,6 +88,11 @@ public sealed class RoomBattle : BattleController
         else if (!owedInputs.Exists(owed => owed.GetType() == pia.GetType()))
             owedInputs.Add(pia);
     }
+
+    /// <summary>What a client sends once it has shown the action. The offer of a slot on which a ride ends is a part of the arrival there.</summary>
+    internal static EAckType? AckFor(DisplayActionBase action) => AcknowledgedActions.TryGetValue(action.GetType(), out var ack)
+        ? ack
+        : action.mSubActions?.Select(AckFor).FirstOrDefault(static found => found != null);
 
     /// <summary>
     /// Starts the battle and runs the inputs that were accepted before, with the random values they had then. <see cref="GoOn"/> has to follow.
@@ -177,7 +183,7 @@ public sealed class RoomBattle : BattleController
         public override void ExecuteDA(DisplayActionBase cmd, BattleController controller, Action<DisplayActionBase> OnFinish)
         {
             var battle = (RoomBattle)controller;
-            if (battle.owedInputs != null)
+            if (battle.owedInputs != null || AckFor(cmd) == null)
                 OnFinish(cmd);
             else
             {

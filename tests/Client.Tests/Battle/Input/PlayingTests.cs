@@ -80,6 +80,16 @@ public class PlayingTests
         host.Click(assistant.Object);
         host.WaitUntil(() => assistant.textUiView.IsVisible, "advice");
         Assert.NotEmpty(assistant.tipText.Content);
+
+        // It has nothing to say while a target is sought.
+        var panel = host.Find<BattleInputPanel1>();
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        host.WaitUntil(() => !assistant.textUiView.Object.Active, "the end of the advice");
+        panel.bottomArea.OnClick_CardControlArea_Prev();
+        host.Wait(1);
+        host.Click(assistant.Object);
+        host.WaitUntil(() => assistant.textUiView.IsVisible, "new advice");
+
         host.Click("btnDiceMain");
         host.WaitUntil(() => !assistant.textUiView.Object.Active, "the end of the advice");
     }

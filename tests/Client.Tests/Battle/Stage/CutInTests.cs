@@ -46,6 +46,18 @@ public sealed class CutInTests : InterfaceFixture
         Assert.False(rows.cutInList[1].leftIcon!.Object.Active);
     }
 
+    [Theory]
+    [InlineData(true, "You: Toy Bomb|Your turn|Player 1's turn")]
+    [InlineData(false, "Player 0: Toy Bomb|Player 0's turn|Player 1's turn")]
+    public void ThePlayerIsCalledTheSameInEveryRow(bool isTwoPlayer, string expected)
+    {
+        var turn = GameDefinitions.Instance.CUTIN_DATAID_PLAYERSTARTTURN;
+        Announce(own, ECutInType.Card, "1", isTwoPlayer);
+        Announce(own, ECutInType.Reminder, turn, isTwoPlayer);
+        Announce(rival, ECutInType.Reminder, turn, isTwoPlayer);
+        Assert.Equal(expected.Split('|'), rows.cutInList.Select(static row => row.contentText.Content));
+    }
+
     [Fact]
     public void WhatHasNoWordsIsLeftOut()
     {
@@ -81,8 +93,8 @@ public sealed class CutInTests : InterfaceFixture
         Assert.Equal((1, false, true), (gone, panel.IsShow, panel.lag));
     }
 
-    private void Announce(BattleCharacter caster, ECutInType type, string id) =>
-        rows.AddCutIn(isTwoPlayer: true, new CutInDA(type, id), caster, caster == own ? rival : own);
+    private void Announce(BattleCharacter caster, ECutInType type, string id, bool isTwoPlayer = true) =>
+        rows.AddCutIn(isTwoPlayer, new CutInDA(type, id), caster, caster == own ? rival : own);
 
     private static BattleCharacter Token(int seat)
     {

@@ -29,7 +29,7 @@ public abstract class BoardFixture
         Model.InitLogger();
     }
 
-    /// <summary>Everybody plays the first hero of the shipped tables, in the team he has.</summary>
+    /// <summary>Everybody plays the first hero of the shipped tables, in the team they have. Hits and heals do what their numbers say.</summary>
     protected void GiveHeroes(int life)
     {
         ShippedContent.Load();
@@ -37,7 +37,7 @@ public abstract class BoardFixture
         foreach (var player in Model.players)
         {
             int team = player.info.belongRace;
-            player.info = BattlePlayerInfo.GetFakeData(hero);
+            player.info = BattlePlayerInfo.GetFakeData(hero, deck: [], levels: new() { [hero] = 1 });
             player.info.belongRace = team;
             player.characterCard = player.info.characterCard!;
             player.currentLife = life;

@@ -24,13 +24,13 @@ public partial class CardPromiseTests
     {
         GameExcelManagerLoader.initialLocalization("en");
         var broken = Cards.AsParallel().Select(static card => FindBroken(BaseCardExcelManager.Instance.GetDataByID(card)!)).OfType<string>();
-        AssertNone(broken);
+        AssertNone("However these cards are played, nothing changes by the numbers in their texts. param1Name and so on say what each number is", broken);
     }
 
-    private static void AssertNone(IEnumerable<string> faults)
+    private static void AssertNone(string title, IEnumerable<string> faults)
     {
         string report = string.Join('\n', faults.Order(StringComparer.Ordinal));
-        if (report != "") Assert.Fail(report);
+        if (report != "") Assert.Fail($"{title}:\n{report}");
     }
 
     /// <summary>A player who aims a card at the wrong place keeps it and its cost.</summary>
@@ -48,7 +48,7 @@ public partial class CardPromiseTests
             let play = new PlayedCard(card, level.cardLevel, round: 2, Place, Place + Away, PlayedCard.Life)
             where play.Play(target, aim) && !play.DidAnything
             select $"{card} {row.cardName}, aimed at player {target} and slot {aim}";
-        AssertNone(idle);
+        AssertNone("These may be played where they do nothing; override IsEffectiveAt", idle);
     }
 
     [Fact]

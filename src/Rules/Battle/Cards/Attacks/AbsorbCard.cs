@@ -16,10 +16,7 @@ public class AbsorbCard : BuffTakingCard
         return
         [
             .. target?.RemoveNewestForCertainUtilityTypeBuff(most, removed, model) ?? [],
-            new ReceiveDamageDA(caster.playerIndex, new DamageData(EDamageSourceType.CharacterSkill)
-            {
-                damageType = EDamageType.Heal, originValue = taken * healOfOne, canBeDefense = false, casterIndex = caster.playerIndex,
-            }),
+            new ReceiveDamageDA(caster.playerIndex, Heal(EDamageSourceType.CharacterSkill, taken * healOfOne, input)),
         ];
     }
 

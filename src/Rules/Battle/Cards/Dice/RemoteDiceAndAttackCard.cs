@@ -44,11 +44,8 @@ public class RemoteDiceAndAttackCard : DiceChoiceCard
 
     private DamageData HitOrHeal(bool isHeal, UsingCardInput input)
     {
-        var damage = Damage(EDamageSourceType.DiceControll, (int)cardLevelExcel!.param3, input);
-        if (!isHeal) return damage;
-        damage.damageType = EDamageType.Heal;
-        damage.canBeDefense = false;
-        return damage;
+        int value = (int)cardLevelExcel!.param3;
+        return isHeal ? Heal(EDamageSourceType.DiceControll, value, input) : Damage(EDamageSourceType.DiceControll, value, input);
     }
 
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) => useThisCard(model, input);

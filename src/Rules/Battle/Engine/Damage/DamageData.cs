@@ -27,6 +27,12 @@ public class DamageData
 
     public DamageData(EDamageSourceType damageSource) => this.damageSource = damageSource;
 
+    /// <summary>Grows with the caster's attack; the receiver's defence doesn't shrink it.</summary>
+    public static DamageData Heal(EDamageSourceType source, int value, int casterIndex) => new(source)
+    {
+        damageType = EDamageType.Heal, originValue = value, casterIndex = casterIndex, canBeDefense = false,
+    };
+
     public DamageData Clone() => (DamageData)MemberwiseClone();
 
     /// <summary>The life taken or given. Uses 32-bit floats and truncation so that every side gets the same value.</summary>

@@ -1,8 +1,8 @@
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Unseen;
 
-/// <summary>Asks the player for feedback. The tutorial opens it by name.</summary>
+/// <summary>Asks the player for feedback.</summary>
 public class CommentReminderPopup : UIPopupBase
 {
     [Part] public Text laterButtonText = null!;

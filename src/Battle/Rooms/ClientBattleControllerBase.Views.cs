@@ -76,13 +76,18 @@ public partial class ClientBattleControllerBase
         var player = character.playerBaseData;
         if (!ClientDataController.Instance.clientLocalData.showDestination || player.currentSlot is not { } here) return;
         DeleteStepNumbers();
-        var ahead = MapDistanceComputer.GetAllowPosition(
-            runtimeModel.mapData, here.GetCoordinate(), player.currentDirection, new DistanceStruct(EDistanceRule.Front, ShownSteps));
-        for (var step = 1; step < ahead.Count; step++)
+        HashSet<MapGridSlot> reached = [here];
+        for (var step = 1; step <= ShownSteps; step++)
         {
-            if (GetDisplaySlot(ahead[step].x, ahead[step].y) is not { } slot) continue;
-            slot.CreateStepNumber(step);
-            stepNumberSlots.Add(slot);
+            // Behind a fork, both ways go on with the same number.
+            var ahead = MapDistanceComputer.GetAllowPosition(
+                runtimeModel.mapData, here.GetCoordinate(), player.currentDirection, new DistanceStruct(EDistanceRule.Front, step));
+            foreach (var next in ahead.Where(reached.Add))
+            {
+                if (GetDisplaySlot(next.x, next.y) is not { } slot) continue;
+                slot.CreateStepNumber(step);
+                stepNumberSlots.Add(slot);
+            }
         }
     }
 

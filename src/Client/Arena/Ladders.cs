@@ -18,6 +18,9 @@ public static class Ladders
 
     public static int PlayerLevel(this EArenaType ladder) => ladder.LevelOf(ladder.PlayerRating());
 
+    public static string NumberText(this EArenaType ladder, int level) =>
+        Localizer.GetTextOrName(ladder == EArenaType.FFA ? "MultiplayerMatchMaking" : "UIMainPanel", "ArenaLevel", level);
+
     public static ArenaExcelEntity RowOf(this EArenaType ladder, int level) => ArenaExcelManager.Instance.GetDataByLv(level, ladder)!;
 
     /// <summary>The level's standard map.</summary>

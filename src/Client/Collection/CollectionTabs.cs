@@ -7,13 +7,7 @@ internal sealed class CardsTab : LobbyFeature
 
     public override bool HasHint => NewCardDeckPanel.HasHintFor(ECardType.Normal);
 
-    public override void OnClick()
-    {
-        // A panel that opens by itself returns to the page that the player left.
-        bool isOpen = Screens.currentPanel is NewCardDeckPanel;
-        var panel = Screens.ShowPanel<NewCardDeckPanel>();
-        if (isOpen) panel.OnClick_CardTab(CardDeckController.SamePage);
-    }
+    public override void OnClick() => Screens.ShowPanel<NewCardDeckPanel>().OnClick_CardTab(CardDeckController.SamePage);
 }
 
 /// <summary>The tab bar's way to the heroes.</summary>

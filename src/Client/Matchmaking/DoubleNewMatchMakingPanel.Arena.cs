@@ -30,7 +30,7 @@ public partial class DoubleNewMatchMakingPanel
         if (IsFriendFight) HomeLandOpenPrompt.Content = HomelandLine();
         leaderboardButtonForFairFight.Active = matchMakingPanelMode == MatchMakingPanelMode.Normal && IsFairFightBoardOpen;
 
-        var elo = PendingBattleGains.Instance.NextELO ?? Ladder.PlayerRating();
+        var elo = PendingBattleGains.Instance.ELO;
         var level = Ladder.LevelOf(elo);
         new RatingBar(ELOProgressBar, Ladder).Show(elo, elo);
         txtArenaLevelName.Init($"{level}");

@@ -126,13 +126,16 @@ public sealed class InputState
         else if (PointerHeld) touches.Add(new Touch(0, PointerPosition, from == PointerPosition ? TouchPhase.Stationary : TouchPhase.Moved));
     }
 
-    /// <summary>Whether applying this report now would overwrite an earlier one of the same button in this frame.</summary>
+    /// <summary>
+    /// Whether applying this report now would overwrite an earlier one of this frame. A key's release waits for every key that went down,
+    /// so that Control still counts as held for an A that was hit just before it was let go.
+    /// </summary>
     private bool WouldHide(Report report) => report.Kind switch
     {
         Kind.Press or Kind.Release => PointerDown || PointerUp,
         Kind.Move => PointerDown || PointerUp,
         Kind.KeyDown => wentUp.Contains(report.Key),
-        Kind.KeyUp => wentDown.Contains(report.Key),
+        Kind.KeyUp => wentDown.Count > 0,
         Kind.Lost => PointerDown || wentDown.Count > 0,
         _ => false,
     };

@@ -11,7 +11,7 @@ public sealed class GetOtherPlayerInfoHandler : RequestHandler<GetOtherPlayerInf
             response.OtherPlayerData.AccountName = request.aiPlayerName;
         response.OtherLastBattleDeckDBEntity = other.Data.playerLastBattleDeck;
         response.OtherOwnCard = other.Data.playerCard?.ToDictionary(static card => card.Key, static card => PublicProfile.Of(card.Value));
-        response.OtherOwnMedal = other.Data.playerMedals;
+        response.OtherOwnMedal = other.Data.GetNowActiveMedal();
         return GameOPResultCode.Success;
     }
 

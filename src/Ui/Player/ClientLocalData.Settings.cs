@@ -4,8 +4,6 @@ namespace ZarnGame.Ui;
 
 public partial class ClientLocalData
 {
-    private const float FullVolume = 100;
-
     public bool music_on
     {
         get => m_music_on == 1;
@@ -22,9 +20,7 @@ public partial class ClientLocalData
         set
         {
             m_voice_on = Stored(value);
-            storeVoiceVolume = FullVolume;
             AudioManager.Instance.SetMuteStaus(EAudioType.Voice, !value);
-            AudioManager.Instance.SetVolume(EAudioType.Voice, FullVolume);
         }
     }
 

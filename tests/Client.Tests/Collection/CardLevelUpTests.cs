@@ -27,6 +27,7 @@ public sealed class CardLevelUpTests : IDisposable
         var rows = ann.Host.Find<CardLevelUpPanel>().Object.GetComponentsInChildren<SingleAttributeInLevelUpPanel>();
         Assert.Equal($"({gain})", rows[2].LevelUpAttributeValueText.Content);
         var raised = rows[2].valueText.Content;
+        var piecesLeft = ann.Host.Find<CardLevelUpPanel>().progress.bar.pieceText.Content;
         user.Click("Finish");
         Assert.Equal(raised, popup.infoPanel.infoAttributes[2].valueText.Content);
 
@@ -38,6 +39,7 @@ public sealed class CardLevelUpTests : IDisposable
         ann.Host.WaitUntilQuiet();
         Assert.False(popup.IsShow);
         Assert.Equal(2, user.Tile(Missile).myController.cardLevelExcel!.cardLevel);
+        Assert.Equal(user.Tile(Missile).Object.GetComponentInChildren<PieceProgressBarPanel>()!.pieceText.Content, piecesLeft);
 
         game.Restart();
         Assert.Equal((2, coins - 20 + 60), (ann.Data.playerCard![Missile].CardLevel, ann.Data.playerDBEntity!.AccountMoney));

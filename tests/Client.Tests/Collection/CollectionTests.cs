@@ -1,4 +1,6 @@
 using System.Numerics;
+using Engine;
+using Morvia.Game.Entity;
 using Morvia.Game.EntityData;
 
 namespace ZarnGame;
@@ -39,6 +41,17 @@ public sealed class CollectionTests : IDisposable
 
         game.Restart();
         Assert.Equal(byCost, new CollectionUser(ann).ShownCards);
+    }
+
+    [Fact]
+    public void TheTabBarLeadsToTheCardsWhereverThePlayerHasLeftTheCollection()
+    {
+        var user = new CollectionUser(game.LogIn(AccountStage.WeekOld));
+        user.Click("otherTab");
+        Assert.Empty(user.Tiles);
+        user.Click("LobbyTab");
+        user.Click("CardsTab");
+        Assert.Contains(1, user.ShownCards);
     }
 
     [Fact]
@@ -105,6 +118,36 @@ public sealed class CollectionTests : IDisposable
         Assert.Equal(CardDeckPanelState.ChooseChar, user.Panel.panelState);
         user.Back();
         Assert.Single(user.Decks);
+    }
+
+    [Fact]
+    public void APartyCardIsLockedByThePartysArenaOnly()
+    {
+        var ann = game.LogIn(AccountStage.Veteran);
+        var card = BaseCardExcelManager.Instance.GetList().First(static row =>
+            row is { rarityType: CardRarityType.normal_night or CardRarityType.rare_night or CardRarityType.epic_night, requiredArenaLevel: 3 });
+        ann.Change(data =>
+        {
+            data.playerCard!.Remove(card.id);
+            data.playerDBEntity!.ELO = 0;
+            data.ffaPlayerData!.nowElo = EArenaType.FFA.RowOf(3).minELO;
+        });
+        var user = new CollectionUser(ann);
+        ann.Do(() => user.Panel.ShowPartyCardPage(0));
+        ann.Host.WaitUntilQuiet();
+        for (var page = 0; page < 10 && !user.ShownCards.Contains(card.id); page++) user.Click("NextPage");
+        Assert.False(IsLocked());
+
+        ann.Change(static data =>
+        {
+            data.playerDBEntity!.ELO = 900;
+            data.ffaPlayerData!.nowElo = 0;
+        });
+        ann.Do(static () => ClientDataController.Instance.NotifyChanged(PlayerChange.Cards));
+        ann.Host.WaitUntilQuiet();
+        Assert.True(IsLocked());
+
+        bool IsLocked() => user.Tile(card.id).Object.GetComponentsInChildren<Text>().Exists(static text => text.Content == "Party arena 3");
     }
 
     [Fact]

@@ -109,6 +109,17 @@ public sealed class DeckEditorTests : IDisposable
     }
 
     [Fact]
+    public void ADeckThatThePlayerCallsFirstIsShownAsFirst()
+    {
+        user.Edit(1);
+        ann.Do(() => Panel.DeckNameText.inputField.ShowInputField());
+        ann.Host.Find<DeckTitlePanel>().Object.GetComponentInChildren<InputField>()!.Value = "";
+        ann.Host.Type("First");
+        user.Click("Save");
+        Assert.Equal("First", DeckNames.Shown(StoredDecks[1].DeckName).Trim());
+    }
+
+    [Fact]
     public void DuplicatesAreSavedSeparatelyAndTheLastDeckCannotBeDeleted()
     {
         user.Edit(1);

@@ -102,6 +102,10 @@ public sealed class EventBattleTests
         ann.WaitFor<ReplayInputPanel>();
         ann.Host.WaitUntil(() => ann.Host.IsShown("Scores"), "the replay shows its score");
         ann.Host.Wait(4);
+        ann.Host.PressBack();
+        var ending = ann.WaitFor<ReplayResultPopup>();
+        ann.Host.WaitUntil(() => ending.headlineText.Content != "", "the winner is named");
+        Assert.DoesNotContain(ann.Data.playerDBEntity!.AccountName, ending.headlineText.Content);
 
         game.Server.Run(() => game.Server.Get<SingleBattleScores>()[SingleBattleScores.KeyOf(run.key, ann.Key)].Fight.score = run.thirdThreshold);
         game.Restart();

@@ -125,6 +125,16 @@ public sealed class HomelandStageTests : IDisposable
         Assert.Equal((mark.matBlack, false), (mark.backMesh.Color, mark.Enabled));
     }
 
+    [Fact]
+    public void TheBattleBehindTheEditorOutlivesTheLastRound()
+    {
+        var ann = game.LogIn();
+        var battle = Open(ann).dataModel;
+        var last = GameDefinitions.Instance.GAME_MAX_ROUND;
+        ann.Do(() => battle.turnCount = last);
+        ann.Host.WaitUntil(() => battle.turnCount > last, "another round begins", 60);
+    }
+
     private static PlayerUsingDecoDBEntity Deco(string id, int x, int y, EDecoFaceDir facing = default) =>
         new() { decoID = id, cornerPointZarnCordX = x, cornerPointZarnCordY = y, faceDir = facing };
 

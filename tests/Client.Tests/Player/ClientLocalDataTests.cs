@@ -91,9 +91,9 @@ public sealed class ClientLocalDataTests : IDisposable
     }
 
     [Fact]
-    public void VoicesComeBackAtFullVolume()
+    public void SwitchingVoicesOnKeepsTheirVolume()
     {
         var settings = new ClientLocalData { storeVoiceVolume = 20, voice_on = true };
-        Assert.Equal((true, 100f), (settings.voice_on, settings.storeVoiceVolume));
+        Assert.Equal((true, 20f), (settings.voice_on, settings.storeVoiceVolume));
     }
 }

@@ -150,6 +150,8 @@ public sealed class ShoppingTests : IDisposable
             var slots = data.shopRefreshTable!.Values.SelectMany(static shop => shop.slotTable.Values);
             foreach (var gift in slots.Where(static slot => slot.paymentType == EShopPayment.Free)) gift.boughtCount = gift.buyAbleCount;
         });
+        Assert.True(HasHint());
+        ann.Change(static data => data.timeTokens = []);
         Assert.False(HasHint());
 
         bool HasHint() => ann.Read(static () => LobbyFeatures.Find("shop")!.HasHint);

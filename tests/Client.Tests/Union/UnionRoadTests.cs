@@ -45,11 +45,16 @@ public sealed class UnionRoadTests : IDisposable
         Assert.Equal(("Dice Friends", "Badge05"), (ann.Data.playerUnion!.unionDB!.Name, ann.Data.playerUnion.unionDB.IconName));
 
         ann.Change(static data => data.playerDBEntity!.AccountDiamond = 300);
-        Click(ann, "Settings", "Rename");
+        Click(ann, "Settings");
+        ann.WaitFor<EditUnionSettingPopup>().form.description.Value = "No friends";
+        Click(ann, "Rename");
         ann.WaitFor<ChangeNamePanel>().inputField.Value = "Dice Foes";
         ann.Host.PressKey(Key.Enter);
         Settle(ann);
         Assert.Equal(("Dice Foes", 0), (ann.Host.Find<UnionItemUI>().nameText!.Content, ann.Data.playerDBEntity!.AccountDiamond));
+        Assert.NotEqual("No friends", ann.Data.playerUnion.unionDB.Description);
+        Click(ann, "Save");
+        Assert.Equal(("Dice Foes", "No friends"), (ann.Data.playerUnion.unionDB.Name, ann.Data.playerUnion.unionDB.Description));
         ann.Host.PressBack();
         ann.WaitFor<MainPanel>();
     }

@@ -29,6 +29,21 @@ public class InputStateTests : WorldFixture
         Assert.False(World.Input.WentDownOrRepeats(Key.Escape));
     }
 
+    /// <summary>On a slow machine, a whole shortcut falls between two frames.</summary>
+    [Fact]
+    public void AKeyIsSeenTogetherWithTheModifierThatWasHeldForIt()
+    {
+        World.Input.Press(Key.Control);
+        Step();
+        World.Input.Press(Key.A);
+        World.Input.Release(Key.Control);
+        World.Input.Release(Key.A);
+        Step();
+        Assert.True(World.Input.WentDown(Key.A) && World.Input.IsHeld(Key.Control));
+        Step();
+        Assert.False(World.Input.IsHeld(Key.A) || World.Input.IsHeld(Key.Control));
+    }
+
     [Fact]
     public void LosingTheWindowReleasesEverything()
     {

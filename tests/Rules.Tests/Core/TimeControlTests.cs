@@ -2,8 +2,7 @@ public sealed class TimeControlTests
 {
     public TimeControlTests() => Texts.Use("en",
         ("TimeFormat1", "Day", "d"), ("TimeFormat1", "Hour", "h"), ("TimeFormat1", "Minute", "m"), ("TimeFormat1", "Second", "s"),
-        ("TimeFormat2", "Day", " days"), ("TimeFormat2", "Hour", " hours"), ("TimeFormat2", "Minute", " minutes"),
-        ("TimeFormat2", "Second", " seconds"), ("TimeFormat2", "Ago", " ago"));
+        ("TimeFormat1", "Ago", " ago"));
 
     [Fact]
     public void NowFollowsTheServer()
@@ -26,11 +25,11 @@ public sealed class TimeControlTests
     }
 
     [Theory]
-    [InlineData("2.05:00:00", "2d 5h", "2d 5h", "2 days ago", "2 days 5 hours ago", "05:00")]
-    [InlineData("1.00:30:00", "1d", "1d 0h", "1 days ago", "1 days 0 hours ago", "30:00")]
-    [InlineData("03:00:59", "3h", "3h 0m", "3 hours 0 minutes ago", "3 hours ago", "03:00")]
-    [InlineData("00:04:05", "4m 5s", "4m 5s", "4 minutes 5 seconds ago", "0 hours ago", "04:05")]
-    [InlineData("00:00:00", "0s", "0s", "0 seconds ago", "0 hours ago", "00:00")]
+    [InlineData("2.05:00:00", "2d 5h", "2d 5h", "2d ago", "2d 5h ago", "05:00")]
+    [InlineData("1.00:30:00", "1d", "1d 0h", "1d ago", "1d 0h ago", "30:00")]
+    [InlineData("03:00:59", "3h", "3h 0m", "3h 0m ago", "3h ago", "03:00")]
+    [InlineData("00:04:05", "4m 5s", "4m 5s", "4m 5s ago", "0h ago", "04:05")]
+    [InlineData("00:00:00", "0s", "0s", "0s ago", "0h ago", "00:00")]
     public void DurationsAsTexts(string span, string shortText, string withZero, string passed, string inHours, string clock)
     {
         var time = TimeSpan.Parse(span);
@@ -43,5 +42,5 @@ public sealed class TimeControlTests
 
     [Fact]
     public void AClockThatRunsAheadGivesANegativeAge() =>
-        Assert.Equal("-7 seconds ago", TimeControl.GetTimeFormat_TimePass(TimeSpan.FromSeconds(-7)));
+        Assert.Equal("-7s ago", TimeControl.GetTimeFormat_TimePass(TimeSpan.FromSeconds(-7)));
 }

@@ -22,7 +22,8 @@ public sealed class WholeBattleTests : RoomTest
         Assert.Contains(ratings.Values, static rating => rating.eloChange > 0);
         var data = fighter.Client.Data;
         Assert.Equal((1, fighter.Room.roomId), (data.playerDBEntity!.TotalPlayCount, data.playerDBEntity.RoomID));
-        Assert.Equal(opponent.playerAccountId, Assert.Single(data.pastBattleRivals!).Value.Player2_Key);
+        var rival = Assert.Single(data.pastBattleRivals!).Value;
+        Assert.Equal((opponent.playerAccountId, opponent.playerDeck.CharacterCardId), (rival.Player2_Key, rival.rivalSmallData!.tinyData!.portraitID));
         Assert.Equal(1, data.playerCard![data.playerLastBattleDeck!.CharacterCardId].TotalUseTime);
     }
 

@@ -13,10 +13,8 @@ public class ArenaHeading : Component
     public void Show(EArenaType ladder, int level)
     {
         var arena = ladder.RowOf(level);
-        var (number, name) = ladder == EArenaType.FFA
-            ? (Localizer.GetTextOrName("MultiplayerMatchMaking", "ArenaLevel", level), ladder.LookOf(level).arenaStyleName)
-            : (Localizer.GetTextOrName("UIMainPanel", "ArenaLevel", level), arena.arenaStyleName);
-        arenaLV_text.Content = Localizer.GetTextOrName("UITextCategory", "ArenaNameFormat", number, name);
+        var name = ladder == EArenaType.FFA ? ladder.LookOf(level).arenaStyleName : arena.arenaStyleName;
+        arenaLV_text.Content = Localizer.GetTextOrName("UITextCategory", "ArenaNameFormat", ladder.NumberText(level), name);
         ELO_Text.Content = arena.EntryText();
         rating.Active = arena.minELO >= 0;
     }

@@ -105,6 +105,13 @@ public class ArenaInfoPanel : UIPanelBase
     {
         public override string ButtonId => "arenaInfo";
 
-        public override void OnClick() => Open(EArenaType.Standard);
+        /// <summary>The maps that lead here aren't lobby buttons, which would check the requirements themselves.</summary>
+        public override void OnClick()
+        {
+            string reason = "", requirement = "";
+            if (SystemConstraintExcelManager.Instance.GetDataByID(ButtonId)?.CheckIfPlayerQualified(Player, out reason, out requirement) == false)
+                ButtonAnimationComponent_WithLevel.Explain(reason, requirement);
+            else Open(EArenaType.Standard);
+        }
     }
 }

@@ -23,7 +23,7 @@ public class ArenaUnlockRow : Component
     public void Show(EArenaType ladder, int level, bool canClick, int originLv, int most = int.MaxValue)
     {
         // The row can be several screens long, so the rarest come first.
-        var wonders = ladder == EArenaType.Standard ? ArenaExcelManager.Instance.GetUnlockWonders(level, ladder) : [];
+        var wonders = ArenaExcelManager.Instance.GetUnlockWonders(level, ladder);
         var cards = BaseCardExcelManager.Instance.getDataListArena(level, ladder)
             .Where(static card => card is { functionalType: ECardFunctionalType.Normal, cardType: ECardType.Normal or ECardType.Character })
             .OrderByDescending(static card => card.cardType == ECardType.Character).ThenByDescending(static card => card.rarityType).ToList();
@@ -32,7 +32,7 @@ public class ArenaUnlockRow : Component
         Object.Rect.Width = Math.Clamp(count * TileWidth + Margins, 2 * TileWidth + Margins, largestWidth);
         unlockList.Fill(cardPrefab, [.. Enumerable.Range(0, count)], (tile, index) =>
         {
-            if (index < wonders.Count) tile.SetWonderData(wonders[index], canClick, originLv);
+            if (index < wonders.Count) tile.SetWonderData(wonders[index], ladder, canClick, originLv);
             else tile.SetCardData(cards[index - wonders.Count], canClick, originLv);
         });
         var content = scroll.Content!;

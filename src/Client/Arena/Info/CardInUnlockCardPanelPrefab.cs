@@ -35,12 +35,12 @@ public class CardInUnlockCardPanelPrefab : Component
         else cardInfoDisplay.SetUpDisplay(new CardInfo { CardId = card.id, CardLevel = level }).Forget();
     }
 
-    public void SetWonderData(EWonderType wonderType, bool canClick, int originLv)
+    public void SetWonderData(EWonderType wonderType, EArenaType ladder, bool canClick, int originLv)
     {
         var wonder = WonderExcelManager.Instance.GetDataByID($"{wonderType}")!;
         cardData = null;
         wonderData = wonder;
-        Show(canClick, EArenaType.Standard, originLv, ArenaExcelManager.Instance.GetWonderUnlockLevel(wonderType, EArenaType.Standard));
+        Show(canClick, ladder, originLv, ArenaExcelManager.Instance.GetWonderUnlockLevel(wonderType, ladder));
         cardImage.Sprite = StaticDataGetter.LoadWonderIcon(wonder.iconName);
         wonderName.Content = wonder.wonderName;
     }

@@ -24,6 +24,8 @@ public class LevelUpEventShopInArenaInfoPanel : Component
     /// <summary>Leaving the shop by its back button returns to the screen of the box.</summary>
     public void OnClick_ConfirmButton()
     {
+        // Prices and goods depend on what the last battle has brought, which otherwise waits for the lobby.
+        PendingBattleGains.Instance.ApplyAll();
         BattleBridgeController.Instance.StepOut();
         var shop = OverlapUIManager.Instance.ShowPanel<ShopPanel>();
         shop.ShouldLoadBackUI = true;

@@ -63,6 +63,7 @@ public partial class ArenaLevelUpInfoPanel : UIPopupBase
         OKButton.Active = false;
         nextButton.Active = false;
         skipButton.Active = true;
+        levelUpEventShopPanel.Object.Active = false;
         sky.Sprite = Ladder.SkyOf(originLv);
         Run(sweeps ? Sweep() : Present());
     }
@@ -92,7 +93,7 @@ public partial class ArenaLevelUpInfoPanel : UIPopupBase
         FinishFirstMovement();
     }
 
-    /// <summary>A look at the arena after this one, whose cards are still locked.</summary>
+    /// <summary>A look at the arena after this one, whose cards are still locked. The new arena's offer stays beside it.</summary>
     public void OnClick_NextButton()
     {
         showArenaLevel = showArenaLevel + 1;
@@ -140,7 +141,6 @@ public partial class ArenaLevelUpInfoPanel : UIPopupBase
     {
         allMapListTrans.Object.Active = false;
         arenaInfoTransform.Active = true;
-        levelUpEventShopPanel.Object.Active = false;
         sky.Sprite = Ladder.SkyOf(showArenaLevel);
         heading.Show(Ladder, showArenaLevel);
         unlockCardPanel.Show(Ladder, showArenaLevel, canClick: true, originLv);

@@ -5,11 +5,16 @@ namespace ZarnGame.Client;
 // Local battles that are only looked at: behind the homeland editor, or inside a picture of an arena.
 public partial class BattleBridgeController
 {
+    /// <summary>No trap on the board uses this up.</summary>
+    private const int EndlessLife = 100_000_000;
+
+    /// <summary>The battle goes on for as long as the player decorates.</summary>
     public void StartHomelandEditorController(ClientBattleControllerBase editor, PlayerHomeLand homeland)
     {
         EndDemoBattle();
         var setting = BattleSetting.GetFakeData(HomelandGrid.BoardId);
         setting.playerHomeLand = homeland;
+        foreach (var bot in setting.playerInfoList) bot.forceMaxLife = EndlessLife;
         Begin(editor, setting, localSeat: 0);
     }
 

@@ -3,7 +3,7 @@ using Engine;
 namespace ZarnGame.Client;
 
 /// <summary>
-/// Celebrates a level-up as a chain of animations: the card shows up, its pieces run out, it shines and pops to the new level, then its
+/// Celebrates a level-up as a chain of animations: the card shows up, its pieces are spent, it shines and pops to the new level, then its
 /// numbers count up one after another.
 /// </summary>
 public class CardLevelUpPanel : UIPopupBase
@@ -36,8 +36,7 @@ public class CardLevelUpPanel : UIPopupBase
         callback = card.ExpAnimation;
 
         cardImage.Init(record, offset);
-        record.GetProgressBarUseParamsToDesireLv(record.CardLevel + offset, out _, out _, out var spentPieces);
-        progress.Init(spentPieces, record);
+        progress.Init(record, offset);
         paramsParent.Init(isHero ? UICardInfoBase.GetCharUpAttributes(record, offset, out _, out _) : UICardInfoBase.GetUpAttributes(record, offset));
         cardGrowth.Init(cardLevels: isHero ? 0 : offset, heroLevels: isHero ? offset : 0);
         showGrowthArea = card.deckType == EDeckType.Normal && GameDefinitions.Instance.ACRIVE_CARD_AND_CHAR_GROWTH_VALUE;

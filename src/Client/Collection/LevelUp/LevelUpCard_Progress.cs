@@ -3,34 +3,36 @@ using Engine;
 
 namespace ZarnGame.Client;
 
-/// <summary>The card's name and the pieces that a level-up took, as a full bar that runs empty.</summary>
+/// <summary>The raised card's name and its pieces, which run down to those that the level-up leaves.</summary>
 [NeedsRect]
 public class LevelUpCard_Progress : Component
 {
     [Part] public CanvasGroup canvasGroup = null!;
-    [Part] public Image scrollImage = null!;
-    [Part] public Text pieceText = null!;
-    [Part] public SceneObject arrowImage = null!;
+    [Part] public PieceProgressBarPanel bar = null!;
     [Part] public Text nameText = null!;
     public float animationTime = 0.5f;
 
-    /// <summary>Called when the bar has run empty, unless that was skipped.</summary>
+    /// <summary>Called when the pieces have run down, unless that was skipped.</summary>
     [NotCopied] public Action? CallBack;
 
-    [NotCopied] private int number;
+    [NotCopied] private int owned;
+    [NotCopied] private int spent;
+
+    /// <summary>The pieces for the level after the new one; <c>null</c> if that is the highest.</summary>
+    [NotCopied] private int? nextRequirement;
 
     private Animator anim => GetComponent<Animator>()!;
 
-    public void Init(int number, CardDBEntity card) => Init(number, card.cardExcel!.cardName);
-
-    public void Init(int number, string name)
+    /// <param name="card">As it was before the level-up.</param>
+    public void Init(CardDBEntity card, int levelsGained)
     {
-        this.number = number;
+        int level = card.CardLevel + levelsGained;
+        card.GetProgressBarUseParamsToDesireLv(level, out _, out owned, out spent);
+        nextRequirement = CardLevelUpExcelManager.Instance.GetNextLevelDataByRarityLv(card.cardExcel!.rarityType, level)?.requireCardPiece;
         Object.Active = true;
-        nameText.Content = name;
+        nameText.Content = card.cardExcel.cardName;
         canvasGroup.Alpha = 0;
-        scrollImage.Sprite = StaticDataGetter.LoadScrollBarImage("Green");
-        ShowLeft(1);
+        bar.UpdateBar(owned, spent, canLevelUp: true);
     }
 
     public void StartMoveAnim() => anim.SetTrigger("Move");
@@ -43,7 +45,7 @@ public class LevelUpCard_Progress : Component
     public void AnimQuickEnd()
     {
         StopAllRoutines();
-        ShowLeft(0);
+        ShowWhatIsLeft();
         anim.Play("Idle", 1);
     }
 
@@ -52,16 +54,16 @@ public class LevelUpCard_Progress : Component
         for (float time = 0; time < animationTime;)
         {
             time = Math.Min(time + Clock.FrameTime, animationTime);
-            ShowLeft(1 - time / animationTime);
+            bar.UpdateBar(owned - (int)(spent * time / animationTime), spent, canLevelUp: false);
             yield return Wait.FixedStep;
         }
+        ShowWhatIsLeft();
         CallBack?.Invoke();
     }
 
-    private void ShowLeft(float share)
+    private void ShowWhatIsLeft()
     {
-        scrollImage.FillAmount = share;
-        arrowImage.Active = share > 0;
-        pieceText.Content = $"{(int)(share * number)}/{number}";
+        if (nextRequirement is { } needed) bar.UpdateBar(owned - spent, needed, canLevelUp: owned - spent >= needed);
+        else bar.UpdateMaxBar();
     }
 }

@@ -45,8 +45,6 @@ public abstract class CollectionTile : Component, IPressHandler, IHoverHandler
 
     protected float PointerTravel => Vector2.Distance(Object.World.Input.PointerPosition, startMousePos);
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     public void InitData(NewCardController theCardInfo, NewCardDeckPanel parentPanel, CardDeckPanelState panelState)
     {
         myController = theCardInfo;
@@ -126,8 +124,8 @@ public abstract class CollectionTile : Component, IPressHandler, IHoverHandler
     {
         var card = myController.cardExcel;
         if (card.functionalType == ECardFunctionalType.OnlyForShow) Lock(Localizer.GetLocalization(Texts, "TobeOpenText"));
-        else if (IsAbovePartyArena() || Player.playerDBEntity?.ArenaLV < card.requiredArenaLevel)
-            Lock(string.Format(Localizer.GetLocalization(Texts, "UnlockAtArena"), card.requiredArenaLevel));
+        else if (card.GetCardArenaType() is var ladder && ladder.PlayerLevel() < card.requiredArenaLevel)
+            Lock(ladder.NumberText(card.requiredArenaLevel));
         else notFoundPanel.Active = true;
     }
 
@@ -145,11 +143,6 @@ public abstract class CollectionTile : Component, IPressHandler, IHoverHandler
         unlockPanel.Active = true;
         cantInteractReasonText.Content = reason;
     }
-
-    private bool IsAbovePartyArena() =>
-        myController.cardExcel.rarityType.GetCardDeckType() == EDeckType.Night
-        && Player.ffaPlayerData is { } party
-        && ArenaExcelManager.Instance.GetDataByELO(party.nowElo, EArenaType.FFA)?.arenaLv < myController.cardExcel.requiredArenaLevel;
 
     private void Hover(bool isOver)
     {

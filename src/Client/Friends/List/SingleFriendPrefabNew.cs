@@ -56,7 +56,8 @@ public class SingleFriendPrefabNew : Component
         this.rival = rival;
         this.onSelect = onSelect;
         var tiny = this.card.tinyData ?? new();
-        portrait.ShowPortrait(tiny.portraitID);
+        // A friend among the recent opponents keeps the face from the battle, too.
+        portrait.ShowPortrait((rival is null ? tiny : card.tinyData ?? tiny).portraitID);
         nameText.Content = tiny.playerName;
         eloText.Content = $"{tiny.ELO}";
         detailText.Content = this.card.unionDBEntity?.Name ?? "";

@@ -11,6 +11,9 @@ public class GetGachaRewardPopup : UIPopupBase, IClickHandler
     [Part] public SceneObject btn_OK = null!;
     [Part] public SceneObject btn_Skip = null!;
     [Part] private SceneObject btn_Turn = null!;
+
+    /// <summary>Lies over the items during the reveal, when a click goes on instead of explaining an item.</summary>
+    [Part] private SceneObject revealCover = null!;
     [Part] private Animator gachaMachineAnim = null!;
     [Part] private GachaMachineView machine = null!;
     [Part] private Image gachaEggRarityImg = null!;
@@ -167,6 +170,7 @@ public class GetGachaRewardPopup : UIPopupBase, IClickHandler
         btn_Turn.Active = false;
         oneRewardPanel.Active = itemCount == 1;
         manyRewardPanel.Active = itemCount != 1;
+        revealCover.Active = true;
     }
 
     private IEnumerator Reveal(int first)
@@ -182,6 +186,7 @@ public class GetGachaRewardPopup : UIPopupBase, IClickHandler
     private void FinishItemsAnimation()
     {
         phase = Phase.Finished;
+        revealCover.Active = false;
         btn_OK.Active = true;
         btn_Skip.Active = false;
     }

@@ -8,7 +8,9 @@ public partial class BuildHomeLandFacilityPanel
 {
     /// <summary>A preview that is dragged this many pixels near the window's edge scrolls the view.</summary>
     private const float ScreenBoundry = 100;
-    private const float ScreenMoveSpeed = 20;
+
+    /// <summary>Steps of the view offset in a second: from one end to the other in two.</summary>
+    private const float ScreenMoveSpeed = 365;
 
     /// <summary>Steps of the view offset in one unit of the stage.</summary>
     private const float OffsetPerUnit = 16;
@@ -122,7 +124,7 @@ public partial class BuildHomeLandFacilityPanel
         var half = new Vector2(screen.Width, screen.Height) / 2;
         var fromMiddle = nowMouseRealPos - half;
         if (MathF.Abs(fromMiddle.X) > half.X - ScreenBoundry || MathF.Abs(fromMiddle.Y) > half.Y - ScreenBoundry)
-            MoveView(Vector2.Normalize(fromMiddle) * ScreenMoveSpeed);
+            MoveView(Vector2.Normalize(fromMiddle) * (ScreenMoveSpeed * Clock.FrameTime));
     }
 
     /// <summary>Moves the view by as many pixels as the pointer has moved, whatever the window's size.</summary>

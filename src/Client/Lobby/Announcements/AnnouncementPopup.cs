@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 
 namespace ZarnGame.Client;
@@ -6,33 +5,22 @@ namespace ZarnGame.Client;
 /// <summary>The running rows of the announcement table, one tab each.</summary>
 public class AnnouncementPopup : UIPopupBase
 {
-    private const string OncePerDayFlag = "ANNOUNCEMENT_SHOW_PER_DAY";
-
     [Part] public AnnouncementTabPanel annTabPrefab = null!;
     [Part] public SceneObject contentPanel = null!;
     [Part] public SceneObject noDataObj = null!;
     [Part] public Text titleText = null!;
     [Part] public Text contextText = null!;
     [Part] public Image bannerImage = null!;
-    [Part] public Toggle dontShowToggle = null!;
     [Part] public ButtonAnimationComponent btnLink = null!;
     [Part] private Text linkText = null!;
 
     [NotCopied] private readonly List<AnnouncementTabPanel> tabPanels = [];
     [NotCopied] private AnnouncementExcelEntity? currentExcel;
 
-    private static ClientLocalData Settings => ClientDataController.Instance.clientLocalData;
-
     public override void OnShow()
     {
         base.OnShow();
-        var now = TimeControl.GetNowTime();
-        dontShowToggle.IsOn = bool.TryParse(Settings.clientFlagTable.GetValueOrDefault(OncePerDayFlag), out var isOn) && isOn;
-        Settings.tempFlagTable["ANNOCEMENT_IS_SHOW"] = bool.TrueString;
-        Settings.clientFlagTable["ANNOUNCEMENT_LAST_SHOW_DATE"] = now.ToString("yyyyMMdd", CultureInfo.InvariantCulture);
-        Settings.clientFlagTable["ANNOUNCEMENT_LAST_SHOW_DATE_V2"] = now.ToString(CultureInfo.InvariantCulture);
-        StoreToggle(dontShowToggle.IsOn);
-        DisplayExcels(AnnouncementExcelManager.Instance.GetOngoingAnnouncementList(now));
+        DisplayExcels(AnnouncementExcelManager.Instance.GetOngoingAnnouncementList(TimeControl.GetNowTime()));
     }
 
     public void DisplayExcels(IReadOnlyList<AnnouncementExcelEntity> rows)
@@ -75,12 +63,6 @@ public class AnnouncementPopup : UIPopupBase
     }
 
     public void OnClick_ClosePopup() => OverlapUIManager.Instance.ClosePopup<AnnouncementPopup>();
-
-    private void StoreToggle(bool isOn)
-    {
-        Settings.clientFlagTable[OncePerDayFlag] = $"{isOn}";
-        Settings.ClientFlagsSetToPlayerPref();
-    }
 
     private sealed class Feature : LobbyFeature
     {

@@ -91,7 +91,7 @@ public partial class ButtonAnimationComponent_WithLevel : ButtonAnimationCompone
     }
 
     /// <summary>Says why it is locked, and lets the lobby point at what is missing.</summary>
-    private static void Explain(string reason, string requirement)
+    public static void Explain(string reason, string requirement)
     {
         if (MainPanel.Loaded is { } lobby) lobby.IslockedAction(requirement);
         OverlapUIManager.Instance.ShowLifeTimeMessage(reason, ReasonSeconds);

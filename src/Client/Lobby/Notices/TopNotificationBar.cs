@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame.Client;
 
-/// <summary>Shows mission progress and donations at the top of the screen, one at a time. It waits during battles and while a chest is revealed.</summary>
+/// <summary>Shows mission progress and donations at the top of the screen, one at a time. It waits during battles and while its place is taken.</summary>
 public class TopNotificationBar : UIBarBase
 {
     [Part] public MissionProgressBar missionProgressBar = null!;
@@ -19,7 +19,8 @@ public class TopNotificationBar : UIBarBase
 
     private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
 
-    private static bool IsInOpenChest => OverlapUIManager.Instance.currentPopup is GetRewardPanel { IsOpen: true };
+    /// <summary>A chest's reveal and the heading of a search stand where the notices appear.</summary>
+    private static bool IsPlaceTaken => OverlapUIManager.Instance.currentPopup is GetRewardPanel { IsOpen: true } || MatchSearch.OpenPopup is not null;
 
     public static bool CheckMissionButtonIsUnLock() =>
         SystemConstraintExcelManager.Instance.GetDataByID(GameDefinitions.Instance.QUEST_CONSTRAIN_EXCEL_ID)?.CheckIfPlayerQualified(Player) ?? true;
@@ -81,8 +82,8 @@ public class TopNotificationBar : UIBarBase
     {
         if (!isShowing && noticeQueue.Count == 0) return;
         if (Player.playerDBEntity is null || isShowing && ConnectionController.IsInBattle) ClearAll();
-        else if (isShowing && (IsInOpenChest || !IsShow)) ClearShowing();
-        else if (!isShowing && !ConnectionController.IsInBattle && !IsInOpenChest) StartShowAnim(noticeQueue.Dequeue());
+        else if (isShowing && (IsPlaceTaken || !IsShow)) ClearShowing();
+        else if (!isShowing && !ConnectionController.IsInBattle && !IsPlaceTaken) StartShowAnim(noticeQueue.Dequeue());
     }
 
     private void StartShowAnim(TopNotification notice)

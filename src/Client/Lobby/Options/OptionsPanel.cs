@@ -15,8 +15,10 @@ public class OptionsPanel : UIPopupBase
 
     [Part] private Slider musicSlider = null!;
     [Part] private Slider soundSlider = null!;
+    [Part] private Slider voiceSlider = null!;
     [Part] private Text musicNumber = null!;
     [Part] private Text soundNumber = null!;
+    [Part] private Text voiceNumber = null!;
     [Part] private Toggle musicSwitch = null!;
     [Part] private Toggle soundSwitch = null!;
     [Part] private Toggle voiceSwitch = null!;
@@ -40,6 +42,7 @@ public class OptionsPanel : UIPopupBase
         base.OnShow();
         SetMusicVolume(musicSlider.Value = Settings.storeMusicVolume);
         SetSEVolume(soundSlider.Value = Settings.storeSEVolume);
+        SetVoiceVolume(voiceSlider.Value = Settings.storeVoiceVolume);
         SetAllButton();
         var code = ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.invitationCode ?? "";
         var format = Localizer.GetLocalization(Category, code == "" ? "VersionOnly" : "VersionAndCode");
@@ -70,6 +73,8 @@ public class OptionsPanel : UIPopupBase
     public void SetMusicVolume(float value) => SetVolume(EAudioType.Music, musicNumber, Settings.storeMusicVolume = value);
 
     public void SetSEVolume(float value) => SetVolume(EAudioType.SoundFx, soundNumber, Settings.storeSEVolume = value);
+
+    public void SetVoiceVolume(float value) => SetVolume(EAudioType.Voice, voiceNumber, Settings.storeVoiceVolume = value);
 
     public void OnClick_Music(bool isOn) => Change(settings => settings.music_on = isOn);
 

@@ -5,8 +5,7 @@ public sealed class LobbyPopupsScene : InterfaceScene
 {
     protected override void BuildScreens()
     {
-        Manager.PopupDirectly<CommentReminderPopup>();
-        Step("first victory", Open<FirstVictoryPopup>);
+        Open<FirstVictoryPopup>();
         Step("new hero", Open<GetHeroQuibPopup>);
         Step("donation", () =>
         {

@@ -18,7 +18,7 @@ public class ChangeNamePanel : TextEditPopup
         var isFree = player.playerSetting!.EditNameCount < Settings.PLAYER_EDIT_NAME_FREE_COUNT;
         AINameGenerator.Instance.Init(Localizer.LanguageName);
         ShowMode(isFree ? "EditPlayerNameWarningFree" : "EditPlayerNameWarning", isFree ? 0 : Settings.PLAYER_EDIT_NAME_COST_DIAMOND, hasDice: true);
-        Edit(player.playerDBEntity!.IsFirstTimeToChangeName ? "" : currentName, letterLimit,
+        Edit<ChangePlayerNameRequest>(player.playerDBEntity!.IsFirstTimeToChangeName ? "" : currentName, letterLimit,
             static name => ConnectionController.Instance.SendChangePlayerNameRequest(name, isTutorial: false));
     }
 
@@ -26,7 +26,7 @@ public class ChangeNamePanel : TextEditPopup
     public void SetDataForHomelandName(int decoDeckIndex, string currentName, int letterLimit, Action<string> callback)
     {
         ShowMode(null, 0, hasDice: false);
-        Edit(currentName, letterLimit, name => new EditPlayerDecoDeckRequestAndResponseHandler(
+        Edit<EditPlayerDecoDeckRequest>(currentName, letterLimit, name => new EditPlayerDecoDeckRequestAndResponseHandler(
             new() { editMode = EHomelandEditDeckMode.ChangeName, deckIndex = decoDeckIndex, strParam = name }, answer =>
             {
                 Onclick_CancelButton();
@@ -38,7 +38,7 @@ public class ChangeNamePanel : TextEditPopup
     public void SetDataForUnionName(string currentName, Action<string> callback)
     {
         ShowMode("EditUnionNameWarning", Settings.UNION_EDIT_NAME_COST_DIAMOND, hasDice: false);
-        Edit(currentName, Settings.MAX_NAME_LENGTH, name =>
+        Edit<EditUnionSettingRequest>(currentName, Settings.MAX_NAME_LENGTH, name =>
         {
             Onclick_CancelButton();
             callback(name);

@@ -7,9 +7,12 @@ namespace ZarnGame.Client;
 public class PlayerInfoBattleDeck : Component
 {
     private const string Category = "UITextCategory";
+    private const int UsualCards = 8;
+    private const int UsualColumns = 4;
 
     [Part] public CardInPlayerInfo cardInPlayerInfoPrefab = null!;
     [Part] public CharCardInPlayerInfo charCard = null!;
+    [Part] private GridGroup cardGrid = null!;
     [Part] public LocalizationWithParam totalCost = null!;
     [Part] public Text totalHP = null!;
     [Part] public SceneObject noDataText = null!;
@@ -37,6 +40,8 @@ public class PlayerInfoBattleDeck : Component
         List<CardDBEntity> shown =
             [.. cardIds.Skip(1).Select(id => Shown(id, CardLevelExcelManager.Instance.GetDataBy_CardID_WithLvOrLeastLv(id, LevelOf(id))?.cardLevel))];
         cardViews.Fill(cardInPlayerInfoPrefab, shown, static (view, card) => view.InitData(card));
+        // A fair fight adds a ninth card. Five smaller ones in a row keep all in view.
+        SetColumns(shown.Count > UsualCards ? UsualColumns + 1 : UsualColumns);
         if (isEmpty) return;
 
         var levels = CharCardLevelExcelManager.Instance;
@@ -64,6 +69,15 @@ public class PlayerInfoBattleDeck : Component
         if (cardIds.Count == 0) Screens.Tell(Localizer.GetLocalization(Category, "InvalidCopyDeck"));
         else if (deck.Count < cardIds.Count) Screens.Tell(string.Format(Localizer.GetLocalization(Category, "CantCopyDeck"), cardIds.Count - deck.Count));
         else NewCardDeckPanel.OfferCopy(Localizer.GetLocalization(Category, "CopyDeckPopUpMessage"), UrlBuildAndParse.GenerateShareDeckURL(deck));
+    }
+
+    private void SetColumns(int columns)
+    {
+        var scale = (float)UsualColumns / columns;
+        cardGrid.Columns = columns;
+        cardGrid.Transform.LocalScale = new(scale);
+        // The grid is as wide as its parent; scaled down, it has to be wider to fill it.
+        cardGrid.Object.Rect.SizeDelta = new(cardGrid.Transform.Parent!.Object.Rect.Width * (1 / scale - 1), cardGrid.Object.Rect.SizeDelta.Y);
     }
 
     /// <summary>The cards of the deck that the viewer owns, at the viewer's levels.</summary>

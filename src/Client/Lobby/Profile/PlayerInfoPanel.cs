@@ -141,7 +141,9 @@ public class PlayerInfoPanel : UIPopupBase
     private void ShowIdentity(PlayerDBEntity player)
     {
         playerName.Content = player.AccountName;
-        selfIntroduction.Content = player.SelfIntroduction;
+        selfIntroduction.Content = player.SelfIntroduction == GameDefinitions.Instance.DEFAULT_SELF_INTRODUCTION
+            ? Localizer.GetLocalization("UIPlayerInfo", "NoIntroduction")
+            : player.SelfIntroduction;
         portraitImage.ShowPortrait(player.PortraitID);
     }
 }

@@ -17,5 +17,11 @@ public sealed class ProfileScene : InterfaceScene
             Manager.ClosePopupDirectly<ChangePortraitPanel>();
             profile.SetData(new() { AccountName = "Juniper", AccountLevel = 1, PortraitID = 1021 }, null, player.playerCard, null, isSelf: false, null);
         });
+        Step("after a fair fight", () =>
+        {
+            var deck = new DeckDBEntity(player.playerDeck!.Values.First());
+            deck.StoreCardList([.. deck.GetCardsList(), deck.GetCardsList()[0]]);
+            profile.SetData(player.playerDBEntity!, new(deck), player.playerCard, null, isSelf: true, null);
+        });
     }
 }

@@ -45,11 +45,15 @@ public abstract class TextEditPopup : UIPopupBase
         });
     }
 
-    protected void Edit(string text, int letterLimit, Action<string> onConfirm)
+    /// <typeparam name="TRequest">What <paramref name="onConfirm"/> sends. A second click does nothing until it is answered.</typeparam>
+    protected void Edit<TRequest>(string text, int letterLimit, Action<string> onConfirm) where TRequest : RequestBase
     {
         maxLetters = letterLimit;
         inputField.Limit = letterLimit;
-        confirm = onConfirm;
+        confirm = value =>
+        {
+            if (!ConnectionController.Instance.IsAnswerDue<TRequest>()) onConfirm(value);
+        };
         infoText.Content = string.Format(Localizer.GetLocalization(s_UIChangeName, "LetterLimit"), letterLimit);
         inputField.Value = text;
         OnValueChange(inputField.Value);

@@ -88,7 +88,7 @@ public partial class LotteryStreamSubPanel
         var isReady = chatCoolDown <= 0;
         img_SendBtn.Active = isReady;
         txt_SendBtn.Object.Active = !isReady;
-        txt_SendBtn.Content = $"{(int)chatCoolDown}{Localizer.GetLocalization("TimeFormat1", "Second")}";
+        txt_SendBtn.Content = TimeControl.GetTimeFormatShort(TimeSpan.FromSeconds((int)chatCoolDown), showZero: false);
         sendButton.SetInteractable(interactable: true, showInteractable: isReady);
     }
 }

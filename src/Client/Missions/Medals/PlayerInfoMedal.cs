@@ -30,7 +30,7 @@ public class PlayerInfoMedal : ProfileMedals
         icons.Fill(MedalPrefab, [.. newest], static (icon, medal) => icon.SetData(medal, EPlayerMedalIconType.InPlayerInfo));
     }
 
-    public void RefreshByMyOwnMedal() => Show(Player.playerMedals, isMe: true);
+    public void RefreshByMyOwnMedal() => Show(Player.GetNowActiveMedal(), isMe: true);
 
     public void OnClick_Achievement()
     {

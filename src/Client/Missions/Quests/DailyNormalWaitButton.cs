@@ -15,6 +15,6 @@ public class DailyNormalWaitButton : QuestButtonBase
 
     private void SetRemainTime()
     {
-        if (MainQuestPanel.GetDailyNormalLeftTime() is { Ticks: > 0 } left) timeCounting.Content = TimeControl.GetTimeFormatLong(left, showZero: true);
+        if (MainQuestPanel.GetDailyNormalLeftTime() is { Ticks: > 0 } left) timeCounting.Content = QuestLook.Countdown(left);
     }
 }

@@ -8,6 +8,7 @@ namespace ZarnGame.Client;
 public class ReplayPlayerInfo : Component
 {
     private const string DefaultPortrait = "Vyx";
+    private const float CardGap = 4;
 
     [Part] public Image portraitImage = null!;
     [Part] public ClickPlayerAndProducePopup portraitTrigger = null!;
@@ -18,6 +19,7 @@ public class ReplayPlayerInfo : Component
     [Part] public SceneObject winnerImage = null!;
     [Part] public CharCardInReplayPanel generalCharCard = null!;
     [Part] public CardInReplayPanel cardPre = null!;
+    [Part] private HorizontalGroup deckRow = null!;
     [Part] public ButtonAnimationComponent copyButton = null!;
 
     [NotCopied] private readonly List<CardInReplayPanel> cardList = [];
@@ -48,6 +50,8 @@ public class ReplayPlayerInfo : Component
         if (hero is not null) generalCharCard.SetData(hero);
         cardList.Fill(cardPre, deck, static (tile, card) => tile.SetData(card));
         cardIds = [player.characterCardId, .. deck.Select(static card => card.cardId)];
+        // The ninth card, which a fair fight adds, fits in if all overlap a little.
+        deckRow.Gap = Math.Min(CardGap, (deckRow.Object.Rect.Width - cardIds.Count * cardPre.Object.Rect.Width) / (cardIds.Count - 1));
         copyButton.SetInteractable(interactable: true, showInteractable: notGetCardNum == 0);
         portraitTrigger.Init(CreatePlayerSubMenu());
     }

@@ -14,6 +14,7 @@ public partial class NewReplayListPopup
     [Part] public SceneObject changeArenaBar = null!;
     [Part] public Text arenaStyleName = null!;
     [Part] public Text arenaName = null!;
+    [Part] public Text roundName = null!;
     /// <summary>The list's heights below the arena bar and without it.</summary>
     public float HEIGHT_WITH_BAR = 730;
     public float HEIGHT_WITHOUT_BAR = 820;
@@ -98,11 +99,12 @@ public partial class NewReplayListPopup
         if (tab == REPLAY_TAB_KNOCKOUT)
         {
             var tier = knockoutTierList[currentTierIndex];
-            arenaStyleName.Content = KnockoutTitle(Player.knockoutData, tier);
-            arenaName.Content = "";
+            roundName.Content = KnockoutTitle(Player.knockoutData, tier);
+            arenaStyleName.Content = arenaName.Content = "";
             Ask(new(KnockoutLimit, EReplayListType.Knockout, EGameMode.KnockoutFairFight, tier, otherParam: Player.knockoutData!.seasonData!.key), delay);
             return;
         }
+        roundName.Content = "";
         arenaStyleName.Content = ArenaSettingExcelManager.Instance.GetMapFileNameByArenaLv(currentArenaLevel, EArenaType.Standard)?.arenaStyleName ?? "";
         arenaName.Content = ReplayTexts.Get("ArenaLvText", currentArenaLevel);
         Ask(tab == REPLAY_TAB_SELF ? new(OwnLimit, EReplayListType.Self, arenaLv: 1) : new(TopLimit, EReplayListType.Top, arenaLv: currentArenaLevel), delay);

@@ -27,7 +27,11 @@ public sealed class ReplayResultScene : InterfaceScene
         Step("Outside", () =>
         {
             Manager.ClearPopUp();
-            Manager.PopupDirectly<ReplayResultOutsidePopup>()!.Init(SampleReplays.Entry(seed: 2));
+            var entry = SampleReplays.Entry(seed: 2);
+            // As after a fair fight, which adds a ninth card.
+            var card = entry.cards.FindLast(static card => card is { recordPlayerIndex: 0, recordType: EBattleRecordCardType.Deck })!;
+            entry.cards.Add(new() { cardId = card.cardId, cardLevel = card.cardLevel, recordType = card.recordType, cardIndex = card.cardIndex + 1 });
+            Manager.PopupDirectly<ReplayResultOutsidePopup>()!.Init(entry);
         });
         Step("Plain choice", () =>
         {

@@ -16,7 +16,7 @@ public class ShopItemContent_Chest : ShopItemContent_Picture
     {
         base.Init(item, slot, nameTextFromOut);
         if (chestAttributeText == null) return;
-        chestAttributeText.Content = ShopText.Of("SingleShopItem_Arena", Player.playerDBEntity!.ArenaLV);
+        chestAttributeText.Content = ShopText.Of("SingleShopItem_Arena", EArenaType.Standard.LevelOf(PendingBattleGains.Instance.ELO));
         // The same chest stands beside it at the regular price, so a timed offer is headed by its shop's name.
         if (nameTextFromOut != null && TimedShopOf(slot) is { } shop)
         {

@@ -14,7 +14,8 @@ public static class RedHintJudge
     };
 
     /// <summary>Whether something lies in the slot that costs nothing and hasn't been taken.</summary>
-    public static bool HasGift(ShopSlotDBEntity slot) => slot is { paymentType: EShopPayment.Free, isClosed: false, AbleToBuy: true };
+    public static bool HasGift(ShopSlotDBEntity slot) =>
+        slot is { isClosed: false, AbleToBuy: true } && (slot.paymentType == EShopPayment.Free || ShopItem_PriceGroup.HasWatchAdTimeLeft(slot));
 
     /// <summary>Whether the player holds the slot's subscription and hasn't collected today's gift.</summary>
     public static bool FunctionForMonthlyCard(ShopSlotDBEntity slot) =>

@@ -11,13 +11,14 @@ public class EditUnionSettingPopup : UIPopupBase
 
     private static OverlapUIManager Screens => OverlapUIManager.Instance;
 
+    private static UnionDBEntity? OwnUnion => ClientDataController.Instance.fromServerData.playerData.playerUnion?.unionDB;
+
     /// <summary>Opens it for the player's own union.</summary>
     public static void Open()
     {
-        var player = ClientDataController.Instance.fromServerData.playerData;
-        if (player.playerUnion?.unionDB is not { } union) return;
+        if (OwnUnion is not { } union) return;
         var popup = Screens.GetPopup<EditUnionSettingPopup>();
-        if (player.unionMemberData?.memberDBEntity?.Title.CanEditName() == true) popup.InitWithEditName(union);
+        if (ClientDataController.Instance.fromServerData.playerData.unionMemberData?.memberDBEntity?.Title.CanEditName() == true) popup.InitWithEditName(union);
         else popup.Init(union);
         Screens.PopupDirectly<EditUnionSettingPopup>();
     }
@@ -39,10 +40,19 @@ public class EditUnionSettingPopup : UIPopupBase
 
     public void OnClick_EditName()
     {
-        Screens.GetPopup<ChangeNamePanel>().SetDataForUnionName(
-            unionName.Content, name => ConnectionController.Instance.SendEditUnionSettingRequest(form.GetDBEntity(name), isEditName: true));
+        Screens.GetPopup<ChangeNamePanel>().SetDataForUnionName(unionName.Content, Rename);
         Screens.PopupDirectly<ChangeNamePanel>();
     }
 
     public void OnClick_Close() => Screens.ClosePopupDirectly<EditUnionSettingPopup>();
+
+    /// <summary>The new name is paid for at once, so the form's other changes don't go with it: they wait for the save button.</summary>
+    private static void Rename(string name)
+    {
+        if (OwnUnion is not { } union) return;
+        var renamed = new UnionDBEntity();
+        renamed.UpdateSetting(union);
+        renamed.Name = name.Trim();
+        ConnectionController.Instance.SendEditUnionSettingRequest(renamed, isEditName: true);
+    }
 }

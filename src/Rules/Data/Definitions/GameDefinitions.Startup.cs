@@ -19,7 +19,6 @@ public partial class GameDefinitions
     public float RECONNECT_MIN_RETRY_SECOUND = 3;
     public float RECONNECT_MAX_RETRY_SECOUND = 5;
     public bool RESEND_REQUEST_AFTER_RECONNECT = true;
-    public float NOT_FOCUS_TIMEOUT = 20;
 
     // Nothing is posted while empty
     public string WEB_CUSTOM_LOG_URL = "";

@@ -23,10 +23,19 @@ public sealed class PastRivalsStep : ConclusionStep
                 Player2_Key = info.playerAccountId,
                 Player2_Name = info.playerAccountName,
                 BattleTime = Now,
-                rivalSmallData = ProtoBuf.Serializer.DeepClone(Accounts.SmallDataOf(info.playerAccountId)),
+                rivalSmallData = AsFought(info),
             };
         }
         if (item.rivals.Count > 0)
             conclusion.Items.AddItem(item);
+    }
+
+    /// <summary>The rival with the face of their hero in this battle, by which the player remembers them. Their profile may show another one.</summary>
+    private SmallPlayerData? AsFought(BattlePlayerInfo rival)
+    {
+        var view = ProtoBuf.Serializer.DeepClone(Accounts.SmallDataOf(rival.playerAccountId));
+        if (view?.tinyData is { } brief && BaseCardExcelManager.Instance.GetDataByID(rival.playerDeck.CharacterCardId) is { } hero)
+            brief.portraitID = hero.OriginalId;
+        return view;
     }
 }

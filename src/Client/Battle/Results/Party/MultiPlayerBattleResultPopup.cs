@@ -9,6 +9,7 @@ namespace ZarnGame.Client;
 [ResultOf(EGameMode.MultiPlayer_FFA_AI, EGameMode.MultiPlayer_FFA_Connect)]
 public class MultiPlayerBattleResultPopup : BattleResultPopup
 {
+    [Part] public Text headline = null!;
     [Part] public List<Plate> onePlayerPanels = [];
     [Part] public RectTransform objAllPlayersArea = null!;
     [Part] public Transform anchorMiddle = null!;
@@ -83,7 +84,8 @@ public class MultiPlayerBattleResultPopup : BattleResultPopup
             if (index < ranked.Count) plate.SetData(ranked[index].Player, ranked[index].Change);
         }
 
-        // Somebody who leaves early sees players without a rank in front of the list.
+        // Somebody who leaves early sees players without a rank in front of the list: they are still fighting.
+        headline.Content = Localizer.GetLocalization("BattleResultText", ranked.Exists(static row => row.Change.rank < 1) ? "StandingsSoFar" : "Standings");
         champion = ranked is [{ Change.rank: 1 } first, ..] ? first.Player : null;
         areaLeftChampion.Object.Active = champion is not null;
         objAllPlayersArea.SetParent(champion is null ? anchorMiddle : anchorRight, keepWorldPlace: false);

@@ -26,6 +26,9 @@ public sealed class PendingBattleGains
     /// <summary>The new rating if it has risen.</summary>
     public int? NextELO { get; set; }
 
+    /// <summary>The rating on the ladder, with what the lobby hasn't shown yet.</summary>
+    public int ELO => NextELO ?? player.playerDBEntity!.ELO;
+
     /// <summary>Chests for the free chest slots.</summary>
     public List<ChestDBEntity> FadeInChests { get; } = [];
 

@@ -3,7 +3,7 @@ using Engine;
 
 namespace ZarnGame.Client;
 
-/// <summary>The battle behind the editor: two bots walk the board of the homeland that is being decorated.</summary>
+/// <summary>The battle behind the editor: two bots walk the board of the homeland that is being decorated, for as long as the player stays.</summary>
 public class EditHomelandBattleController : ClientDemoBattleController
 {
     /// <summary>The preview and its footprint have a camera of their own, so that dragging them leaves the pictures of all else cached.</summary>
@@ -18,6 +18,8 @@ public class EditHomelandBattleController : ClientDemoBattleController
     public HomelandSlotController homelandController { get; private set; } = null!;
 
     public BattleDecorationCreater Decorations => decoManager!;
+
+    protected override int MaxRound => int.MaxValue;
 
     public override EBattleConnectionType GetConnectionType() => EBattleConnectionType.HomelandEditor;
 

@@ -8,6 +8,7 @@ public sealed class EditUnionSettingRequestAndResponseHandler(UnionDBEntity dbEn
     {
         UnionTexts.Toast(UnionTexts.Of("UnionLog", "EditDone"));
         connectionController.UpdatePlayerStat();
-        Screens.ClosePopupDirectly<EditUnionSettingPopup>();
+        if (isEditName) Screens.GetPopup<EditUnionSettingPopup>().unionName.Content = dbEntity.Name;
+        else Screens.ClosePopupDirectly<EditUnionSettingPopup>();
     }
 }

@@ -8,6 +8,9 @@ public partial class BattleController
     public bool isConcedeDirty;
     public readonly Queue<ConcedeInputData> concedeInputQueue = [];
 
+    /// <summary>After this round the team with the most life wins.</summary>
+    protected virtual int MaxRound => GameDefinitions.Instance.GAME_MAX_ROUND;
+
     /// <summary>One for each player who has no life left but hasn't died yet.</summary>
     public List<PlayerDeathDA> CheckDeath(BattleModel model) =>
     [

@@ -129,7 +129,7 @@ public partial class BattleController
             gameLogHandler.AddDirectLog($"[ChangeTurn] {dataModel.currentPlayerIndex}->{next},{isNewRound}");
 
         if (!isNewRound) MainSequence_PrepareNextTurn(dataModel.players[next]);
-        else if (dataModel.turnCount < GameDefinitions.Instance.GAME_MAX_ROUND) EnqueuePlayerInputActionInside(new StartTurnPIAction());
+        else if (dataModel.turnCount < MaxRound) EnqueuePlayerInputActionInside(new StartTurnPIAction());
         else
         {
             var gameOver = TimeIsUp(dataModel);

@@ -30,6 +30,11 @@ public sealed class BoardViewTests : BoardTest
         Board.CreateStepNumbers();
         Host.Step();
         Assert.Equal("123456", Numbers());
+        const int ForkedOrchard = 201;
+        Board = ShownBoard.Open(ForkedOrchard);
+        Board.CreateStepNumbers();
+        Host.Step();
+        Assert.Equal("12345566", Numbers());
         settings.showDestination = false;
         Board.DeleteStepNumbers();
         Board.CreateStepNumbers();

@@ -1,0 +1,6 @@
+namespace ZarnGame.Unseen;
+
+public sealed class CommentReminderScene : InterfaceScene
+{
+    protected override void BuildScreens() => Manager.PopupDirectly<CommentReminderPopup>();
+}

@@ -2,8 +2,14 @@ using Engine;
 using SkiaSharp;
 
 // Draws a scene like a battle and prints the median time of a frame, on the graphics card (if there is a display)
-// and in memory. Run it in Release; an argument names a file for a picture of the scene.
+// and in memory. Run it in Release; an argument names a file for a picture of the scene, and "texts" measures only those.
 const int Width = 1280, Height = 720;
+
+if (args is ["texts"])
+{
+    Texts.Measure();
+    return;
+}
 
 using (var memory = SKSurface.Create(new SKImageInfo(Width, Height)))
 {

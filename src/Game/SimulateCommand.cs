@@ -11,6 +11,7 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
     private const int BattlesOfALadder = 6000;
     private const int BattlesOfAClimb = 12000;
     private const int BattlesOfEachCard = 400;
+    private const int BattlesOfEachParty = 200;
     private const int BattlesForASkill = 40;
     private const int NamesInALine = 8;
 
@@ -24,11 +25,15 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
     private readonly Option<string> against = new("--against") { Description = "Its opponent", DefaultValueFactory = _ => "Random" };
     private readonly Option<bool> skills = new("--skills") { Description = "Names the skills of heroes that the player of --ai never uses" };
     private readonly Option<string> survey = new Option<string>("--survey") { Description = "Plays duels like the ladder's and prints the figures for tuning" }
-        .AcceptOnlyFromAmong("endings", "heroes", "ladder", "climb", "blessings", "cards");
+        .AcceptOnlyFromAmong("endings", "heroes", "ladder", "climb", "blessings", "cards", "parties");
+    private readonly Option<int[]> cards = new("--cards")
+    {
+        Description = "The ids of the cards that --survey cards measures; without them, all", HelpName = "id", AllowMultipleArgumentsPerToken = true,
+    };
 
     protected override int Run(ParseResult arguments) => Run(new SimulateOptions(
         arguments.GetValue(battles), arguments.GetValue(firstSeed) ?? 0, arguments.GetValue(board), arguments.GetValue(players),
-        arguments.GetValue(ai), arguments.GetRequiredValue(against), arguments.GetValue(skills), arguments.GetValue(survey)));
+        arguments.GetValue(ai), arguments.GetRequiredValue(against), arguments.GetValue(skills), arguments.GetValue(survey), arguments.GetValue(cards) ?? []));
 
     private static Option<int?> Number(string name, string description)
     {
@@ -74,15 +79,17 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
     private static int RunSurvey(SimulateOptions options)
     {
         int count = options.Battles ?? BattlesOfASurvey;
-        Console.WriteLine(options.Survey switch
+        IEnumerable<string> lines = options.Survey switch
         {
-            "heroes" => BalanceSurvey.Heroes(options.Seed, count),
-            "ladder" => LadderSurvey.Run(options.Seed, options.Battles ?? BattlesOfALadder),
+            "heroes" => [BalanceSurvey.Heroes(options.Seed, count)],
+            "ladder" => [LadderSurvey.Run(options.Seed, options.Battles ?? BattlesOfALadder)],
             "blessings" => BlessingSurvey.Run(options.Seed, count),
-            "cards" => CardSurvey.Run(options.Seed, options.Battles ?? BattlesOfEachCard),
-            "climb" => ClimbSurvey.Run(options.Seed, options.Battles ?? BattlesOfAClimb),
-            _ => BalanceSurvey.Endings(options.Seed, count),
-        });
+            "cards" => CardSurvey.Run(options.Seed, options.Battles ?? BattlesOfEachCard, options.Cards),
+            "climb" => [ClimbSurvey.Run(options.Seed, options.Battles ?? BattlesOfAClimb)],
+            "parties" => PartySurvey.Run(options.Seed, options.Battles ?? BattlesOfEachParty),
+            _ => [BalanceSurvey.Endings(options.Seed, count)],
+        };
+        foreach (string line in lines) Console.WriteLine(line);
         return 0;
     }
 
@@ -124,5 +131,6 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
     private static string SetupOf(SimulateOptions options) =>
         (options.Board is { } board ? $" --board {board}" : "") + (options.Players is { } players ? $" --players {players}" : "");
 
-    private sealed record SimulateOptions(int? Battles, int Seed, int? Board, int? Players, string? Ai, string Against, bool CountsSkills, string? Survey);
+    private sealed record SimulateOptions(
+        int? Battles, int Seed, int? Board, int? Players, string? Ai, string Against, bool CountsSkills, string? Survey, int[] Cards);
 }

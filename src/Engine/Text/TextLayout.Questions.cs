@@ -46,23 +46,31 @@ public sealed partial class TextLayout
         var x = line.X;
         foreach (ref readonly var letter in Letters)
         {
-            if (letter.Start < line.Start || letter.Start >= Math.Min(character, line.End)) continue;
-            var share = Math.Min(1, (character - letter.Start) / (float)letter.Length);
-            x = letter.X + (letter.Width * share);
+            if (letter.Start < line.Start || letter.Start >= line.End) continue;
+            if (letter.Start < character || letter.Start == line.Start) x = letter.At(Math.Clamp((character - letter.Start) / (float)letter.Length, 0, 1));
         }
         return new SKRect(x, line.Top, x, line.Top + line.Height);
     }
+
+    /// <summary>Whether the writing at a caret runs from right to left.</summary>
+    public bool RunsLeftBefore(int character) => levels is not null && levels[Math.Clamp(character - 1, 0, levels.Length - 1)] == 1;
 
     /// <summary>The index of the character before which a click at this point puts the caret.</summary>
     public int CaretFrom(float x, float y)
     {
         var line = 0;
         while (line < lines.Length - 1 && y >= lines[line].Top + lines[line].Height) line++;
+        var nearest = float.PositiveInfinity;
+        var caret = lines[line].End;
         foreach (ref readonly var letter in Letters)
         {
-            if (letter.Line == line && x < letter.X + (letter.Width / 2)) return letter.Start;
+            if (letter.Line != line) continue;
+            var distance = Math.Max(letter.X - x, x - letter.X - letter.Width);
+            if (distance >= nearest) continue;
+            nearest = distance;
+            caret = x < letter.X + (letter.Width / 2) == letter.RunsLeft ? letter.Start + letter.Length : letter.Start;
         }
-        return lines[line].End;
+        return caret;
     }
 
     /// <summary>The name of the link at a point, or <c>null</c>.</summary>
@@ -102,7 +110,7 @@ public sealed partial class TextLayout
 
     private string? LinkOf(in TextLetter letter) => tagged.Spans[tagged.SpanOf(letter.Start)].Link;
 
-    private SKRect BoxOf(in TextLetter letter)
+    internal SKRect BoxOf(in TextLetter letter)
     {
         ref readonly var line = ref lines[letter.Line];
         return new SKRect(letter.X, line.Top, letter.X + letter.Width, line.Top + line.Height);

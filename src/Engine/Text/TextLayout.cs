@@ -6,7 +6,12 @@ namespace Engine;
 public readonly record struct TextLine(int Start, int End, float X, float Width, float Top, float Height, float BaseLine);
 
 /// <summary>A character's position; one glyph can stand for several characters.</summary>
-public readonly record struct TextLetter(int Start, int Length, int Line, float X, float Width);
+/// <param name="RunsLeft">It belongs to a script that is read from right to left.</param>
+public readonly record struct TextLetter(int Start, int Length, int Line, float X, float Width, bool RunsLeft = false)
+{
+    /// <summary>Where a reader enters and leaves it, as a share of its width.</summary>
+    public float At(float share) => X + (Width * (RunsLeft ? 1 - share : share));
+}
 
 /// <summary>
 /// A text divided into lines and placed in its box, whose upper left corner is (0, 0), y down. It never changes:
@@ -22,13 +27,17 @@ public sealed partial class TextLayout
     private readonly SKPoint[] places;
     private readonly int visibleGlyphs;
 
+    /// <summary>See <see cref="WritingDirections"/>; <c>null</c> for nearly all texts.</summary>
+    private readonly byte[]? levels;
+
     private TextLayout(FontLibrary fonts, string text, TextStyle style, in TextBox box)
     {
         this.style = style;
         Source = text;
         Box = box;
         tagged = box.Tags ? TaggedText.Parse(text) : TaggedText.Plain(text);
-        glyphs = fonts.Shaper.Shape(fonts, style, tagged);
+        levels = WritingDirections.LevelsOf(tagged.Text);
+        glyphs = fonts.Shaper.Shape(fonts, style, tagged, levels);
         var builder = new LineBuilder(glyphs, tagged, style);
         var metrics = LineMetrics.Of(fonts, style);
         Size = ChooseSize(builder, metrics, style.Size, box);
@@ -152,15 +161,19 @@ public sealed partial class TextLayout
             var left = column * (boxWidth - line.Width) / 2;
             var baseLine = top + (metrics.BaseLine * Size * line.TallestScale);
             var x = left;
+            var order = levels is null ? null : FromLeftToRight(builder, i);
+            var firstLetter = found.Count;
             for (var g = line.First; g < line.End; g++)
             {
-                ref readonly var glyph = ref glyphs[g];
+                var at = order?[g - line.First] ?? g;
+                ref readonly var glyph = ref glyphs[at];
                 var scale = builder.ScaleOf(glyph) * Size;
-                places[g] = new SKPoint(x + (glyph.OffsetX * scale), baseLine - (glyph.OffsetY * scale));
+                places[at] = new SKPoint(x + (glyph.OffsetX * scale), baseLine - (glyph.OffsetY * scale));
                 var advance = builder.AdvanceOf(glyph, Size);
-                if (glyph.Length > 0) found.Add(new TextLetter(glyph.Start, glyph.Length, i, x, advance));
+                if (glyph.Length > 0) found.Add(new TextLetter(glyph.Start, glyph.Length, i, x, advance, levels?[glyph.Start] == 1));
                 x += advance;
             }
+            if (order is not null) found.Sort(firstLetter, found.Count - firstLetter, Comparer<TextLetter>.Create(static (a, b) => a.Start.CompareTo(b.Start)));
             var start = line.First < glyphs.Length ? glyphs[line.First].Start : Text.Length;
             var next = line.End < glyphs.Length ? glyphs[line.End].Start : Text.Length;
             lines[i] = new TextLine(start, next, left, line.Width, top, lineHeight, baseLine);
@@ -168,6 +181,17 @@ public sealed partial class TextLayout
             end = line.End;
         }
         return end;
+    }
+
+    private int[] FromLeftToRight(LineBuilder builder, int line)
+    {
+        var (first, end, _, _) = builder.Lines[line];
+        int[] order = [.. Enumerable.Range(first, end - first)];
+        // Blanks at a break have no room in the line, so they stay behind it.
+        var isWrapped = line + 1 < builder.Lines.Count && builder.Lines[line + 1].First == end;
+        while (isWrapped && end > first && LineBreaks.IsBlank(Text[glyphs[end - 1].Start])) end--;
+        WritingDirections.Arrange(order.AsSpan(0, end - first), glyph => levels![glyphs[glyph].Start]);
+        return order;
     }
 }
 

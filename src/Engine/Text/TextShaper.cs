@@ -17,7 +17,8 @@ internal sealed class TextShaper
     private readonly Buffer buffer = new();
     private readonly List<Glyph> glyphs = [];
 
-    public Glyph[] Shape(FontLibrary fonts, TextStyle style, TaggedText text)
+    /// <param name="levels">See <see cref="WritingDirections"/>.</param>
+    public Glyph[] Shape(FontLibrary fonts, TextStyle style, TaggedText text, byte[]? levels)
     {
         glyphs.Clear();
         var start = 0;
@@ -34,17 +35,17 @@ internal sealed class TextShaper
             var font = fonts.Find(style.Font, weight, CodePoint(text.Text, start));
             var end = start + SignLength(text.Text, start);
             while (end < text.Text.Length && text.Text[end] != '\n' && text.SpanOf(end) == span
-                && (Joins(text.Text, end) || fonts.Find(style.Font, weight, CodePoint(text.Text, end)) == font))
+                && levels?[end] == levels?[start] && (Joins(text.Text, end) || fonts.Find(style.Font, weight, CodePoint(text.Text, end)) == font))
             {
                 end += SignLength(text.Text, end);
             }
-            ShapeRun(text.Text, start, end, font, span);
+            ShapeRun(text.Text, start, end, font, span, runsLeft: levels?[start] == 1);
             start = end;
         }
         return [.. glyphs];
     }
 
-    private void ShapeRun(string text, int start, int end, FontChoice font, int span)
+    private void ShapeRun(string text, int start, int end, FontChoice font, int span, bool runsLeft)
     {
         if (font.Face is null) return;
         buffer.ClearContents();
@@ -56,8 +57,10 @@ internal sealed class TextShaper
             }
         }
         buffer.GuessSegmentProperties();
-        buffer.Direction = Direction.LeftToRight;
+        buffer.Direction = runsLeft ? Direction.RightToLeft : Direction.LeftToRight;
         font.Face.Shaper.Shape(buffer, Features);
+        // Glyphs come from left to right, but lines are built in reading order.
+        if (runsLeft) buffer.Reverse();
 
         var infos = buffer.GetGlyphInfoSpan();
         var places = buffer.GetGlyphPositionSpan();

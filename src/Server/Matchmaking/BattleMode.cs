@@ -75,7 +75,7 @@ public abstract class BattleMode(EGameMode gameMode) : ServerService
         var maps = GameMode.GetExcel()?.mapIds is { Count: > 0 } own && Ladder == EArenaType.Standard ? own : arena.mapIds;
         setting.overrideMapID = RandomGenerator.GetRandomOneElementFromList(maps);
         RandomGenerator.GetRandomSortList(participants);
-        participants[1].Entry.playerInfo.startingMana += arena.secondPlayerMana;
+        foreach (var later in participants.Skip(1)) later.Entry.playerInfo.startingMana += arena.secondPlayerMana;
     }
 
     /// <summary>The events that bring a player the conclusion, which the server has already applied.</summary>

@@ -42,19 +42,4 @@ internal static class PartyCollection
         decks.ForEach(deck => data.playerDeck!.Remove(deck.Key));
         return (cards, decks);
     }
-
-    /// <summary>A random legal deck of the cards that a party level has unlocked: the hero, then the cards.</summary>
-    public static List<int> DrawDeck(int arenaLevel, int size)
-    {
-        var pool = BaseCardExcelManager.Instance.GetAllowCardListByArenaUnderArenaLv(arenaLevel, EArenaType.FFA);
-        RandomGenerator.GetRandomSortList(pool);
-        List<BaseCardExcelEntity> deck = [pool.Find(static card => card.cardType == ECardType.Character)!];
-        foreach (var card in pool.Where(static card => card.cardType == ECardType.Normal))
-        {
-            int sameRarity = deck.Count(other => other.rarityType == card.rarityType);
-            if (deck.Count <= size && sameRarity < CardRarityExcelManager.Instance.GetDataByRarity(card.rarityType)!.allCardAllowInDeck)
-                deck.Add(card);
-        }
-        return deck.ConvertAll(static card => card.id);
-    }
 }

@@ -66,6 +66,20 @@ public sealed class LocalStartTests : IDisposable
         Assert.Equal(((int)own.characterCard.charCardLevel!.Life, 6000), (own.info.maxLife, rival.info.maxLife));
     }
 
+    [Fact]
+    public void TestersAskForAMoveWhichIsShownAndNotPlayed()
+    {
+        GameDefinitions.Instance.AI_TEST_IS_ON = true;
+        BattleBridgeController.Instance.Start1v1Battle_Local(Deck, predetermineSide: 1);
+        AssertPlayerIsReady();
+        int inputs = Battle.pastPIAQueue.Count;
+
+        host.PressKey(Key.F2);
+
+        host.WaitUntil(() => host.World.AllObjects().Any(static thing => thing.GetComponent<Text>() is { } text && text.Content.Contains("想")), "the move");
+        Assert.Equal(inputs, Battle.pastPIAQueue.Count);
+    }
+
     private void AssertPlayerIsReady()
     {
         host.WaitUntil(() => Battle.GetSelfPlayerBase() is not null, "the player sits", 1200);

@@ -1,3 +1,4 @@
+using Engine;
 using Morvia.Game.Entity;
 using Morvia.Game.EntityData;
 
@@ -163,6 +164,60 @@ public sealed class FriendlyBattleTests : IDisposable
         ben.CutLink();
         ann.Host.Wait(0.5);
         Assert.False(bubble.Active);
+    }
+
+    [Fact]
+    public void AFriendWhoComesToWatchSeesTheSameTimeInTheResultAndThenThatTheBattleIsOver()
+    {
+        var cleo = game.LogIn();
+        game.Server.Run(() => game.Server.Get<Friendships>().Add(cleo.Key, ben.Key));
+        cleo.Do(static () => OverlapUIManager.Instance.ShowPanel<MainPanel>());
+        Meet();
+        var (first, second) = Fight();
+        Fighter.PlayUntil(() => first.Turn == 3, first, second);
+
+        cleo.Do(static () => OverlapUIManager.Instance.PopupDirectly<FriendPanel>());
+        cleo.WaitFor<FriendPanel>();
+        Assert.NotNull(cleo.Host.FindText("In battle"));
+        cleo.Do(() => new GetInspectRoomRequestAndResponseHandler(ben.Key).Send());
+        cleo.WaitFor<InspectInputPanel>();
+        var viewer = new Fighter(cleo);
+        Fighter.PlayUntil(() => first.IsAsked, first, second);
+        Concede(first);
+        Fighter.PlayUntil(() => first.SeesResult && second.SeesResult && viewer.SeesResult, first, second);
+        var played = TimeShownTo(first);
+        Assert.True(played > 20);
+        Assert.Equal(played, TimeShownTo(viewer), 1.0);
+        viewer.LeaveResult();
+        Assert.NotNull(cleo.Host.FindText("At the result"));
+        foreach (var player in (TestPlayer[])[ann, ben]) player.Host.PressBack();
+        ann.Host.Wait(1);
+
+        static double TimeShownTo(Fighter fighter) =>
+            TimeSpan.ParseExact(fighter.Result!.totalTimeText!.GetComponent<Text>()!.Content, @"mm\:ss", null).TotalSeconds;
+    }
+
+    [Fact]
+    public void AnInvitationEndsForBothWhenItIsDeclinedOrForgotten()
+    {
+        Invite();
+        ben.Host.Click("Decline");
+        Expect(GameOPResultCode.InviteeReject, ann);
+        Assert.False(ben.Host.IsShown("Accept"));
+
+        ann.Host.PressBack();
+        Invite();
+        Assert.True(ben.Host.IsShown("Accept"));
+        ann.Host.Wait(60);
+        Expect(GameOPResultCode.InviteeReject, ann);
+        Expect(GameOPResultCode.InviterCancel, ben);
+        Assert.False(ben.Host.IsShown("Accept"));
+
+        static void Expect(GameOPResultCode reason, TestPlayer player)
+        {
+            player.Host.Wait(0.5);
+            Assert.NotNull(player.Host.FindText(player.Read(() => reason.getDisplayString())));
+        }
     }
 
     /// <summary>Both press "Battle" in the waiting room.</summary>

@@ -1,7 +1,33 @@
+using Engine;
+
 namespace ZarnGame;
 
 public sealed class GachaRoadTests
 {
+    [Fact]
+    public void AClickDuringTheRevealGoesOnInsteadOfExplainingAnItem()
+    {
+        using var game = new TestGame();
+        var ann = game.LogIn(AccountStage.Veteran);
+        // Nobody has bought these draws.
+        game.NotCompared.Add(nameof(PlayerData.playerCard));
+        const string Machine = "PartyCards";
+        const int Draws = 10;
+        ann.Do(() => GetGachaRewardPopup.Open(new() { [Machine] = GachaSystem.Instance.GetRewardsByGachaIDAndNum(Machine, Draws, ann.Data) }));
+        var reveal = ann.Host.Find<GetGachaRewardPopup>();
+        ann.Host.Wait(0.3);
+        ann.Do(reveal.Onclick_Btn);
+        ann.Host.WaitUntil(() => Shown().Count > 0, "the first card is shown");
+
+        var place = ann.Read(() => ScreenPoints.FromWorld(Shown()[0].Transform.Position, OverlapUIManager.Instance.myCanvas.Camera));
+        for (var click = 0; click < Draws; click++) ann.Host.Click(place);
+
+        Assert.True(reveal.btn_OK.Active);
+        Assert.Equal(nameof(GetGachaRewardPopup), ann.Read(OverlapUIManager.Instance.GetTopUI));
+
+        List<GetReward_FinalSingle_Pre> Shown() => reveal.Object.GetComponentsInChildren<GetReward_FinalSingle_Pre>();
+    }
+
     [Fact]
     public void APlayerReadsTheChancesBuysADrawAndRevealsIt()
     {

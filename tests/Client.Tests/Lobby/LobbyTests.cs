@@ -286,13 +286,19 @@ public sealed class LobbyTests
 
         ann.Do(() =>
         {
-            foreach (var donor in new[] { "1", "2", "2", "2" }) bar.StoreReceiveDonateCard(new(new() { playerKey = donor }, new() { CardID = 1011 }));
+            foreach (var donor in new[] { "1", "2", "2", "2", "3" }) bar.StoreReceiveDonateCard(new(new() { playerKey = donor }, new() { CardID = 1011 }));
             bar.StoreReceiveDonateCard(new(new() { playerKey = "without a card" }));
         });
         Assert.Equal(1, bar.nowShowingNotification!.receiveCardNum);
         ann.Do(bar.ClearShowing);
 
         Assert.Equal(3, bar.nowShowingNotification!.receiveCardNum);
+        ann.Do(static () => OverlapUIManager.Instance.PopupDirectly<MatchIsMakingPanel>());
+        ann.Host.Wait(0.5);
+        Assert.False(bar.isShowing, "the notice covers the heading of the search");
+
+        ann.Do(static () => MatchSearch.End());
+        ann.Host.WaitUntil(() => bar.isShowing, "the next notice follows the search");
         ann.Host.WaitUntil(() => !bar.isShowing, "the notice is over");
         Assert.Empty(bar.noticeQueue);
     }

@@ -189,6 +189,7 @@ public sealed class MatchMakingTests
         Assert.False(ann.Host.IsShown("Lock"));
         Click(ann, "ToOffer");
         ann.WaitFor<ShopPanel>();
+        Assert.Equal(2, ann.Data.playerDBEntity!.ArenaLV);
         ann.Host.PressBack();
         ann.WaitFor<ArenaLevelUpInfoPanel>();
         Assert.False(ann.Host.Find<NewPlayerDataBarPanel>().IsShow);

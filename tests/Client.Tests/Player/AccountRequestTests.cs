@@ -68,6 +68,24 @@ public sealed class AccountRequestTests : IDisposable
     }
 
     [Fact]
+    public void ADoubleClickOnANewNameChangesItOnce()
+    {
+        ann.Change(static data => data.playerDBEntity!.AccountDiamond = 10_000);
+        ann.Do(static () =>
+        {
+            var popup = OverlapUIManager.Instance.PopupDirectly<ChangeNamePanel>()!;
+            popup.SetDataForPlayerName("", letterLimit: 12);
+            popup.inputField.Value = "Annie";
+            popup.Onclick_ConfirmButton();
+            popup.Onclick_ConfirmButton();
+        });
+        ann.Host.WaitUntilQuiet();
+
+        Assert.Equal("Annie", ann.Stored.playerDBEntity!.AccountName);
+        Assert.Null(ann.Read(static () => OverlapUIManager.Instance.currentPopup));
+    }
+
+    [Fact]
     public void TwoNewDecksSavedAtOnceBothGetTheirKeys()
     {
         DeckDBEntity[] decks = [Copy("One", DeckDBEntity.NewDeckKey), Copy("Two", DeckDBEntity.NewDeckKey)];

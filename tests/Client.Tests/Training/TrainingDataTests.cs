@@ -40,24 +40,4 @@ public sealed class TrainingDataTests : IDisposable
             decisions.Select(pia => (pia.playerIndex, IsThrow: pia is RollDicePIAction)),
             blocks.Select(block => (int.Parse(block[1].Split(',')[2]), block[4] == "0,0,0,0,0,0,1")));
     }
-
-    [Fact]
-    public void ASuggestionIsShownAndNotPlayed()
-    {
-        new SearchTimingScene().Open();
-        var battle = TestAIBehaviourScript.GenerateBattleController(null, null, 1);
-        int inputs = battle.pastPIAQueue.Count;
-
-        var suggestion = new SceneObject("Producer").AddComponent<AIBehaviorProducer>().GetMoveSuggestion(battle);
-        host.WaitUntil(() =>
-        {
-            battle.Step(0);
-            return suggestion.IsCompleted;
-        }, "the suggestion");
-
-        host.Wait(0.5);
-        Assert.True(suggestion.IsCompletedSuccessfully);
-        Assert.Contains(host.World.AllObjects(), thing => thing.GetComponent<Text>() is { } text && text.Content.Contains("想"));
-        Assert.Equal(inputs, battle.pastPIAQueue.Count);
-    }
 }

@@ -106,6 +106,16 @@ public class InputFieldTests : InterfaceFixture
     }
 
     [Fact]
+    public void ArrowKeysFollowTheWritingsDirection()
+    {
+        field.Focus();
+        Type("שלום");
+        Press(Key.Right);
+        Type("!");
+        Assert.Equal("שלו!ם", field.Value);
+    }
+
+    [Fact]
     public void AFieldOfManyLinesBreaksThemWithEnterAndMovesBetweenThem()
     {
         field.ManyLines = true;

@@ -127,6 +127,37 @@ public class TextLayoutTests
         Assert.Equal(layout.BoxOf(layout.Text.Length - 1).Right, end.Left, 0.01f);
     }
 
+    [Theory]
+    [InlineData("שלום", "םולש")]
+    [InlineData("שלום לך, Anna 12!", "!Anna 12 ,ךל םולש")]
+    [InlineData("שלום 1,280", "1,280 םולש")]
+    [InlineData("שלום invites you (now)", "םולש invites you (now)")]
+    [InlineData("for דן לוי: 5 cards", "for 5 :יול ןד cards")]
+    public void HebrewIsReadFromRightToLeft(string text, string fromLeftToRight)
+    {
+        var layout = TextLayout.Get(text, Body);
+
+        Assert.Equal(fromLeftToRight, string.Concat(layout.Letters.ToArray().OrderBy(static letter => letter.X).Select(letter => text[letter.Start])));
+        foreach (var letter in layout.Letters)
+        {
+            // A click beside the edge where a reader enters a letter puts the caret there.
+            var at = letter.At(0.1f);
+            Assert.Equal(letter.Start, layout.CaretFrom(at, 1));
+            Assert.Equal(letter.At(1), layout.CaretAt(letter.Start + letter.Length).Left, 0.01f);
+        }
+    }
+
+    [Fact]
+    public void WrappedHebrewKeepsItsWordsInOrderFromLineToLine()
+    {
+        var layout = TextLayout.Get("אחת שתיים שלוש", Body, new TextBox { Width = 140 });
+
+        Assert.Equal(2, layout.Lines.Length);
+        Assert.True(layout.BoxOf(0).Left > layout.BoxOf(4).Left);
+        Assert.Equal(1, layout.Letters[^1].Line);
+        Assert.Equal(layout.Lines[0].X, layout.BoxOf(8).Left, 0.01f);
+    }
+
     [Fact]
     public void TheLargeChineseFontIsOpenedOnlyForATextThatNeedsIt()
     {

@@ -117,7 +117,7 @@ public class RandomBattleTests
     private static BattleSetting WithoutConceding()
     {
         var setting = BattleKinds["duel"]();
-        setting.gameMode = EGameMode.FirstTutorial;
+        setting.gameMode = EGameMode.AdRewardGame;
         setting.initAsServantServer();
         return setting;
     }

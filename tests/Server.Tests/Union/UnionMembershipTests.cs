@@ -49,6 +49,28 @@ public sealed class UnionMembershipTests : UnionFixture
     }
 
     [Theory]
+    [InlineData("en")]
+    [InlineData("zh")]
+    public void AComputerMemberGreetsEachNewcomerInTheirLanguage(string language)
+    {
+        // The union's first person plays in the other language.
+        var (ben, ann) = (Person(), Person());
+        ben.Change(data => data.playerSetting!.language = language == "en" ? "zh" : "en");
+        ann.Change(data => data.playerSetting!.language = language);
+        var open = ben.Ask<SearchUnionResponse>(new SearchUnionRequest("", new() { canJoinOnly = true })).unions!.Values
+            .First(static union => union.unionDB!.JoinType == (int)UnionJoinType.AcceptAll);
+        ben.Do(new JoinUnionRequest(open.unionDB!.UnionKey));
+        Server.Step(TimeSpan.FromSeconds(20));
+        ann.Do(new JoinUnionRequest(open.unionDB.UnionKey));
+        Server.Step(TimeSpan.FromSeconds(20));
+
+        var greeting = UnionOf(ann).unionLogData.Values.OfType<UnionChatLogData>().MaxBy(static log => log.LogKey)!.Message;
+        var lines = Server.Run(() => LocalizationConverter.GetLanguage(language)!["UnionMateLine"]);
+        Assert.Contains(greeting, lines.Where(static line => line.Key.StartsWith("Welcome_", StringComparison.Ordinal))
+            .Select(line => string.Format(line.Value, ann.Player.AccountName)));
+    }
+
+    [Theory]
     [InlineData(UnionJoinType.AcceptAll, 12, 0)]
     [InlineData(UnionJoinType.NeedAdmission, 1, 11)]
     [InlineData(UnionJoinType.RejectAll, 1, 0)]

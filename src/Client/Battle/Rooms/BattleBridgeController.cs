@@ -46,6 +46,7 @@ public partial class BattleBridgeController : Component
     {
         var places = StaticDataGetter.GetBattleControllerPrefab(controller.GetConnectionType())!;
         places.Object.AddComponent<BattleHost>().Carry(controller);
+        if (GameDefinitions.Instance.AI_TEST_IS_ON) places.Object.AddComponent<AIBehaviorProducer>();
         places.CopyToBattleController(controller);
         battleController = controller;
     }

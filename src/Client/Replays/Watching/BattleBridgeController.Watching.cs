@@ -7,11 +7,7 @@ public partial class BattleBridgeController
     public void InspectBattle(EnterInspectRoomResponse entered, string watcheePlayerKey)
     {
         if (entered.roomSetting is not { battleSetting: { } setting } room) return;
-        ClientInspectBattleController battle = new(room, watcheePlayerKey)
-        {
-            OnGameOverDelegate = static (_, _) => LeaveInspectingMode(),
-            BegunAt = entered.pastPIA is [var first, ..] ? first.time : room.battleStartTime,
-        };
+        ClientInspectBattleController battle = new(room, watcheePlayerKey) { OnGameOverDelegate = static (_, _) => LeaveInspectingMode() };
         Resume1v1Battle(new() { pastPIA = entered.pastPIA ?? [], turnRemainSeconds = entered.turnRemainSeconds }, setting, battle);
     }
 

@@ -5,9 +5,6 @@ public class ClientInspectBattleController(ZezBattleRoomSetting roomSetting, str
 {
     private bool isEnteringAgain;
 
-    /// <summary>When the players' battle began, which the spectator may have missed.</summary>
-    public DateTime BegunAt { get; init; } = roomSetting.battleStartTime;
-
     /// <summary>When the battle ended for its players; <c>null</c> until the room has told.</summary>
     public DateTime? EndedAt { get; set; }
 
@@ -23,7 +20,8 @@ public class ClientInspectBattleController(ZezBattleRoomSetting roomSetting, str
 
     public override bool TakesServerEvents => base.TakesServerEvents && !isEnteringAgain;
 
-    public override TimeSpan GetGameTime() => (EndedAt ?? finishTime) - BegunAt;
+    /// <summary>The spectator may have missed the beginning.</summary>
+    public override TimeSpan GetGameTime() => (EndedAt ?? finishTime) - roomSetting.battleStartTime;
 
     public override void SetInputs(string yourAccountID)
     {

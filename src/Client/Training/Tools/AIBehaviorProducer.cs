@@ -2,7 +2,10 @@ using Engine;
 
 namespace ZarnGame.Client;
 
-/// <summary>Asks a decision maker what the current player of a running battle should do, and shows the answer without playing it.</summary>
+/// <summary>
+/// Asks a decision maker what the current player of a running battle should do, and shows the answer without playing it. Battles carry one when
+/// <c>AI_TEST_IS_ON</c> is set; F2 asks it.
+/// </summary>
 public sealed class AIBehaviorProducer : Component
 {
     /// <summary>The personality used when the current player is no AI; an unknown one plays as well as it can.</summary>
@@ -11,6 +14,11 @@ public sealed class AIBehaviorProducer : Component
     public string customDecisionMakerClassName = AI_ClassExcelManager.DefaultClassName;
 
     [NotCopied] private PlayerBase? lastOwnPlayer;
+
+    protected override void OnFrame()
+    {
+        if (Object.World.Input.WentDown(Key.F2) && Object.GetComponent<BattleHost>() is { } host) GetMoveSuggestion(host.Controller).Forget();
+    }
 
     public async Task GetMoveSuggestion(BattleController controller)
     {

@@ -10,8 +10,9 @@ public partial class InputField
             ReadShortcuts(input);
             return;
         }
-        if (input.WentDownOrRepeats(Key.Left)) editor.Step(-1, extend);
-        if (input.WentDownOrRepeats(Key.Right)) editor.Step(1, extend);
+        var right = display != null && display.Layout.RunsLeftBefore(editor.Mark) ? -1 : 1;
+        if (input.WentDownOrRepeats(Key.Left)) editor.Step(-right, extend);
+        if (input.WentDownOrRepeats(Key.Right)) editor.Step(right, extend);
         if (input.WentDownOrRepeats(Key.Up)) StepLine(-1, extend);
         if (input.WentDownOrRepeats(Key.Down)) StepLine(1, extend);
         if (input.WentDownOrRepeats(Key.Home)) editor.MoveTo(LineEnds().Start, extend);

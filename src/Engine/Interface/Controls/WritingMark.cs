@@ -37,12 +37,9 @@ internal sealed class WritingMark : Graphic
     {
         if (layout is null) return;
         Paint.Color = Faded(90);
-        foreach (var line in layout.Lines)
+        foreach (ref readonly var letter in layout.Letters)
         {
-            if (line.End <= start || line.Start >= end) continue;
-            var left = layout.CaretAt(Math.Max(start, line.Start)).Left;
-            var right = end >= line.End ? line.X + line.Width : layout.CaretAt(end).Left;
-            brush.Canvas.DrawRect(new SKRect(left, line.Top, right, line.Top + line.Height), Paint);
+            if (letter.Start < end && letter.Start + letter.Length > start) brush.Canvas.DrawRect(layout.BoxOf(letter), Paint);
         }
         if (!isSeen) return;
         Paint.Color = Faded(255);

@@ -27,8 +27,8 @@ public class ArenaExcelEntity : DataWithID<int>
     [ProtoMember(150)] public List<int> mapIds { get; init; } = [];
     [ProtoMember(160)] public string enterRankReward { get; init; } = "";
     /// <summary>
-    /// What the second player of a duel starts with in addition, because the first turn is an advantage. There is none where many battles last to the
-    /// final round, because the second player has the last move there.
+    /// What everybody but the first player starts with in addition, because the first turn is an advantage. There is none where many battles last to the
+    /// final round, because the last player has the last move there.
     /// </summary>
     [ProtoMember(170)] public int secondPlayerMana { get; init; }
 

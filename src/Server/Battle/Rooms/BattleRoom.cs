@@ -129,7 +129,13 @@ public sealed partial class BattleRoom
         response.turnRemainSeconds = RemainingSeconds;
     }
 
-    public ZezBattleRoomSetting SettingForWatchers() => new() { roomId = Id, battleStartTime = Setting.battleStartTime, battleSetting = Setting.battleSetting };
+    public ZezBattleRoomSetting SettingForWatchers() => new()
+    {
+        roomId = Id,
+        // Once the battle has begun, its result counts from the first input.
+        battleStartTime = inputs is [var first, ..] ? first.time : Setting.battleStartTime,
+        battleSetting = Setting.battleSetting,
+    };
 
     /// <summary>The person keeps the seat and may resume. Meanwhile the battle doesn't wait for their acknowledgements.</summary>
     public void Disconnect(string playerKey)

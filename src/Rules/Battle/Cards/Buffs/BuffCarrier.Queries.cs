@@ -15,9 +15,6 @@ public partial class BuffCarrier
     private IEnumerable<AbilityBuffBase> Removable(List<EBuffUtilityType> utilities) =>
         buffDictionary.Values.Where(buff => utilities.Contains(buff.utilityType) && !cantRemoveBuffType.Contains(buff.BuffType));
 
-    public int AI_CountCertainTypeBuff(EBuffType type, EBuffUtilityType utilityType) =>
-        buffDictionary.Values.Count(buff => buff.BuffType == type && buff.utilityType == utilityType);
-
     public bool CheckHasThisBuff(EBuffType type)
     {
         foreach (var buff in Buffs)

@@ -33,11 +33,4 @@ public partial class BuffCarrier
 
     /// <summary>For <see cref="RemoveBuffDA"/> only.</summary>
     public void RemoveBuff(int buffId) => buffDictionary.Remove(buffId);
-
-    /// <summary>For simulations only: removes at once.</summary>
-    public void AI_RemoveCertainTypeBuff(EBuffType type, EBuffUtilityType utilityType)
-    {
-        foreach (var buff in buffDictionary.Values.ToList())
-            if (buff.BuffType == type && buff.utilityType == utilityType) buffDictionary.Remove(buff.BuffId);
-    }
 }

@@ -93,6 +93,8 @@ public static class BalanceSurvey
 
     internal static Contestant AtOwnLevel(AI_PersonalityExcelEntity row) => new(row.personalityID, atOwnLevel: true);
 
+    internal static int LowestLevel(int card) => CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(card)!.cardLevel;
+
     internal static T Pick<T>(List<T> list) => list[RandomGenerator.nextInt(0, list.Count)];
 
     internal static string Percent<T>(List<T> list, Func<T, bool> holds) =>

@@ -3,16 +3,16 @@ namespace ZarnGame;
 /// <summary>What each blessing is worth: the duels that its owner wins against somebody with the same deck and mind, and no blessing.</summary>
 public static class BlessingSurvey
 {
-    public static string Run(int firstSeed, int duelsOfEach)
+    public static IEnumerable<string> Run(int firstSeed, int duelsOfEach)
     {
         // From here on the usual computer players make good use of their cards.
         const int LeastRating = 300;
         var minds = AI_PersonalityExcelManager.Instance.GetLadder().FindAll(static row => row.AI_ELO >= LeastRating && row.classExcelID == "Standard");
-        return string.Join('\n', BlessExcelManager.Instance.GetList().Select(bless =>
+        return BlessExcelManager.Instance.GetList().Select(bless =>
         {
             var wins = BalanceSurvey.Sample(firstSeed, duelsOfEach, seed => IsWon(seed, BalanceSurvey.Pick(minds), bless.blessId));
             return $"{bless.blessId}: wins {BalanceSurvey.Percent(wins, static isWon => isWon)}";
-        }));
+        });
     }
 
     private static bool IsWon(int seed, AI_PersonalityExcelEntity mind, string blessing)

@@ -6,18 +6,19 @@ public static class CardSurvey
     private const int Level = 9;
     private const int DeckSize = 8;
 
-    public static string Run(int firstSeed, int duelsOfEach)
+    /// <param name="ids">The cards to measure; empty for all.</param>
+    public static IEnumerable<string> Run(int firstSeed, int duelsOfEach, params int[] ids)
     {
         CardRarityType[] rarities = [CardRarityType.normal, CardRarityType.rare, CardRarityType.epic, CardRarityType.legendary];
         List<BaseCardExcelEntity> cards =
             [.. rarities.SelectMany(BaseCardExcelManager.Instance.GetDataListWithRarity).Where(static card => card.cardType == ECardType.Normal)];
         var minds = AI_PersonalityExcelManager.Instance.GetLadder().FindAll(static row => row.NormalCardLv == Level && row.classExcelID == "Standard");
-        return string.Join('\n', cards.Select(card =>
+        return cards.Where(card => ids.Length == 0 || ids.Contains(card.id)).Select(card =>
         {
             var wins = BalanceSurvey.Sample(firstSeed, duelsOfEach, seed => IsWon(seed, card, cards, BalanceSurvey.Pick(minds)));
             string share = BalanceSurvey.Percent(wins.FindAll(static won => won != null), static won => won == true);
             return $"{card.id} {card.cardName} ({card.rarityType}): wins {share}";
-        }));
+        });
     }
 
     /// <returns><c>null</c> on a tie.</returns>

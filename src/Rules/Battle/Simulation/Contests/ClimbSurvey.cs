@@ -91,9 +91,8 @@ public static class ClimbSurvey
         var mind = Ladder.First(static row => row is { classExcelID: "Standard", AIUsingCardType: EAIUsingCardType.UsingCardWithMaxEfficiency });
         var (hero, deck) = (GameDefinitions.Instance.FirstChar_1, GameDefinitions.Instance.FirstDeck_1);
         double level = 0.2 + 2.15 * Math.Log(day);
-        var cards = deck.Select((card, index) => KeyValuePair.Create(card, Math.Max(LowestLevel(card), (int)(level + (double)index / deck.Count))));
+        var cards = deck.Select((card, index) =>
+            KeyValuePair.Create(card, Math.Max(BalanceSurvey.LowestLevel(card), (int)(level + (double)index / deck.Count))));
         return new Contestant(mind.personalityID) { Deck = [KeyValuePair.Create(hero, (int)(2.1 + 0.85 * Math.Log(day))), .. cards] };
-
-        static int LowestLevel(int card) => CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(card)!.cardLevel;
     }
 }

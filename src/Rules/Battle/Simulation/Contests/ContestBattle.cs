@@ -2,14 +2,15 @@ using System.Diagnostics;
 
 namespace ZarnGame;
 
-/// <summary>A battle between two contestants, from its start to its end.</summary>
+/// <summary>A battle between contestants, from its start to its end.</summary>
 public sealed class ContestBattle : HeadlessBattleController
 {
     private const double SecondsInOneStep = 0.1;
 
     private readonly Dictionary<int, Contestant> m_players = [];
 
-    public ContestBattle(int seed, Func<BattleSetting> makeSetting, Contestant first, Contestant second)
+    /// <param name="teams">One for each team of the setting. It plays all the team's seats.</param>
+    public ContestBattle(int seed, Func<BattleSetting> makeSetting, params Contestant[] teams)
     {
         OnBrokenStep = (action, exception) => throw new InvalidOperationException($"Battle of seed {seed}: {action} threw", exception);
         RandomGenerator.RunWith(new SeededRandom(seed), () =>
@@ -17,7 +18,7 @@ public sealed class ContestBattle : HeadlessBattleController
             SetData(makeSetting());
             foreach (var (place, info) in battleSetting.playerInfoList.Index())
             {
-                m_players.Add(place, info.belongRace == 0 ? first : second);
+                m_players.Add(place, teams[info.belongRace]);
                 m_players[place].Equip(info);
                 playerInputs.Add(place, m_players[place].MakeSeat(seed + place));
             }

@@ -17,12 +17,14 @@ public sealed class ReconnectTests : ConnectionFixture
         Host.Step();
         Assert.True(bar.circleObj.Active);
         WaitForReconnect();
-        Assert.False(Player.HasFlag("Seen"));
+        Assert.Equal("1", Player.playerFlag!["Seen"].flagValue);
 
-        Server.Answer(Server.Received<SetPlayerFlagRequest>().Single(), new SetPlayerFlagResponse(Success));
+        var held = Server.Received<SetPlayerFlagRequest>().Single();
+        new SetPlayerFlagRequestAndResponseHandler("Seen", "2").Send();
+        Server.Answer(held, new SetPlayerFlagResponse(Success));
         Settle();
         Assert.Equal([Success], answers);
-        Assert.True(Player.HasFlag("Seen"));
+        Assert.Equal("2", Player.playerFlag!["Seen"].flagValue);
         Assert.Empty(Flow.Calls);
     }
 

@@ -41,6 +41,26 @@ public partial class HouseTests
         Assert.Empty(known.Intersect(leftOut));
     }
 
+    /// <summary>Links to files, and scenes in <c>./run --scene</c>.</summary>
+    [Fact]
+    public void ReadmesLeadToWhatExists()
+    {
+        string root = ArtFiles.Path("..");
+        string[] readmes = [.. ((string[])["src", "content", "docs"]).SelectMany(FindReadmes), Path.Combine(root, "README.md")];
+        var scenes = SceneCatalog.Names.Append("Name").ToHashSet();
+
+        var dead = from readme in readmes
+                   from lead in Leads().Matches(File.ReadAllText(readme))
+                   let link = lead.Groups["link"].Value
+                   let scene = lead.Groups["scene"].Value
+                   where link != "" ? !Path.Exists(Path.Combine(Path.GetDirectoryName(readme)!, link)) : !scenes.Contains(scene)
+                   select $"{Path.GetRelativePath(root, readme)}: {link}{scene}";
+        Assert.Empty(dead);
+
+        IEnumerable<string> FindReadmes(string folder) => Directory.GetFiles(Path.Combine(root, folder), "*.md", SearchOption.AllDirectories)
+            .Where(static file => !file.Contains("node_modules"));
+    }
+
     private static bool IsUnseen(string file) => file.Split(Path.DirectorySeparatorChar).Contains(Unseen);
 
     /// <summary>The template of a file, the texts of a sheet, or the sprites with a recipe.</summary>
@@ -53,6 +73,9 @@ public partial class HouseTests
     };
 
     private static IEnumerable<string> WordsIn(string file) => Words().Matches(File.ReadAllText(file)).Select(static word => word.Value);
+
+    [GeneratedRegex(@"\]\((?!https?:)(?<link>[^)#]+)|--scene (?<scene>\w+)")]
+    private static partial Regex Leads();
 
     [GeneratedRegex(@"\w+")]
     private static partial Regex Words();

@@ -220,7 +220,10 @@ public sealed class DeckEditorTests : IDisposable
     public void NewPlayersPasteInvitationsAndHearWhyTheyCantCopyDecksYet()
     {
         var ben = new CollectionUser(game.LogIn());
-        ben.Player.Device.Clipboard = UrlBuildAndParse.GenerateInvitationCodeURL("1", "AB2C", "Come and play");
+        ann.Do(static () => OverlapUIManager.Instance.PopupDirectly<InvitationCodeEventInfoPopup>());
+        ann.WaitFor<InvitationCodeEventInfoPopup>();
+        user.Click("Link");
+        ben.Player.Device.Clipboard = ann.Device.Clipboard;
         ben.Click("PasteLink");
         ben.Player.WaitFor<FriendEnterInvitationCodePopup>();
         ben.Back();

@@ -1,8 +1,4 @@
 namespace ZarnGame.Content;
 
 /// <summary>The content holds mistakes, so nothing was made of it.</summary>
-public sealed class ContentException(IReadOnlyList<ContentFault> faults)
-    : Exception(string.Join(Environment.NewLine, faults))
-{
-    public IReadOnlyList<ContentFault> Faults { get; } = faults;
-}
+public sealed class ContentException(IReadOnlyList<ContentFault> faults) : Exception(string.Join(Environment.NewLine, faults));

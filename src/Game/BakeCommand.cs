@@ -12,7 +12,8 @@ internal sealed class BakeCommand() : GameCommand("bake", "Compiles the tables a
         if (content.Root == ContentFolder.Find().Root) throw new FormatException("Bake a copy: a baked folder ignores changes to its tables");
         ContentCache.Bake(content);
         GameContent.Load();
-        SpriteStore.Ship(GameSprites.Catalog, Path.Combine(content.Root, SpriteStore.BakedFolder)).GetAwaiter().GetResult();
+        SpriteCatalog sprites = new(Path.Combine(content.Root, "art", "sprites"));
+        SpriteStore.Ship(sprites, Path.Combine(content.Root, SpriteStore.BakedFolder)).GetAwaiter().GetResult();
         return 0;
     }
 }

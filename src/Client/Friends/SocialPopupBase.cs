@@ -7,6 +7,9 @@ public abstract class SocialPopupBase : UIPopupBase
 {
     [NotCopied] private ClientDataController? data;
 
+    /// <summary>Something changed during a battle, which puts open popups away and brings them back without <see cref="OnShow"/>.</summary>
+    [NotCopied] private bool isStale;
+
     protected static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
 
     protected static OverlapUIManager Screens => OverlapUIManager.Instance;
@@ -27,8 +30,17 @@ public abstract class SocialPopupBase : UIPopupBase
         if (data is not null) data.Changed -= OnPlayerChanged;
     }
 
+    protected override void OnFrameWhileShown()
+    {
+        if (!isStale) return;
+        isStale = false;
+        Refresh();
+    }
+
     private void OnPlayerChanged(PlayerChange change)
     {
-        if (IsOpen && (change & Watched) != 0 && Player.playerDBEntity is not null) Refresh();
+        if ((change & Watched) == 0 || Player.playerDBEntity is null) return;
+        if (IsOpen) Refresh();
+        else isStale = true;
     }
 }

@@ -52,13 +52,6 @@ public sealed partial class Camera
         return new Vector3((screen.X - area.Left) / area.Width, (screen.Y - bottom) / area.Height, screen.Z);
     }
 
-    public Vector3 ViewportToScreen(Vector3 viewport)
-    {
-        var area = PixelArea;
-        var bottom = TargetSize.Height - area.Bottom;
-        return new Vector3(area.Left + (viewport.X * area.Width), bottom + (viewport.Y * area.Height), viewport.Z);
-    }
-
     /// <summary>The line from the camera through a pixel.</summary>
     public Ray ScreenToRay(Vector2 screen)
     {

@@ -30,9 +30,6 @@ public sealed class Mesh
     /// <summary>How far it reaches from the middle.</summary>
     public Vector3 HalfSize { get; }
 
-    /// <summary>A single face with the same orientation as a sprite.</summary>
-    public static Mesh Quad(float width, float height) => new([new MeshFace(Matrix4x4.Identity, new Vector2(width, height), Whole, 0)]);
-
     /// <summary>One face that lies on the ground and is seen from above.</summary>
     public static Mesh Ground(float width, float depth) =>
         new([new MeshFace(Matrix4x4.CreateRotationX(MathF.PI / 2), new Vector2(width, depth), Whole, 0)]);

@@ -80,7 +80,8 @@ internal sealed partial class TemplateBuilder
             {
                 // A button's own OnPointerClick raises the click, so it would call itself without end.
                 if (component == control && method == nameof(IClickHandler.OnPointerClick)) continue;
-                if (MessageTable.Find(component.GetType(), method) is null) continue;
+                // An image or a group around the control may happen to have an engine method of that name.
+                if (MessageTable.Find(component.GetType(), method) is not { } found || found.DeclaringType!.Assembly == typeof(Component).Assembly) continue;
                 to.Bind(component, method, argument is "" or "$" ? null : argument, passValue: argument == "$");
                 return;
             }

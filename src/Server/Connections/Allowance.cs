@@ -3,6 +3,12 @@ namespace ZarnGame.Server;
 /// <summary>An amount that is used up and comes back with time, but never exceeds <paramref name="most"/>.</summary>
 internal sealed class Allowance(double most, double perSecond)
 {
+    /// <summary>
+    /// One request may overdraw it by far without its sender's fault, such as the first login after the server's start. A client whose answers stay away
+    /// for seconds logs in again, and would never get out of its debt.
+    /// </summary>
+    private static readonly TimeSpan LongestDebt = TimeSpan.FromSeconds(1);
+
     private double used;
     private TimeSpan lastUse;
 
@@ -11,10 +17,10 @@ internal sealed class Allowance(double most, double perSecond)
     /// <summary>How long it takes until it isn't overdrawn any more.</summary>
     public TimeSpan DebtAt(TimeSpan now) => TimeSpan.FromSeconds(Math.Max(0, (UsedAt(now) - most) / perSecond));
 
-    /// <summary>For what has happened already: it may use more than there is.</summary>
+    /// <summary>For what has happened already: it may use more than there is, up to the <see cref="LongestDebt"/>.</summary>
     public void Use(double amount, TimeSpan now)
     {
-        used = UsedAt(now) + amount;
+        used = Math.Min(UsedAt(now) + amount, most + LongestDebt.TotalSeconds * perSecond);
         lastUse = now;
     }
 

@@ -52,8 +52,6 @@ public static class TextStyles
         ["steps"] = Steps,
     };
 
-    public static IEnumerable<string> Names => Named.Keys;
-
     /// <summary>The style of that name; an unknown one throws.</summary>
     public static TextStyle Get(string name) => Named.TryGetValue(name, out var style)
         ? style

@@ -18,4 +18,16 @@ public class BattleOpeningTests
 
         Assert.Equal(1, host.Find<BattleInputPanel1>().Object.GetComponentInChildren<CanvasGroup>()!.Alpha);
     }
+
+    [Fact]
+    public void AReconnectMayRenewTheFriendsBeforeThePlayersAreSeated()
+    {
+        using var host = new HeadlessHost();
+        new LocalBattleScene().Open();
+        for (var frame = 0; frame < 120; frame++)
+        {
+            ClientDataController.Instance.NotifyChanged(PlayerChange.Friends);
+            host.Step();
+        }
+    }
 }

@@ -107,6 +107,20 @@ public sealed class StoryRoadTests : IDisposable
     }
 
     [Fact]
+    public void ARefusedThrowSaysWhy()
+    {
+        ann.Do(static () => new StartMatchmakingRequestAndResponseHandler(0, EGameMode.BattleCampaign, ["Story_0_1"]).Send());
+        ann.WaitFor(() => fighter.IsAsked, "the battle asks");
+        ann.Run(static () =>
+        {
+            var panel = OverlapUIManager.Instance.GetPanel<BattleInputPanel1>();
+            panel.inputExecutor!.controllerState = EBattleModelState.Running;
+            panel.OnClick_RollDice();
+        });
+        ann.WaitFor(() => ann.Host.World.FindComponent<LifeTimeMessagePanel>() is { IsShow: true, messageText.Content: not "" }, "the reason is shown");
+    }
+
+    [Fact]
     public void WithoutAPermissionASpareOneIsOffered()
     {
         ann.Change(static data => data.playerDBEntity!.PVEStoryPermissionCount = 0);

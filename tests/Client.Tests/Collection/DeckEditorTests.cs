@@ -109,6 +109,17 @@ public sealed class DeckEditorTests : IDisposable
     }
 
     [Fact]
+    public void ADeckThatThePlayerCallsFirstIsShownAsFirst()
+    {
+        user.Edit(1);
+        ann.Do(() => Panel.DeckNameText.inputField.ShowInputField());
+        ann.Host.Find<DeckTitlePanel>().Object.GetComponentInChildren<InputField>()!.Value = "";
+        ann.Host.Type("First");
+        user.Click("Save");
+        Assert.Equal("First", DeckNames.Shown(StoredDecks[1].DeckName).Trim());
+    }
+
+    [Fact]
     public void DuplicatesAreSavedSeparatelyAndTheLastDeckCannotBeDeleted()
     {
         user.Edit(1);
@@ -209,7 +220,10 @@ public sealed class DeckEditorTests : IDisposable
     public void NewPlayersPasteInvitationsAndHearWhyTheyCantCopyDecksYet()
     {
         var ben = new CollectionUser(game.LogIn());
-        ben.Player.Device.Clipboard = UrlBuildAndParse.GenerateInvitationCodeURL("1", "AB2C", "Come and play");
+        ann.Do(static () => OverlapUIManager.Instance.PopupDirectly<InvitationCodeEventInfoPopup>());
+        ann.WaitFor<InvitationCodeEventInfoPopup>();
+        user.Click("Link");
+        ben.Player.Device.Clipboard = ann.Device.Clipboard;
         ben.Click("PasteLink");
         ben.Player.WaitFor<FriendEnterInvitationCodePopup>();
         ben.Back();

@@ -167,15 +167,18 @@ public sealed class FriendlyBattleTests : IDisposable
     }
 
     [Fact]
-    public void AFriendWhoComesToWatchSeesTheSameTimeInTheResult()
+    public void AFriendWhoComesToWatchSeesTheSameTimeInTheResultAndThenThatTheBattleIsOver()
     {
-        var cleo = game.LogIn(AccountStage.WeekOld);
+        var cleo = game.LogIn();
         game.Server.Run(() => game.Server.Get<Friendships>().Add(cleo.Key, ben.Key));
         cleo.Do(static () => OverlapUIManager.Instance.ShowPanel<MainPanel>());
         Meet();
         var (first, second) = Fight();
         Fighter.PlayUntil(() => first.Turn == 3, first, second);
 
+        cleo.Do(static () => OverlapUIManager.Instance.PopupDirectly<FriendPanel>());
+        cleo.WaitFor<FriendPanel>();
+        Assert.NotNull(cleo.Host.FindText("In battle"));
         cleo.Do(() => new GetInspectRoomRequestAndResponseHandler(ben.Key).Send());
         cleo.WaitFor<InspectInputPanel>();
         var viewer = new Fighter(cleo);
@@ -185,6 +188,8 @@ public sealed class FriendlyBattleTests : IDisposable
         var played = TimeShownTo(first);
         Assert.True(played > 20);
         Assert.Equal(played, TimeShownTo(viewer), 1.0);
+        viewer.LeaveResult();
+        Assert.NotNull(cleo.Host.FindText("At the result"));
         foreach (var player in (TestPlayer[])[ann, ben]) player.Host.PressBack();
         ann.Host.Wait(1);
 

@@ -88,6 +88,18 @@ public sealed class ReconnectTests : ConnectionFixture
     }
 
     [Fact]
+    public void ASlowServerGetsMoreTimeOnceTheFirstAttemptsHaveFailed()
+    {
+        Server.LoginResult = null;
+        CutLink();
+        Host.WaitUntil(() => Host.IsShown("BackToLogin"), "the first attempts have failed", 2000);
+        Host.Wait(1);
+        int opened = Server.LinksOpened;
+        Host.Wait(10);
+        Assert.Equal(opened, Server.LinksOpened);
+    }
+
+    [Fact]
     public void ALateAnswerAboutTheMetaFilesStartsNoLogin()
     {
         Flow.OpenRechecks = [];

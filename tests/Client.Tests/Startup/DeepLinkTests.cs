@@ -40,13 +40,14 @@ public sealed class DeepLinkTests : IDisposable
     [Fact]
     public void ALinkThatTheGameWasOpenedWithGoesWithTheLoginAndOffersItsDeck()
     {
+        var login = game.Server.CreateAccount(AccountStage.WeekOld);
         var ann = game.AddPlayer();
+        ann.DeveloperLogin = new DeveloperLogin(login.LoginMethod, login.LoginToken, login.Pwd);
         OskraDeeplinks.Instance.onDeeplink(DeckLink);
         ann.Launch();
-        ann.Host.Click(ann.WaitFor<NewPlayerEnterNameV2Panel>().NamePanel.confirmBtn.Object);
-        Assert.Equal(DeckLink, ann.Read(static () => ConnectionController.Instance.storeLoginData!.deeplinkPath));
 
         ann.Host.Click(ann.WaitFor<TwoButtonPopUpPanel>().btnR.Object);
+        Assert.Equal(DeckLink, ann.Read(static () => ConnectionController.Instance.storeLoginData!.deeplinkPath));
         ann.Host.Wait(1);
 
         Assert.Equal([8, 6], ann.WaitFor<NewCardDeckPanel>().currentCardObjects.Select(static row => row.myController.cardInfo.CardID));

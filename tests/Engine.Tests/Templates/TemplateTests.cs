@@ -130,6 +130,7 @@ public class TemplateTests : WorldFixture
     [InlineData("<TestScreen>\n\n<TestLabel colour=\"red\"/></TestScreen>", 3, "TestLabel has no colour")]
     [InlineData("<TestScreen colours=\"Blue\"/>", 1, "\"Blue\" is no TestColour; there are Red, Green")]
     [InlineData("<TestScreen><TestButton click=\"Open\"/></TestScreen>", 1, "no class around this element has a method Open")]
+    [InlineData("<TestScreen><Image><TestButton click=\"Wish\"/></Image></TestScreen>", 1, "no class around this element has a method Wish")]
     [InlineData("<TestScreen><TestLabel id=\"txtTilte\"/></TestScreen>", 1, "no class around this element has a field txtTilte that it fits")]
     [InlineData("<TestScreen/>", 1, "TestScreen needs its txtTitle")]
     [InlineData("<TestScreen>\n<Object></TestScreen>", 2, "end tag")]

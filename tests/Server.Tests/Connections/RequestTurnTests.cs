@@ -64,4 +64,19 @@ public sealed class RequestTurnTests : IDisposable
         server.Step(TimeSpan.FromMinutes(1));
         noisy.AnswerTo(waiting)!.Require();
     }
+
+    [Fact]
+    public void OneSlowRequestKeepsItsSenderWaitingForASecondOnly()
+    {
+        server.Get<ScriptedHandler>().Script = reply =>
+        {
+            server.Clock.Advance(TimeSpan.FromSeconds(10));
+            return GameOPResultCode.Success;
+        };
+        noisy.Do(ScriptedHandler.Request);
+        int next = noisy.Send(new SetPlayerFlagRequest("Seen", "1"));
+        server.Wait(1.1);
+
+        noisy.AnswerTo(next)!.Require();
+    }
 }

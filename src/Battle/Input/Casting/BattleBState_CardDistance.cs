@@ -19,7 +19,7 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
         bar.delegate_next = OnClick_Skill_NextStep;
         bar.delegate_prev = OnClick_Skill_PrevStep;
         bar.SetData(DescribeCard(), showPrev: true, showNext: false, showbuttons: false, Vector3.One);
-        bar.cardView.Show(Card, Panel.Executor.ownPlayer, WantedTarget);
+        bar.cardView.Show(Card, Panel.Executor.ownPlayer, HasTarget ? WantedTarget : MissingTarget);
         hovered = default;
     }
 
@@ -89,6 +89,12 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
         ShowWantedTarget(ground);
         GoBackUnlessLesson();
     }
+
+    private string MissingTarget => Localizer.GetLocalization("BattleScreen", AimsAtWonders ? "NoWonder" : "NoSlot");
+
+    private bool HasTarget => AimsAtWonders
+        ? Battle.dataModel.mapData.runtimeWonderObjects.Values.Any(MayAimAt)
+        : ClientBattleControllerBase.Instance is not { } battle || battle.slotBehaTable.Values.SelectMany(static column => column.Values).Any(Accepts);
 
     private bool MayAimAt(WonderSundry wonder) => Card.FitsWonder(wonder, Battle.dataModel, CardInput);
 }

@@ -47,7 +47,11 @@ public partial class BattleInputPanel1
 
     private void OnPlayerChanged(PlayerChange change)
     {
-        if (change.HasFlag(PlayerChange.Friends) && CurrentBlock is { } block && IsAway(block.ownerPlayer.info.playerAccountId)) block.CloseThinking();
+        if (!change.HasFlag(PlayerChange.Friends)) return;
+        foreach (var block in playerInfoRootPanel.playerInfoPanels.Values)
+        {
+            if (IsAway(block.ownerPlayer.info.playerAccountId)) block.CloseThinking();
+        }
     }
 
     /// <summary>Called when the current player has been idle for a while. One knows oneself that one is thinking.</summary>

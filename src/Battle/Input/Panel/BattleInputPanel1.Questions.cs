@@ -24,6 +24,8 @@ public partial class BattleInputPanel1
 
     public void OnRefreshData(BattleInputExecutorBase executor, EUIType parts)
     {
+        // The seat has no player yet.
+        if (parts == EUIType.GameStart) return;
         inputExecutor = executor;
         RefreshUI(parts);
     }

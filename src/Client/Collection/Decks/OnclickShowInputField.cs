@@ -31,7 +31,7 @@ public class OnclickShowInputField : Component
         string name = nameField.Value.Trim();
         nameField.Object.Active = false;
         if (name == "" || name == deckTitle.DeckName) return;
-        deckTitle.SetDeckName(name);
+        deckTitle.SetDeckName(DeckNames.Typed(name));
         isFirstChangeName = false;
     }
 }

@@ -22,7 +22,7 @@ public partial class NewCardDeckPanel
 
     public void OnClick_PasteLink()
     {
-        string link = Object.World.Device.Clipboard.Trim();
+        string link = UrlBuildAndParse.LinkIn(Object.World.Device.Clipboard);
         var links = OskraDeeplinks.Instance;
         if (UrlBuildAndParse.IsDeckURL(link))
         {

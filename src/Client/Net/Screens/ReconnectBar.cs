@@ -12,6 +12,9 @@ public class ReconnectBar : UIBarBase
     [Part] public SceneObject reconnectingNote = null!;
     [Part] public SceneObject wayOut = null!;
 
+    /// <summary>How much longer an attempt may take once the first ones have run out of time. A slow link would never get through otherwise.</summary>
+    private const int SlowFactor = 3;
+
     private GameOPResultCode reason;
     private int retryCount;
     [NotCopied] private HeldRequests? heldRequests;
@@ -26,6 +29,8 @@ public class ReconnectBar : UIBarBase
     public bool IsReconnection { get; private set; }
 
     public override bool isVeryImportant => true;
+
+    private bool IsSlow => retryCount >= Settings.RECONNECT_MAX_RETRY_COUNT;
 
     private static ConnectionController Connection => ConnectionController.Instance;
 
@@ -66,7 +71,7 @@ public class ReconnectBar : UIBarBase
             circleObj.Active = true;
             Connection.SendCustomLogToWeb("ReconnectBar", "RealShowCircle");
         }
-        float patience = hasAttemptFailed ? Settings.RECONNECT_MIN_RETRY_SECOUND : Settings.RECONNECT_MAX_RETRY_SECOUND;
+        float patience = hasAttemptFailed ? Settings.RECONNECT_MIN_RETRY_SECOUND : Settings.RECONNECT_MAX_RETRY_SECOUND * (IsSlow ? SlowFactor : 1);
         if (Clock.RealTime - lastRetryStartTime <= patience) return;
         retryCount++;
         Reconnect();

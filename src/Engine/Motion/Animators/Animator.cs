@@ -87,8 +87,6 @@ public sealed class Animator : Component, IMoving
 
     public bool SetFloat(string name, float value) => Set(name, ParameterKind.Float, value);
 
-    public float GetFloat(string name) => Layers.Length > 0 ? parameters!.Get(name) : 0;
-
     /// <summary>Goes to a state with the next step, at a share of its clip's length.</summary>
     public void Play(string state, float share = 0) => CrossFade(state, 0, share);
 

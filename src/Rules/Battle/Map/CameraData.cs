@@ -11,6 +11,9 @@ public class CameraData
     private const float Distance = 200;
     private const float SizePerCell = 7.14f;
 
+    /// <summary>On a tiny board, a hero on the highest slot would reach out of the screen.</summary>
+    private const float SmallestSize = 36;
+
     /// <summary>
     /// How far the board lies under the screen's middle, as a share of the camera's size: over the highest slot stand a hero, his name and the
     /// arrow of his turn.
@@ -54,7 +57,7 @@ public class CameraData
     {
         var middle = MiddleOf(xSize, ySize);
         var camera = new FullMapData().cameraData;
-        camera.orthogonalSize = SizePerCell * (xSize + ySize) / 2;
+        camera.orthogonalSize = Math.Max(SizePerCell * (xSize + ySize) / 2, SmallestSize);
         float down = camera.angX * MathF.PI / 180, round = camera.angY * MathF.PI / 180;
         var up = new Vector3(MathF.Sin(round) * MathF.Sin(down), MathF.Cos(down), MathF.Cos(round) * MathF.Sin(down));
         var position = middle - camera.Direction * Distance + up * (Lowered * camera.orthogonalSize);

@@ -48,6 +48,13 @@ public static partial class UrlBuildAndParse
         $"{invitationCodePrefix}inviter={inviterKey}&invitationCode={invitationCode}&"
         + MessagePiece(message ?? Localizer.GetLocalization("UIInvitationCodeInfo", "URLMessage"));
 
+    /// <summary>Cuts a link out of the message with which it was shared. Returns the text itself if it holds none.</summary>
+    public static string LinkIn(string text)
+    {
+        int start = prefixsForCheck.Max(prefix => text.IndexOf(prefix, StringComparison.Ordinal));
+        return start < 0 ? text : text[start..].Split(default(char[]), count: 2)[0];
+    }
+
     /// <summary>The marker that stands for an emoji in a chat text.</summary>
     public static string ParseEmojiString(string emojiId) => emojiPrefix + emojiId;
 

@@ -42,9 +42,6 @@ public sealed class BoardPlan
 
     public bool IsFree(int x, int z) => !slots.ContainsKey((x, z)) && !wonders.Contains((x, z));
 
-    /// <summary>What the plan writes for a slot.</summary>
-    public string CodeOf(int x, int z) => slots[(x, z)];
-
     /// <summary>The plan of a map of the game.</summary>
     /// <exception cref="FormatException">There is no such map.</exception>
     public static BoardPlan OfMap(string name) => Known.GetOrAdd(name, _ => new(() => Read(name))).Value;

@@ -26,8 +26,6 @@ public sealed class BoardStage
         view.Background = new(0xFF8C8BF2);
     }
 
-    public List<SkeletonRenderer> Figures { get; } = [];
-
     public void Remove() => EngineObject.Destroy(root);
 
     /// <summary>Stands a sprite on a place of the board, facing the camera.</summary>
@@ -47,21 +45,6 @@ public sealed class BoardStage
         var unit = size * 2 / 1080;
         return middle + camera.Right * ((x - 960) * unit) + camera.Up * ((540 - y) * unit) + camera.Forward * away;
     }
-
-    /// <summary>The inverse of <see cref="PlaceAt"/>.</summary>
-    public SKPoint ScreenOf(Vector3 place)
-    {
-        var (at, origin) = (BoardSpace.At(place), BoardSpace.At(middle));
-        var scale = 540 / size / BoardSpace.UnitLength;
-        return new(960 + (at.X - origin.X) * scale, 540 + (at.Y - origin.Y) * scale);
-    }
-
-    /// <summary>A place as seen from another: right and up on the screen, in units of the stage.</summary>
-    public Vector3 PlaceOn(Vector3 place, float right, float up) => place + camera.Right * right + camera.Up * up;
-
-    /// <summary>Turned about the axes of the screen.</summary>
-    public Quaternion Turned(float aboutRight, float aboutUp, float aboutView) =>
-        camera.Rotation * Quaternion.CreateFromYawPitchRoll(aboutUp * MathF.PI / 180, aboutRight * MathF.PI / 180, aboutView * MathF.PI / 180);
 
     /// <summary>Puts a drawing of the board in its place, made once.</summary>
     /// <param name="draw">Draws with <see cref="BoardSpace"/>'s points.</param>

@@ -31,8 +31,9 @@ internal sealed class SpriteCache(string folder)
     /// <summary>The last chunk of every PNG file.</summary>
     private static ReadOnlySpan<byte> PngEnd => [0, 0, 0, 0, (byte)'I', (byte)'E', (byte)'N', (byte)'D', 0xAE, 0x42, 0x60, 0x82];
 
+    // A packaged game has another build of SkiaSharp, without what nobody calls, but must find the pictures that were drawn with the whole one.
     private static readonly string DrawingCode = new SourceIndex(typeof(SpriteCache).Assembly).HashOf("Art", "Kit")
-        + new SourceIndex(typeof(World).Assembly).HashOf("Text") + typeof(SKImage).Module.ModuleVersionId;
+        + new SourceIndex(typeof(World).Assembly).HashOf("Text") + typeof(SKImage).Assembly.GetName().Version;
 
     private static readonly Lazy<string> ArtData = new(HashArtData);
 

@@ -10,10 +10,13 @@ public sealed class SpriteStore(SpriteCatalog catalog, string cacheFolder)
     /// <summary>Where, inside the content folder, a packaged game has its sprites ready.</summary>
     public const string BakedFolder = "baked/sprites";
 
+    private static readonly Lazy<bool> IsPackaged = new(static () => Directory.Exists(ArtFiles.Path(BakedFolder)));
+
     private readonly ConcurrentDictionary<string, BakedSprite> sprites = new(StringComparer.Ordinal);
     // Sprites with the same recipe share one picture.
     private readonly ConcurrentDictionary<string, SKSizeI> sizes = new(StringComparer.Ordinal);
     private readonly SpriteCache cache = new(cacheFolder);
+    private int notPackaged;
 
     public static string DefaultCacheFolder => CacheFolder.Of("sprites");
 
@@ -105,6 +108,8 @@ public sealed class SpriteStore(SpriteCatalog catalog, string cacheFolder)
 
     private SKImage DrawAndKeep(SpriteRecipe recipe)
     {
+        // The game goes on, but its first start takes minutes of all cores.
+        if (IsPackaged.Value && Interlocked.Increment(ref notPackaged) == 1) Log.Error($"The package brings no picture of {recipe.Name}");
         if (recipe.TryBuild(out var fault) is not { } piece)
         {
             Log.Error(fault!.ToString());

@@ -134,6 +134,20 @@ public class PlayingTests
     }
 
     [Fact]
+    public void ACardThatFindsNoTargetSaysSo()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, WreckingBall);
+        var panel = host.Find<BattleInputPanel1>();
+        var own = panel.inputExecutor!.ownPlayer.playerIndex;
+        battle.dataModel.players[own].currentMana = battle.runtimeModel.players[own].currentMana = 500;
+        panel.RefreshUI(EUIType.Hand);
+        host.Wait(0.5);
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        Assert.Equal(Localizer.GetLocalization("BattleScreen", "NoWonder"), host.Find<BattleCardControlArea>().cardView.promptText.Content);
+    }
+
+    [Fact]
     public void OnlyWondersThatTheCardFitsLightUpAndCanBeChosen()
     {
         using var host = new HeadlessHost();

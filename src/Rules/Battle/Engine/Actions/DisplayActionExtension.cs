@@ -9,7 +9,4 @@ internal static class DisplayActionExtension
     /// <summary>Finds the slot by coordinate, because the action may carry slot objects of the other model.</summary>
     public static MapGridSlot FindSlot(this DisplayActionBase action, BattleModel model, MapSlotCoordinate at) =>
         model.mapData.getSlot(at) ?? throw new DAExecuteExcetion(action, "Position is Null");
-
-    public static MapGridSlot FindSlot(this DisplayActionBase action, BattleModel model, int x, int y) =>
-        action.FindSlot(model, new MapSlotCoordinate(x, y));
 }

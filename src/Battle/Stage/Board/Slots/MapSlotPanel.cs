@@ -1,6 +1,0 @@
-using Engine;
-
-namespace ZarnGame.Battle;
-
-/// <summary>Holds the slot buttons of the map editor.</summary>
-public class MapSlotPanel : Component;

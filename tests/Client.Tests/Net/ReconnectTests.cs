@@ -22,9 +22,11 @@ public sealed class ReconnectTests : ConnectionFixture
         var held = Server.Received<SetPlayerFlagRequest>().Single();
         new SetPlayerFlagRequestAndResponseHandler("Seen", "2").Send();
         Server.Answer(held, new SetPlayerFlagResponse(Success));
-        Settle();
+        Host.Step(3);
         Assert.Equal([Success], answers);
         Assert.Equal("2", Player.playerFlag!["Seen"].flagValue);
+        Server.Answer(Server.Received<SetPlayerFlagRequest>()[^1], new SetPlayerFlagResponse(Success));
+        Settle();
         Assert.Empty(Flow.Calls);
     }
 

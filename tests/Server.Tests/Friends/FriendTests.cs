@@ -269,6 +269,7 @@ public sealed class FriendTests : IDisposable
             (new SendMessageRequest(null, MessageChannel.Private, "Hi"), NotFriendError),
             (new SendMessageRequest([bob.Key], MessageChannel.All, "Hi"), MessageNotValidError),
             (new SendMessageRequest([bob.Key], MessageChannel.Private, new string('x', 2001)), MessageNotValidError),
+            (new SendMessageRequest([bob.Key], MessageChannel.Private, " \u3000"), MessageNotValidError),
             (new SendMessageRequest([bob.Key], MessageChannel.Private, unowned), MessageNotValidError),
             (new GetOnePrivateMessageRequest(null), CantFindPlayerError),
             (new CancelNewMessageRedHintRequest(stranger), NotFriendError),

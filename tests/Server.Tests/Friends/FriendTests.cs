@@ -143,6 +143,11 @@ public sealed class FriendTests : IDisposable
         ann.Do(new SendFriendFightRequest(computer));
         int room = ann.WaitFor<FriendFightWaitingRoomEvent>(6.1).friendRoomId;
         var fighter = new TestFighter(server, ann).Search(EGameMode.PvPFreindFight, otherParams: [$"{room}"]);
+        fighter.PlayUntil(() => fighter.HasTurn);
+        ann.TakeEvents<FriendFightWaitingRoomEvent>();
+        server.Restart();
+        ann.Reconnect();
+        Assert.Equal(room, ann.WaitFor<FriendFightWaitingRoomEvent>().friendRoomId);
         var conclusion = fighter.PlayToEnd();
 
         Assert.Null(conclusion.Find<BattleConclusion_ELO>());

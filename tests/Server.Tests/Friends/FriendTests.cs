@@ -228,7 +228,8 @@ public sealed class FriendTests : IDisposable
         if (how == "cancelled") ann.Do(new CancelFriendFightRequest());
         if (how == "left") bob.Do(new LeaveWaitingRoomRequest());
         if (how == "gone") bob.Link.Dispose();
-        server.Step(TimeSpan.FromSeconds(how == "ignored" ? 61 : 1));
+        server.Step();
+        server.Step(TimeSpan.FromSeconds(how switch { "ignored" => 61, "gone" => 21, _ => 1 }));
 
         Assert.Equal((toInviter, toGuest), (FailureOf(ann), FailureOf(bob)));
         Assert.Equal(PeerCurrentStatus.Online, server.Run(() => server.Server.Presence.StatusOf(ann.Key)));

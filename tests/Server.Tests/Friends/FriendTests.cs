@@ -146,7 +146,7 @@ public sealed class FriendTests : IDisposable
         fighter.PlayUntil(() => fighter.HasTurn);
         ann.TakeEvents<FriendFightWaitingRoomEvent>();
         server.Restart();
-        ann.Reconnect();
+        fighter.Resume();
         Assert.Equal(room, ann.WaitFor<FriendFightWaitingRoomEvent>().friendRoomId);
         var conclusion = fighter.PlayToEnd();
 

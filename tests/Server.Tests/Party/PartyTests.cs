@@ -101,6 +101,8 @@ public sealed class PartyTests : IDisposable
 
         var seats = fighter.Room!.battleSetting.playerInfoList;
         Assert.Equal(4, seats.Count);
+        // All that the first party arena has unlocked.
+        Assert.Equal(3, seats.Select(static seat => seat.playerDeck.CharacterCardId).Distinct().Count());
         server.Run(() => Assert.All(seats, static seat =>
         {
             Assert.Equal((EDeckType.Night, 8), (seat.playerDeck.GetDeckType(), seat.playerDeck.CardsInDeck.Count));

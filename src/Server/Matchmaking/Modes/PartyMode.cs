@@ -17,7 +17,8 @@ public sealed class PartyMode() : FourPlayerMode(EGameMode.MultiPlayer_FFA_Conne
     {
         var (opponent, player) = (base.MakeOpponent(seated), seated[0].Entry);
         var (account, info) = (Accounts[opponent.Key], player.playerInfo);
-        var cards = PartyDeck.Draw(ArenaOf(player.eloValue).arenaLv, info.playerDeck.CardsInDeck.Count);
+        int[] heroes = [.. seated.Select(static other => other.Entry.playerInfo.playerDeck.CharacterCardId)];
+        var cards = PartyDeck.Draw(ArenaOf(player.eloValue).arenaLv, info.playerDeck.CardsInDeck.Count, heroes);
         PartyCollection.TakeAll(account.Data);
         PartyCollection.Give(account, cards, Now, (int)info.playerDeck.CardsInDeck.Values.Average(card => info.playerCardsLevelTable[card.CardId]));
         int deckKey = PartyCollection.StoreDeck(account, cards);

@@ -32,6 +32,17 @@ public partial class ConnectionController
         Clients.GetClient(server)?.SendRequest(request);
     }
 
+    /// <summary>
+    /// The player has been loaded without the changes that unanswered requests ask for. Repeating them only with the answers could undo later ones.
+    /// </summary>
+    internal void RepeatUnansweredChanges()
+    {
+        foreach (var request in UnansweredRequests.All)
+        {
+            if (handlerOfRequest.TryGetValue(request, out var handler)) handler.RepeatChange();
+        }
+    }
+
     public void RegisterHandler(RelayOperationCode code, BaseResponseHandler handler) => OpToResponseHandler[code] = handler;
 
     /// <summary>Replaces the handler of its event code.</summary>

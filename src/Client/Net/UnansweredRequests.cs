@@ -25,6 +25,15 @@ public sealed class UnansweredRequests
         }
     }
 
+    /// <summary>In the order in which they were sent.</summary>
+    internal List<RequestBase> All
+    {
+        get
+        {
+            lock (gate) return [.. requests.Values.Select(static sent => sent.Request)];
+        }
+    }
+
     public bool Contains<T>() where T : RequestBase
     {
         lock (gate) return requests.Values.Any(static sent => sent.Request is T);

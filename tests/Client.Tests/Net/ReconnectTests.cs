@@ -17,12 +17,16 @@ public sealed class ReconnectTests : ConnectionFixture
         Host.Step();
         Assert.True(bar.circleObj.Active);
         WaitForReconnect();
-        Assert.False(Player.HasFlag("Seen"));
+        Assert.Equal("1", Player.playerFlag!["Seen"].flagValue);
 
-        Server.Answer(Server.Received<SetPlayerFlagRequest>().Single(), new SetPlayerFlagResponse(Success));
-        Settle();
+        var held = Server.Received<SetPlayerFlagRequest>().Single();
+        new SetPlayerFlagRequestAndResponseHandler("Seen", "2").Send();
+        Server.Answer(held, new SetPlayerFlagResponse(Success));
+        Host.Step(3);
         Assert.Equal([Success], answers);
-        Assert.True(Player.HasFlag("Seen"));
+        Assert.Equal("2", Player.playerFlag!["Seen"].flagValue);
+        Server.Answer(Server.Received<SetPlayerFlagRequest>()[^1], new SetPlayerFlagResponse(Success));
+        Settle();
         Assert.Empty(Flow.Calls);
     }
 

@@ -15,4 +15,7 @@ public abstract class BaseResponseHandler
 
     /// <summary>Reacts to a refusal, whether by the handler's own check or by the server.</summary>
     public abstract void ErrorHandle(GameOPResultCode errorCode);
+
+    /// <summary>If the player has been loaded again since, makes the change once more that <see cref="Send"/> has made without waiting.</summary>
+    internal virtual void RepeatChange() { }
 }

@@ -24,6 +24,7 @@ public sealed class GetAllDataRequestAndResponseHandler(Action<GetAllPlayerDataR
         bool isFirstLoad = !isReconnect || !connectionController.IsPlayerLoaded;
         connectionController.IsPlayerLoaded = true;
         ClientDataController.Instance.Install(player);
+        connectionController.RepeatUnansweredChanges();
         Morvia.Game.Utilities.BeaconManager.Instance.RecordGetAllData(response);
         if (TutorialRuntimeManager.instance is { } tutorial) tutorial.Init(() => tutorial.ToggleTutorial(isOn: true));
         if (isFirstLoad) StartGame();

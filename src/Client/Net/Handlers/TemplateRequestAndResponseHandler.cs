@@ -12,6 +12,7 @@ public abstract class TemplateRequestAndResponseHandler<T>(Action<T>? callback) 
 
     private Action? applyOnSuccess;
     private Action? undoOnRefusal;
+    private Action? repeatChange;
 
     /// <summary>The client's copy of the player. Each login and reconnect replaces it, so don't keep it.</summary>
     protected static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
@@ -26,6 +27,8 @@ public abstract class TemplateRequestAndResponseHandler<T>(Action<T>? callback) 
         if (callbackIsCallAtAfter == CallbackCallTime.After) callback?.Invoke(typed);
         PlayRecorderManager.Instance.UpdateUserIdentifier();
     }
+
+    internal sealed override void RepeatChange() => repeatChange?.Invoke();
 
     /// <summary>Shows nothing unless overridden.</summary>
     public override void ErrorHandle(GameOPResultCode errorCode) { }
@@ -60,16 +63,19 @@ public abstract class TemplateRequestAndResponseHandler<T>(Action<T>? callback) 
     }
 
     /// <summary>
-    /// Makes the change at once, without waiting for the server, and undoes it if the server refuses. A reconnect may replace the player meanwhile:
-    /// then the change is repeated on success, and there is nothing to undo.
+    /// Makes the change at once, without waiting for the server, and undoes it if the server refuses. If the player is loaded again meanwhile, the
+    /// change is repeated.
     /// </summary>
     protected void SendAndApply(RequestBase request, Action<PlayerData> change, Action<PlayerData>? undo = null)
     {
         var changed = Player;
-        applyOnSuccess = () =>
+        repeatChange = () =>
         {
-            if (Player != changed) change(Player);
+            if (Player == changed) return;
+            changed = Player;
+            change(changed);
         };
+        applyOnSuccess = repeatChange;
         undoOnRefusal = () =>
         {
             if (Player == changed) undo?.Invoke(Player);

@@ -187,7 +187,9 @@ public class CardRuleTests : CardFixture
         Player(1).info.belongRace = 0;
         Give(1, new FreezeBuff(1));
         Player(1).diceBuffQueue = new([new(0)]);
-        Use(Card<ClearSelfCard>(), target: 1);
+        var bath = Card<ClearSelfCard>();
+        Assert.Single(bath.GetAllPossibleInput(Model, new() { targetPlayerIndex = 1 }));
+        Use(bath, target: 1);
         Assert.Equal((0, 0), (Buffs(1).Count(), Player(1).diceBuffQueue.Count));
     }
 

@@ -29,10 +29,14 @@ internal sealed class FriendsFeature : LobbyFeature
         return true;
     }
 
-    /// <summary>The server ends invitations and waiting rooms with the connection of either side. A player who goes back into a battle is told there.</summary>
+    /// <summary>
+    /// The server ends an invitation with the connection of either side. A waiting room outlasts a short loss; a player who goes back into a battle
+    /// hears there whether it has.
+    /// </summary>
     private static void OnReconnected()
     {
         ConnectionController.Instance.SetFriendFightInvitation(null);
-        if (BattleFlow.Instance.Place != PlayerPlace.Entering) FriendFightWaitingRoomEventHandler.BackToLobby(GameOPResultCode.WaitingRoomNotExist);
+        if (BattleFlow.Instance is { Place: not PlayerPlace.Entering, FriendRoom: { } room })
+            new ReturnToFriendRoomRequestAndResponseHandler(room.friendRoomId).Send();
     }
 }

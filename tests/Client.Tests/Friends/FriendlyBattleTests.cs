@@ -93,6 +93,30 @@ public sealed class FriendlyBattleTests : IDisposable
     }
 
     [Fact]
+    public void TheWaitingRoomOutlastsAShortLossOfTheLinkButNotANewStart()
+    {
+        Meet();
+        ann.Host.Click("Start");
+        ann.Host.Wait(1);
+        ben.CutLink();
+        ann.Host.Wait(10);
+        ben.WaitUntilOnline();
+        ann.Host.Wait(30);
+        ben.Host.Click("Start");
+        var (first, second) = (new Fighter(ann), new Fighter(ben));
+        Fighter.PlayUntil(() => first.IsAsked && second.Turn > 0, first, second);
+        Concede(first);
+        Fighter.PlayUntil(() => first.SeesResult && second.SeesResult, first, second);
+        ann.Host.PressBack();
+        ann.WaitFor<DoubleNewMatchMakingPanel>();
+
+        ben.Restart();
+        ann.Host.Wait(25);
+        ann.WaitFor<OneButtonPopUpPanel>();
+        Assert.NotNull(ann.Host.FindText(ann.Read(static () => GameOPResultCode.WaitingRoomPeerLeaveRoom.getDisplayString())));
+    }
+
+    [Fact]
     public void AfterTheServerWasAwayBothHearThatTheirRoomIsGone()
     {
         Meet();

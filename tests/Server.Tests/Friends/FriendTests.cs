@@ -228,7 +228,8 @@ public sealed class FriendTests : IDisposable
         if (how == "cancelled") ann.Do(new CancelFriendFightRequest());
         if (how == "left") bob.Do(new LeaveWaitingRoomRequest());
         if (how == "gone") bob.Link.Dispose();
-        server.Step(TimeSpan.FromSeconds(how == "ignored" ? 61 : 1));
+        server.Step();
+        server.Step(TimeSpan.FromSeconds(how switch { "ignored" => 61, "gone" => 21, _ => 1 }));
 
         Assert.Equal((toInviter, toGuest), (FailureOf(ann), FailureOf(bob)));
         Assert.Equal(PeerCurrentStatus.Online, server.Run(() => server.Server.Presence.StatusOf(ann.Key)));
@@ -274,6 +275,7 @@ public sealed class FriendTests : IDisposable
             (new SendMessageRequest(null, MessageChannel.Private, "Hi"), NotFriendError),
             (new SendMessageRequest([bob.Key], MessageChannel.All, "Hi"), MessageNotValidError),
             (new SendMessageRequest([bob.Key], MessageChannel.Private, new string('x', 2001)), MessageNotValidError),
+            (new SendMessageRequest([bob.Key], MessageChannel.Private, " \u3000"), MessageNotValidError),
             (new SendMessageRequest([bob.Key], MessageChannel.Private, unowned), MessageNotValidError),
             (new GetOnePrivateMessageRequest(null), CantFindPlayerError),
             (new CancelNewMessageRedHintRequest(stranger), NotFriendError),

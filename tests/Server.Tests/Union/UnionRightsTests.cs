@@ -117,7 +117,7 @@ public sealed class UnionRightsTests : UnionFixture
         [
             null, new UnionSystemLogData { TextId = "KickMember" }, new UnionPendingLogData("me"), new UnionEveryOneGiftLogData("1"),
             new UnionCardRequestLogData(1) { Message = "1" }, new UnionInviteUnionLogData { Message = "x" }, new UnionEmojiLogData("Vyx_Happy"),
-            new UnionChatLogData(""), new UnionChatLogData(new string('a', 91)), new UnionChatLogData("a\nb"), new UnionShareDeckLogData { Message = "text" },
+            new UnionChatLogData("  "), new UnionChatLogData(new string('a', 91)), new UnionChatLogData("a\nb"), new UnionShareDeckLogData { Message = "text" },
             new UnionShareReplayLogData(Server.Run(static () => UrlBuildAndParse.GenerateShareReplayURL(new() { key = 77 }, default, "")), 77),
         ];
         Assert.All(forged, log => Assert.Equal(Denied, ann.Refusal(new AddUnionLogRequest(log))));

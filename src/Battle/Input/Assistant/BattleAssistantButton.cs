@@ -20,8 +20,6 @@ public partial class BattleAssistantButton : Component
     /// <summary>Seconds since the player did anything.</summary>
     [NotCopied] private float idleTime;
 
-    public bool IsTipShown => isTipsShown;
-
     private static ClientBattleControllerBase? Battle => ClientBattleControllerBase.Instance;
 
     /// <summary>The assistant is shown to beginners and in battles with nothing at stake. Lessons suggest moves themselves.</summary>

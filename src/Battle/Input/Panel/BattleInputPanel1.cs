@@ -76,12 +76,7 @@ public partial class BattleInputPanel1 : UIPanelBase, IBattleInputReciever
         if (!isGameOver) SetStateWithType(isTutorial ? EBattlePanelState.TutorialAction : EBattlePanelState.Action);
     }
 
-    /// <summary>Closes the assistant's tip. Without one it opens the options, where the way out of a battle is.</summary>
-    public override void OnPress_SmartphonePrev()
-    {
-        if (battleAssistantButton.IsTipShown) battleAssistantButton.CloseTip();
-        else if (Btn_option.Object.ActiveInHierarchy && !isGameOver) OnClick_Setting();
-    }
+    public override void OnPress_SmartphonePrev() => battleAssistantButton.CloseTip();
 
     /// <summary>Binds a card's gestures to whatever state is current when they happen.</summary>
     /// <param name="home">Where the card goes back to.</param>

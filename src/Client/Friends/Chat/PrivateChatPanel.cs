@@ -99,7 +99,7 @@ public class PrivateChatPanel : SocialPopupBase
         var (text, receiver) = (inputText.Value, playerID);
         inputText.Value = "";
         inputText.Focus();
-        if (text == "") return;
+        if (string.IsNullOrWhiteSpace(text)) return;
         ConnectionController.Instance.SendMessageRequest([receiver], MessageChannel.Private, text, response =>
         {
             if (!response.Result.IsGeneralSuccsess() && OpenWith(receiver) is { inputText.Value: "" }) inputText.Value = text;

@@ -89,7 +89,7 @@ public partial class ChatSubPanel : UnionSubPanel
     public void OnClick_SendMessage()
     {
         string text = messageInputField.Value;
-        if (text.Length == 0) return;
+        if (string.IsNullOrWhiteSpace(text)) return;
         ConnectionController.Instance.SendAddUnionLogRequest(new UnionChatLogData(text), answer =>
         {
             if (!answer.Result.IsGeneralSuccsess() && this != null && messageInputField.Value.Length == 0) SetInput(text);
@@ -150,7 +150,7 @@ public partial class ChatSubPanel : UnionSubPanel
 
     private void SetInput(string text) => CheckHasText(messageInputField.Value = text);
 
-    private void CheckHasText(string text) => sendButton.SetInteractableAndGrey(text.Length > 0);
+    private void CheckHasText(string text) => sendButton.SetInteractableAndGrey(!string.IsNullOrWhiteSpace(text));
 
     private void ShowNotReceiveSharedGiftObject()
     {

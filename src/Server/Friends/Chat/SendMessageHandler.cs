@@ -4,7 +4,8 @@ public sealed class SendMessageHandler : RequestHandler<SendMessageRequest, Send
 {
     protected override GameOPResultCode Handle(SendMessageRequest request, SendMessageResponse response, Account sender)
     {
-        if (request.messageChannel != MessageChannel.Private || request.messageStr is not { Length: > 0 and <= UserMessageDBEntity.MaxLength } text)
+        string text = request.messageStr ?? "";
+        if (request.messageChannel != MessageChannel.Private || string.IsNullOrWhiteSpace(text) || text.Length > UserMessageDBEntity.MaxLength)
             return GameOPResultCode.MessageNotValidError;
         if (UrlBuildAndParse.IsEmoji(text) && !sender.Data.hasEmojiByID(UrlBuildAndParse.ResolveEmojiId(text)))
             return GameOPResultCode.MessageNotValidError;

@@ -2,14 +2,20 @@ namespace ZarnGame.Server;
 
 /// <summary>
 /// The invitations to friendly battles, and the waiting rooms that accepted ones become. A room outlasts its battle, so that the two can play
-/// again. It ends with either connection, unless their battle is running: then both can come back to it. Nothing is stored, because a running
+/// again. A player whose link breaks can come back to it: for a short time, or as long as the battle runs. Nothing is stored, because a running
 /// battle tells what its room was.
 /// </summary>
 public sealed class FriendFightRooms : ServerService, IWaitingRooms, ILogoutHook, IStatusSource
 {
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
 
+    /// <summary>How long a friend waits for a player whose link has broken outside a battle. Most links are back sooner.</summary>
+    private static readonly TimeSpan PatienceInRoom = TimeSpan.FromSeconds(20);
+
     private readonly SortedDictionary<int, FriendFightRoom> rooms = [];
+
+    /// <summary>The players who have lost their link and haven't come back to their room yet, and when it ends without them.</summary>
+    private readonly Dictionary<string, ServerTimer> awaited = [];
     private int lastId;
 
     /// <summary>The room of a person, as inviter or as guest.</summary>
@@ -45,9 +51,19 @@ public sealed class FriendFightRooms : ServerService, IWaitingRooms, ILogoutHook
         if (RoomOf(playerKey) == null && !battle.IsFinished && battle.Seats.All(static seat => !seat.HasLeft))
             Restore(battle);
         if (RoomOf(playerKey) is { IsAccepted: true } room)
+        {
+            StopAwaiting(playerKey);
             Open(room, playerKey);
+        }
         else
             Server.Send(playerKey, new FriendFightWaitingRoomEvent(GameOPResultCode.WaitingRoomNotExist));
+    }
+
+    /// <summary>The player has come back to the room, or it has ended.</summary>
+    public void StopAwaiting(string playerKey)
+    {
+        if (awaited.Remove(playerKey, out var end))
+            end.Cancel();
     }
 
     /// <summary>Ends the player's room or invitation, and tells the other side why.</summary>
@@ -71,8 +87,8 @@ public sealed class FriendFightRooms : ServerService, IWaitingRooms, ILogoutHook
 
     public void OnLoggedOut(Account account)
     {
-        if (RoomOf(account.Key) is { IsAccepted: true } && IsFighting(account.Key))
-            ExpectBack(account.Key);
+        if (RoomOf(account.Key) is { IsAccepted: true })
+            ExpectBack(account.Key, IsFighting(account.Key) ? Patience : PatienceInRoom);
         else
             Leave(account);
     }
@@ -98,26 +114,35 @@ public sealed class FriendFightRooms : ServerService, IWaitingRooms, ILogoutHook
         bool isFair = battle.Setting.battleSetting.gameMode == EGameMode.PvPFreindFairFight;
         Set(id, new FriendFightRoom(id, inviter.PlayerKey, guest.PlayerKey, !guest.IsPerson, isFair, IsAccepted: true));
         foreach (string key in RoomOf(inviter.PlayerKey)!.People)
-            ExpectBack(key);
+            ExpectBack(key, Patience);
     }
 
     private bool IsFighting(string playerKey) => Get<BattleRooms>().RunningBattleOf(playerKey) != null;
 
-    /// <summary>Ends the player's room if they are still away when their battle is over.</summary>
-    private void ExpectBack(string playerKey) => Server.After(Patience, () =>
+    /// <summary>
+    /// Ends the player's room if they haven't come back by then and no battle of theirs is running. To be online isn't enough: a program that was
+    /// started anew doesn't know the room.
+    /// </summary>
+    private void ExpectBack(string playerKey, TimeSpan patience)
     {
-        if (Server.Presence.IsOnline(playerKey))
-            return;
-        if (IsFighting(playerKey))
-            ExpectBack(playerKey);
-        else
-            Leave(Accounts[playerKey]);
-    });
+        StopAwaiting(playerKey);
+        awaited[playerKey] = Server.After(patience, () =>
+        {
+            awaited.Remove(playerKey);
+            if (IsFighting(playerKey))
+                ExpectBack(playerKey, Patience);
+            else
+                Leave(Accounts[playerKey]);
+        });
+    }
 
     private void Close(FriendFightRoom room, GameOPResultCode? toInviter, GameOPResultCode? toGuest)
     {
         foreach (string key in room.People.Where(_ => room.IsAccepted))
+        {
             Get<MatchQueue>().Remove(key);
+            StopAwaiting(key);
+        }
         Set(room.Id, null);
         if (toInviter is { } inviterCode)
             Server.Send(room.Inviter, new FriendFightWaitingRoomEvent(inviterCode));

@@ -23,7 +23,7 @@ public sealed class AddUnionLogHandler : RequestHandler<AddUnionLogRequest, AddU
     private string[]? ParametersOf(UnionChatLogData log, Account sender)
     {
         string text = log.Message;
-        if (text.Length == 0 || !UnionSettingRules.IsPlainText(text, LongestLink))
+        if (string.IsNullOrWhiteSpace(text) || !UnionSettingRules.IsPlainText(text, LongestLink))
             return null;
         return log switch
         {

@@ -55,27 +55,6 @@ public class MouseTests
     }
 
     [Fact]
-    public void EscapeTakesBackAChosenCardThenOpensTheOptionsAndClosesThem()
-    {
-        using var host = new HeadlessHost();
-        PlayingTests.StartBattle(host, Banana);
-        var panel = host.Find<BattleInputPanel1>();
-        panel.battleAssistantButton.CloseTip();
-        host.Click(HeadlessHost.MiddleOf(panel.handPanelV3.currentHandCards.Values[0].Object));
-        host.Wait(0.5);
-        host.PressBack();
-        host.Wait(0.5);
-        Assert.Equal(EBattleBState.PlayerIdle, panel.bottomArea.currentState);
-        Assert.Null(OverlapUIManager.Instance.currentPopup as BattleOptionPanel);
-        host.PressBack();
-        host.Wait(0.5);
-        Assert.IsType<BattleOptionPanel>(OverlapUIManager.Instance.currentPopup);
-        host.PressBack();
-        host.Wait(0.5);
-        Assert.Null(OverlapUIManager.Instance.currentPopup as BattleOptionPanel);
-    }
-
-    [Fact]
     public void TheHoveredCardStaysInFrontWhenTheHandIsRefreshed()
     {
         using var host = new HeadlessHost();

@@ -83,6 +83,15 @@ public sealed class BattleResultTests : IDisposable
     }
 
     [Fact]
+    public void WhoLosesATrainingAgainstSeveralReadsWhoHasWon()
+    {
+        var battle = BattleOf(EGameMode.MultiPlayerTest, 0, 0, 1840, 0);
+        var popup = BattleResultPopup.Of(EGameMode.MultiPlayerTest);
+        popup.Init(battle, WonBy(2));
+        Assert.Equal($"{battle.dataModel.players[2].info.playerAccountName} wins!", popup.rewardInfoText.Content);
+    }
+
+    [Fact]
     public void ANewArenaIsCelebratedOnTheWayOut()
     {
         var popup = Prepare(EGameMode.PvP, 0, Conclusion(Ratings((190, 220, 1))), 1840, 0);

@@ -81,6 +81,7 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
         displayType = self.ResultFor(winnerRace);
         // Comfort is for those who have fought.
         rewardInfoText.Object.Active = displayType != EBattleResultForUI.Win && !isSpectated;
+        rewardInfoText.Content = Comfort(model, winnerRace);
         SetWinLoseObjects();
         SetHeadlineOfWin(isSpectated
             ? ReplayTexts.Get("Wins", Text.Escape(self.info.playerAccountName))
@@ -91,6 +92,15 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
             self, finishBattleEvent, isSelf: true, isLoser: winnerRace != self.info.belongRace, isDraw: winnerRace == -1,
             playerELOChangeForInspect?.GetValueOrDefault(self.info.playerAccountId));
         SetResultActions([selfInfo]);
+    }
+
+    /// <summary>Among several rivals, the bar that went before doesn't tell who has won.</summary>
+    private static string Comfort(BattleModel model, int winnerRace)
+    {
+        var winners = model.players.FindAll(player => player.info.belongRace == winnerRace);
+        return model.players.Count > 2 && winners is [var winner]
+            ? ReplayTexts.Get("Wins", Text.Escape(winner.info.playerAccountName))
+            : Localizer.GetLocalization("BattleResultText", "NextTime");
     }
 
     /// <summary>Opens the popup with the post-battle bar in front; the result follows when the bar has gone.</summary>

@@ -24,7 +24,7 @@ public sealed class GachaScene : InterfaceScene
     private GetGachaRewardPopup Reveal(string gachaId, int count)
     {
         Manager.ClosePopupDirectly<BuyingGachaInfoPanel>();
-        GetGachaRewardPopup.Open(new() { [gachaId] = GachaSystem.Instance.GetRewardsByGachaIDAndNum(gachaId, count, Player) });
+        GetGachaRewardPopup.Open(new() { [gachaId] = GachaSystem.Instance.GetRewardsByGachaIDAndNum(gachaId, count, Player) }, Player);
         var popup = Manager.GetPopup<GetGachaRewardPopup>();
         popup.Onclick_OK();
         return popup;

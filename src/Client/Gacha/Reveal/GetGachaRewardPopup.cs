@@ -43,16 +43,17 @@ public class GetGachaRewardPopup : UIPopupBase, IClickHandler
 
     public override bool AutoHideByBlackBackground => false;
 
-    public static void Open(Dictionary<string, List<GachaItemExcelEntity>> drawn)
+    /// <param name="buyer">The player's data as it was when the answer came.</param>
+    public static void Open(Dictionary<string, List<GachaItemExcelEntity>> drawn, PlayerData buyer)
     {
         var popup = OverlapUIManager.Instance.GetPopup<GetGachaRewardPopup>();
-        popup.AddGachaRewardData(drawn);
+        popup.AddGachaRewardData(drawn, buyer);
         if (!popup.IsOpen) OverlapUIManager.Instance.PopupDirectly<GetGachaRewardPopup>();
     }
 
-    public void AddGachaRewardData(Dictionary<string, List<GachaItemExcelEntity>> drawn)
+    public void AddGachaRewardData(Dictionary<string, List<GachaItemExcelEntity>> drawn, PlayerData buyer)
     {
-        foreach (var (gachaId, items) in drawn) allGachaRewardToShowQueue.Enqueue((gachaId, items, ClientDataController.Instance.fromServerData.playerData));
+        foreach (var (gachaId, items) in drawn) allGachaRewardToShowQueue.Enqueue((gachaId, items, buyer));
     }
 
     public override void OnShow()

@@ -67,6 +67,7 @@ public partial class ShopPanel
 
     private void ShowPurchase(BuyShopItemResponse response, FinalRewardData rewards)
     {
+        var buyer = Player;
         ConnectionController.Instance.UpdatePlayerStat();
         if (confirmation is BuyingPlayerItemInfoPanel { IsOpen: true } items && response.slot is { AbleToBuy: true })
         {
@@ -75,7 +76,7 @@ public partial class ShopPanel
         }
         HidePopupPanel(() => Screens.AutoCloseTopPopupIfHasAutoCloseProperty(() =>
         {
-            if (response.allGachaRewardDic is { Count: > 0 } drawn) GetGachaRewardPopup.Open(drawn);
+            if (response.allGachaRewardDic is { Count: > 0 } drawn) GetGachaRewardPopup.Open(drawn, buyer);
             else if (rewards.rewards is [{ rewardType: FinalRewardType.SpecificCard } card] && response.openChests is null) ShowCard(card);
             else ConnectionController.Instance.UpdatePlayerStat(rewards, true, pressedButtonPosition);
             OpenBoughtChest(delay: rewards.rewards.Count > 0 ? 1 : 0);

@@ -13,7 +13,7 @@ public sealed class GachaRoadTests
         game.NotCompared.Add(nameof(PlayerData.playerCard));
         const string Machine = "PartyCards";
         const int Draws = 10;
-        ann.Do(() => GetGachaRewardPopup.Open(new() { [Machine] = GachaSystem.Instance.GetRewardsByGachaIDAndNum(Machine, Draws, ann.Data) }));
+        ann.Do(() => GetGachaRewardPopup.Open(new() { [Machine] = GachaSystem.Instance.GetRewardsByGachaIDAndNum(Machine, Draws, ann.Data) }, ann.Data));
         var reveal = ann.Host.Find<GetGachaRewardPopup>();
         ann.Host.Wait(0.3);
         ann.Do(reveal.Onclick_Btn);

@@ -19,6 +19,8 @@ internal sealed class FontFace(string family, int weight, string file, Character
         Use(typeface);
     }
 
+    public string Family => family;
+
     public int Weight => weight;
 
     public string File => file;

@@ -12,13 +12,18 @@ public partial class DoubleNewMatchMakingPanel
     /// <summary>The room that the panel was last shown for.</summary>
     [NotCopied] private FriendFightWaitingRoomEvent? enteredRoom;
 
+    [NotCopied] private List<string> opponents = [];
+    [NotCopied] private bool isOpponentShownReady;
+
     public bool IsFriendFight => matchMakingPanelMode is MatchMakingPanelMode.FriendFight or MatchMakingPanelMode.FairFriendFight;
 
     public void SetFriendRoomId(int roomId) => friendRoomId = roomId;
 
     public void SetOppenentsNameList(List<string>? names)
     {
-        if (names is not null) oppentsNamesText.Init(string.Join(",", names));
+        if (names is null) return;
+        opponents = names;
+        ShowOpponents(IsOpponentReady());
     }
 
     protected override void OnFrame()
@@ -35,9 +40,21 @@ public partial class DoubleNewMatchMakingPanel
     protected override void OnFrameWhileShown()
     {
         if (IsFriendFight) ShowFriendsBoard();
+        if (IsFriendFight && IsOpponentReady() != isOpponentShownReady) ShowOpponents(!isOpponentShownReady);
         // The friend may have left during the battle that leads back here.
         if (IsFriendFight && !ConnectionController.InFriendFightRoom && BattleFlow.Instance.Place == PlayerPlace.Lobby)
             FriendFightWaitingRoomEventHandler.ShowLobby(BattleFlow.Instance.FriendRoomEnd);
+    }
+
+    /// <summary>A friend who has pressed "Battle" searches until the player does the same. The room tells names only.</summary>
+    private bool IsOpponentReady() => Player.friendStatus?.Values.Any(friend =>
+        friend.tinyData is { playerStatus: PeerCurrentStatus.IsMatchMaking } data && opponents.Contains(data.playerName)) == true;
+
+    private void ShowOpponents(bool areReady)
+    {
+        isOpponentShownReady = areReady;
+        oppentsNamesText.ID = areReady ? "OpponentIsReady" : "Opponents";
+        oppentsNamesText.Init(string.Join(",", opponents));
     }
 
     /// <summary>Friends fight on a home board if one is switched on. Otherwise the board is drawn, so those that it can be take turns.</summary>

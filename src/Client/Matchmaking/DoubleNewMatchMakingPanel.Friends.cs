@@ -10,13 +10,18 @@ public partial class DoubleNewMatchMakingPanel
     /// <summary>The room that the panel was last shown for.</summary>
     [NotCopied] private FriendFightWaitingRoomEvent? enteredRoom;
 
+    [NotCopied] private List<string> opponents = [];
+    [NotCopied] private bool isOpponentShownReady;
+
     public bool IsFriendFight => matchMakingPanelMode is MatchMakingPanelMode.FriendFight or MatchMakingPanelMode.FairFriendFight;
 
     public void SetFriendRoomId(int roomId) => friendRoomId = roomId;
 
     public void SetOppenentsNameList(List<string>? names)
     {
-        if (names is not null) oppentsNamesText.Init(string.Join(",", names));
+        if (names is null) return;
+        opponents = names;
+        ShowOpponents(IsOpponentReady());
     }
 
     protected override void OnFrame()
@@ -33,6 +38,7 @@ public partial class DoubleNewMatchMakingPanel
     protected override void OnFrameWhileShown()
     {
         arenaMap.Sprite = Ladders.MiniMapInTurn(IsFriendFight ? FriendsBoards() : ArenaBoards());
+        if (IsFriendFight && IsOpponentReady() != isOpponentShownReady) ShowOpponents(!isOpponentShownReady);
         // The friend may have left during the battle that leads back here.
         if (IsFriendFight && !ConnectionController.InFriendFightRoom && BattleFlow.Instance.Place == PlayerPlace.Lobby)
             FriendFightWaitingRoomEventHandler.ShowLobby(BattleFlow.Instance.FriendRoomEnd);
@@ -41,4 +47,15 @@ public partial class DoubleNewMatchMakingPanel
     /// <summary>Friends fight on a home board if one is switched on.</summary>
     private static List<int> FriendsBoards() =>
         Player.playerSetting is { IsUsingHomeLandMap: true } ? [HomelandGrid.BoardId] : EGameMode.PvPFreindFight.GetExcel()!.mapIds;
+
+    /// <summary>A friend who has pressed "Battle" searches until the player does the same. The room tells names only.</summary>
+    private bool IsOpponentReady() => Player.friendStatus?.Values.Any(friend =>
+        friend.tinyData is { playerStatus: PeerCurrentStatus.IsMatchMaking } data && opponents.Contains(data.playerName)) == true;
+
+    private void ShowOpponents(bool areReady)
+    {
+        isOpponentShownReady = areReady;
+        oppentsNamesText.ID = areReady ? "OpponentIsReady" : "Opponents";
+        oppentsNamesText.Init(string.Join(",", opponents));
+    }
 }

@@ -93,6 +93,19 @@ public sealed class FriendlyBattleTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverWaitsInTheRoomReadsThatTheFriendIsReady()
+    {
+        Meet();
+        Assert.NotNull(ben.Host.FindText(LineOf("Opponents")));
+        ann.Host.Click("Start");
+        ben.Host.Wait(1);
+        Assert.NotNull(ben.Host.FindText(LineOf("OpponentIsReady")));
+
+        string LineOf(string id) =>
+            ben.Read(() => string.Format(Localizer.GetLocalization("UIMatchMaking", id), ann.Data.playerDBEntity!.AccountName).Replace(' ', '\u00A0'));
+    }
+
+    [Fact]
     public void TheWaitingRoomOutlastsAShortLossOfTheLinkButNotANewStart()
     {
         Meet();

@@ -61,6 +61,10 @@ public sealed class FriendlyBattleTests : IDisposable
         Write("Hello");
         Assert.True(ben.Host.IsShown("Accept"));
         Assert.NotNull(ben.Host.FindText("Hello"));
+        // The invitation covers no coins: a click on them explains them.
+        ben.Host.Click("cashObject");
+        ben.WaitFor<DescriptionPopup>();
+        ben.Host.PressBack();
         ann.Host.PressBack();
         ben.Host.Wait(0.5);
         Assert.False(ben.Host.IsShown("Accept"));

@@ -33,7 +33,6 @@ internal sealed class TextShaper
 
     private void ShapeRuns(FontLibrary fonts, TextStyle style, TaggedText text, byte[]? levels)
     {
-        var isAgain = lacking.Count > 0;
         glyphs.Clear();
         var start = 0;
         while (start < text.Text.Length)
@@ -46,25 +45,24 @@ internal sealed class TextShaper
             }
             var span = text.SpanOf(start);
             var weight = text.Spans[span].Bold ? Math.Max(700, style.Weight) : style.Weight;
-            var font = FontAt(start);
+            var font = FontOf(fonts, style.Font, weight, CodePoint(text.Text, start));
             var end = start + SignLength(text.Text, start);
             while (end < text.Text.Length && text.Text[end] != '\n' && text.SpanOf(end) == span
-                && levels?[end] == levels?[start] && (Joins(text.Text, end) || FontAt(end) == font))
+                && levels?[end] == levels?[start] && (Joins(text.Text, end) || FontOf(fonts, style.Font, weight, CodePoint(text.Text, end)) == font))
             {
                 end += SignLength(text.Text, end);
             }
             ShapeRun(text.Text, start, end, font, span, runsLeft: levels?[start] == 1);
-            if (font.ReplacesUsualFont && !isAgain) Remember(text.Text, start, end);
+            if (font.ReplacesUsualFont) Remember(text.Text, start, end);
             start = end;
-
-            FontChoice FontAt(int index)
-            {
-                var codePoint = CodePoint(text.Text, index);
-                if (isAgain && Scripts.CommonLetterOf(codePoint) is { } script && lacking.TryGetValue(script, out var letter)
-                    && fonts.Find(style.Font, weight, letter) is var shared && shared.Face!.Has(codePoint)) return shared;
-                return fonts.Find(style.Font, weight, codePoint);
-            }
         }
+    }
+
+    private FontChoice FontOf(FontLibrary fonts, string family, int weight, int codePoint)
+    {
+        if (lacking.Count > 0 && Scripts.CommonLetterOf(codePoint) is { } script && lacking.TryGetValue(script, out var letter)
+            && fonts.Find(family, weight, letter) is var shared && shared.Face!.Has(codePoint)) return shared;
+        return fonts.Find(family, weight, codePoint);
     }
 
     private void Remember(string text, int start, int end)

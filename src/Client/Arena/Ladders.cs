@@ -5,6 +5,8 @@ namespace ZarnGame.Client;
 /// <summary>Ladder lookups for screens, which always need a level to show.</summary>
 public static class Ladders
 {
+    private const float SecondsPerBoard = 2;
+
     /// <summary>The lowest level for a rating that no level holds.</summary>
     public static int LevelOf(this EArenaType ladder, int elo) =>
         ArenaExcelManager.Instance.GetDataByELO(elo, ladder)?.arenaLv ?? ArenaExcelManager.Instance.GetMinLv(ladder);
@@ -28,6 +30,13 @@ public static class Ladders
         ArenaSettingExcelManager.Instance.GetMapFileNameByArenaLv(level, ladder)!;
 
     public static Sprite MiniMapOf(this EArenaType ladder, int level) => StaticDataGetter.GetBattleMiniMap(ladder.LookOf(level).miniMapIconName);
+
+    /// <summary>A battle's board is drawn from <paramref name="boards"/>, so their pictures take turns. To be called in each frame.</summary>
+    public static Sprite MiniMapInTurn(List<int> boards)
+    {
+        var board = ArenaSettingExcelManager.Instance.GetDataByID(boards[(int)(Clock.RealTime / SecondsPerBoard) % boards.Count])!;
+        return StaticDataGetter.GetBattleMiniMap(board.miniMapIconName);
+    }
 
     public static Sprite SkyOf(this EArenaType ladder, int level) => StaticDataGetter.GetBattleBG(ladder.LookOf(level).bgName);
 

@@ -57,6 +57,11 @@ public class MainPanelMiniMap : Component
 
     public void OnClick_Map() => Click.Invoke();
 
+    protected override void OnFrame()
+    {
+        if (lastLv > 0 && arenaType.RowOf(lastLv).mapIds is { Count: > 1 } boards) mapImage.Sprite = Ladders.MiniMapInTurn(boards);
+    }
+
     private void RefreshMap(int elo)
     {
         var level = arenaType.LevelOf(elo);

@@ -35,9 +35,10 @@ public partial class DoubleNewMatchMakingPanel
         new RatingBar(ELOProgressBar, Ladder).Show(elo, elo);
         txtArenaLevelName.Init($"{level}");
         sky.Sprite = Ladder.SkyOf(level);
-        arenaMap.Sprite = Ladder.MiniMapOf(level);
         arenaName.Content = Ladder.RowOf(level).arenaStyleName;
     }
+
+    private static List<int> ArenaBoards() => EArenaType.Standard.RowOf(EArenaType.Standard.LevelOf(PendingBattleGains.Instance.ELO)).mapIds;
 
     public void OnClick_ShowInfoRegion() => showInfoTargetRect.Explain(Localizer.GetLocalization("UIPlayerInfo", "TrophyDesc"));
 

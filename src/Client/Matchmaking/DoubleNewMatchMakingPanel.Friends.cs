@@ -5,12 +5,13 @@ namespace ZarnGame.Client;
 // The panel as the waiting room of a friendly battle.
 public partial class DoubleNewMatchMakingPanel
 {
-    private const float SecondsPerBoard = 2;
-
     [NotCopied] private int friendRoomId = -1;
 
     /// <summary>The room that the panel was last shown for.</summary>
     [NotCopied] private FriendFightWaitingRoomEvent? enteredRoom;
+
+    [NotCopied] private List<string> opponents = [];
+    [NotCopied] private bool isOpponentShownReady;
 
     public bool IsFriendFight => matchMakingPanelMode is MatchMakingPanelMode.FriendFight or MatchMakingPanelMode.FairFriendFight;
 
@@ -18,7 +19,9 @@ public partial class DoubleNewMatchMakingPanel
 
     public void SetOppenentsNameList(List<string>? names)
     {
-        if (names is not null) oppentsNamesText.Init(string.Join(",", names));
+        if (names is null) return;
+        opponents = names;
+        ShowOpponents(IsOpponentReady());
     }
 
     protected override void OnFrame()
@@ -34,17 +37,25 @@ public partial class DoubleNewMatchMakingPanel
 
     protected override void OnFrameWhileShown()
     {
-        if (IsFriendFight) ShowFriendsBoard();
+        arenaMap.Sprite = Ladders.MiniMapInTurn(IsFriendFight ? FriendsBoards() : ArenaBoards());
+        if (IsFriendFight && IsOpponentReady() != isOpponentShownReady) ShowOpponents(!isOpponentShownReady);
         // The friend may have left during the battle that leads back here.
         if (IsFriendFight && !ConnectionController.InFriendFightRoom && BattleFlow.Instance.Place == PlayerPlace.Lobby)
             FriendFightWaitingRoomEventHandler.ShowLobby(BattleFlow.Instance.FriendRoomEnd);
     }
 
-    /// <summary>Friends fight on a home board if one is switched on. Otherwise the board is drawn, so those that it can be take turns.</summary>
-    private void ShowFriendsBoard()
+    /// <summary>Friends fight on a home board if one is switched on.</summary>
+    private static List<int> FriendsBoards() =>
+        Player.playerSetting is { IsUsingHomeLandMap: true } ? [HomelandGrid.BoardId] : EGameMode.PvPFreindFight.GetExcel()!.mapIds;
+
+    /// <summary>A friend who has pressed "Battle" searches until the player does the same. The room tells names only.</summary>
+    private bool IsOpponentReady() => Player.friendStatus?.Values.Any(friend =>
+        friend.tinyData is { playerStatus: PeerCurrentStatus.IsMatchMaking } data && opponents.Contains(data.playerName)) == true;
+
+    private void ShowOpponents(bool areReady)
     {
-        var boards = Player.playerSetting is { IsUsingHomeLandMap: true } ? [HomelandGrid.BoardId] : EGameMode.PvPFreindFight.GetExcel()!.mapIds;
-        var board = ArenaSettingExcelManager.Instance.GetDataByID(boards[(int)(Clock.RealTime / SecondsPerBoard) % boards.Count])!;
-        arenaMap.Sprite = StaticDataGetter.GetBattleMiniMap(board.miniMapIconName);
+        isOpponentShownReady = areReady;
+        oppentsNamesText.ID = areReady ? "OpponentIsReady" : "Opponents";
+        oppentsNamesText.Init(string.Join(",", opponents));
     }
 }

@@ -53,11 +53,14 @@ public sealed class TemplateLibrary
     }
 
     /// <summary>A template given as text, for tests and tools.</summary>
-    public void AddText(string name, string text)
+    public void AddText(string name, string text) => AddText(name, text, name, line: 1);
+
+    /// <summary>A template made from a line of another file, which its faults then name.</summary>
+    public void AddText(string name, string text, string file, int line)
     {
-        files[name] = name;
+        files[name] = file;
         using var reader = new StringReader(text);
-        nodes[name] = Guard(() => TemplateNode.Read(name, reader));
+        nodes[name] = Guard(() => TemplateNode.Read(file, reader, line));
         built.Remove(name);
         animators.Remove(name);
     }

@@ -50,8 +50,10 @@ public sealed class TemplateNode
     }
 
     /// <summary>Reads a file's root element; broken XML becomes a fault with its line.</summary>
-    public static TemplateNode Read(string file, TextReader text)
+    /// <param name="firstLine">The line of the file on which the text begins.</param>
+    public static TemplateNode Read(string file, TextReader text, int firstLine = 1)
     {
+        int linesBefore = firstLine - 1;
         using var reader = XmlReader.Create(text, new XmlReaderSettings
         {
             IgnoreComments = true,
@@ -69,7 +71,7 @@ public sealed class TemplateNode
                 switch (reader.NodeType)
                 {
                     case XmlNodeType.Element:
-                        var node = new TemplateNode(file, place.LineNumber, reader.Name);
+                        var node = new TemplateNode(file, linesBefore + place.LineNumber, reader.Name);
                         var isEmpty = reader.IsEmptyElement;
                         while (reader.MoveToNextAttribute()) node.attributes.Add(reader.Name, reader.Value);
                         if (open.TryPeek(out var parent)) parent.Children.Add(node);
@@ -87,9 +89,9 @@ public sealed class TemplateNode
         }
         catch (XmlException fault)
         {
-            throw new TemplateException(new TemplateFault(file, Math.Max(1, fault.LineNumber), fault.Message));
+            throw new TemplateException(new TemplateFault(file, linesBefore + Math.Max(1, fault.LineNumber), fault.Message));
         }
-        return root ?? throw new TemplateException(new TemplateFault(file, 1, "the file is empty"));
+        return root ?? throw new TemplateException(new TemplateFault(file, firstLine, "the file is empty"));
     }
 }
 

@@ -7,17 +7,23 @@ namespace Engine;
 /// <summary>One font file of a family. It is opened when the first text needs it.</summary>
 internal sealed class FontFace(string family, int weight, string file, CharacterRanges? ranges)
 {
+    private const int BoldWeight = 600;
+
     private SKTypeface? typeface;
     private SKFont? probe;
     private Font? shaper;
     private bool opened;
+    private bool isThin;
 
-    /// <summary>A font of the device, which is open already.</summary>
+    /// <summary>A font of the device, which is open already. Thin letters are drawn bolder, like the game's own.</summary>
     public FontFace(SKTypeface typeface) : this(typeface.FamilyName, typeface.FontWeight, "", null)
     {
         opened = true;
+        isThin = typeface.FontWeight < BoldWeight;
         Use(typeface);
     }
+
+    public string Family => family;
 
     public int Weight => weight;
 
@@ -57,6 +63,7 @@ internal sealed class FontFace(string family, int weight, string file, Character
         LinearMetrics = true,
         Hinting = SKFontHinting.None,
         Edging = SKFontEdging.Antialias,
+        Embolden = isThin,
     };
 
     private void Use(SKTypeface found)

@@ -88,11 +88,17 @@ public sealed class FontLibrary
         if (FaceWith(family, weight, codePoint) is { } own) return new FontChoice(own, 1);
         foreach (var (name, scale, heavier) in fallbacks)
         {
-            if (FaceWith(name, weight + heavier, codePoint) is { } other) return new FontChoice(other, scale);
+            if (FaceWith(name, weight + heavier, codePoint) is { } other) return Replacing(new FontChoice(other, scale));
         }
-        if (DeviceFonts?.FaceWith(weight, codePoint) is { } foreign) return new FontChoice(foreign, DeviceFontScale);
+        if (DeviceFonts?.FaceWith(weight, codePoint) is { } foreign) return Replacing(new FontChoice(foreign, DeviceFontScale));
         // No font has the character: use the family's missing-character glyph.
         return new FontChoice(ByWeight(family, weight).FirstOrDefault(face => face.Open()), 1);
+
+        FontChoice Replacing(FontChoice choice)
+        {
+            var usual = Scripts.CommonLetterOf(codePoint) is { } letter && letter != codePoint ? Find(family, weight, letter).Face : choice.Face;
+            return choice with { ReplacesUsualFont = usual?.Family != choice.Face!.Family };
+        }
     }
 
     private FontFace? FaceWith(string family, int weight, int codePoint) =>
@@ -108,4 +114,5 @@ public sealed class FontLibrary
 }
 
 /// <summary>The face that draws a character, and its size beside the text's.</summary>
-internal readonly record struct FontChoice(FontFace? Face, float Scale);
+/// <param name="ReplacesUsualFont">The font that has the common letters of the character's script lacks this one.</param>
+internal readonly record struct FontChoice(FontFace? Face, float Scale, bool ReplacesUsualFont = false);

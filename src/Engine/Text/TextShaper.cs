@@ -17,8 +17,21 @@ internal sealed class TextShaper
     private readonly Buffer buffer = new();
     private readonly List<Glyph> glyphs = [];
 
+    /// <summary>For scripts whose usual font lacks a letter of the text: the script's common letter, and the one that was lacking.</summary>
+    private readonly Dictionary<int, int> lacking = [];
+
+    /// <summary>All letters of one script come from one font, so that a name doesn't mix thick and thin ones.</summary>
     /// <param name="levels">See <see cref="WritingDirections"/>.</param>
     public Glyph[] Shape(FontLibrary fonts, TextStyle style, TaggedText text, byte[]? levels)
+    {
+        lacking.Clear();
+        ShapeRuns(fonts, style, text, levels);
+        // Nearly all texts end here. The others are shaped again, now that their fonts are known.
+        if (lacking.Count > 0) ShapeRuns(fonts, style, text, levels);
+        return [.. glyphs];
+    }
+
+    private void ShapeRuns(FontLibrary fonts, TextStyle style, TaggedText text, byte[]? levels)
     {
         glyphs.Clear();
         var start = 0;
@@ -32,17 +45,33 @@ internal sealed class TextShaper
             }
             var span = text.SpanOf(start);
             var weight = text.Spans[span].Bold ? Math.Max(700, style.Weight) : style.Weight;
-            var font = fonts.Find(style.Font, weight, CodePoint(text.Text, start));
+            var font = FontOf(fonts, style.Font, weight, CodePoint(text.Text, start));
             var end = start + SignLength(text.Text, start);
             while (end < text.Text.Length && text.Text[end] != '\n' && text.SpanOf(end) == span
-                && levels?[end] == levels?[start] && (Joins(text.Text, end) || fonts.Find(style.Font, weight, CodePoint(text.Text, end)) == font))
+                && levels?[end] == levels?[start] && (Joins(text.Text, end) || FontOf(fonts, style.Font, weight, CodePoint(text.Text, end)) == font))
             {
                 end += SignLength(text.Text, end);
             }
             ShapeRun(text.Text, start, end, font, span, runsLeft: levels?[start] == 1);
+            if (font.ReplacesUsualFont) Remember(text.Text, start, end);
             start = end;
         }
-        return [.. glyphs];
+    }
+
+    private FontChoice FontOf(FontLibrary fonts, string family, int weight, int codePoint)
+    {
+        if (lacking.Count > 0 && Scripts.CommonLetterOf(codePoint) is { } script && lacking.TryGetValue(script, out var letter)
+            && fonts.Find(family, weight, letter) is var shared && shared.Face!.Has(codePoint)) return shared;
+        return fonts.Find(family, weight, codePoint);
+    }
+
+    private void Remember(string text, int start, int end)
+    {
+        for (var i = start; i < end; i += SignLength(text, i))
+        {
+            var letter = CodePoint(text, i);
+            if (Scripts.CommonLetterOf(letter) is { } script) lacking.TryAdd(script, letter);
+        }
     }
 
     private void ShapeRun(string text, int start, int end, FontChoice font, int span, bool runsLeft)

@@ -157,6 +157,21 @@ public sealed class EventBattleTests
     }
 
     [Fact]
+    public void EmptyChestSlotsPromiseAChestOnlyWhileTheArenaIsOpen()
+    {
+        using var game = new TestGame(startedAt: new DateTime(2026, 1, 29, 14, 50, 0));
+        var ann = game.LogIn(AccountStage.WeekOld);
+        ann.Change(static data => data.playerDBEntity!.HighestELO = GameDefinitions.Instance.PVP_FAIR_BATTLE_ELO);
+        InLobby(ann);
+        int Promises() => ann.Host.Find<MainPanel>().Object.GetComponentsInChildren<ChestScript>().Count(static slot => slot.NoChestObject.Active);
+
+        ann.Host.Wait(0.2);
+        Assert.Equal(0, Promises());
+        game.MoveDate(TimeSpan.FromMinutes(15));
+        ann.WaitFor(() => Promises() > 0, "the arena's chests are promised again");
+    }
+
+    [Fact]
     public void AFairWinIsCountedOnThePanelAndASearchThatOutlastsTheOpeningHoursEnds()
     {
         var closing = new DateTime(2026, 1, 29, 15, 0, 0);

@@ -61,6 +61,10 @@ public sealed class FriendlyBattleTests : IDisposable
         Write("Hello");
         Assert.True(ben.Host.IsShown("Accept"));
         Assert.NotNull(ben.Host.FindText("Hello"));
+        // The invitation covers no coins: a click on them explains them.
+        ben.Host.Click("cashObject");
+        ben.WaitFor<DescriptionPopup>();
+        ben.Host.PressBack();
         ann.Host.PressBack();
         ben.Host.Wait(0.5);
         Assert.False(ben.Host.IsShown("Accept"));
@@ -90,6 +94,19 @@ public sealed class FriendlyBattleTests : IDisposable
         ann.Do(static () => OverlapUIManager.Instance.ShowPanel<ShopPanel>());
         ben.WaitFor<OneButtonPopUpPanel>();
         Assert.IsType<MainPanel>(ben.Read(static () => OverlapUIManager.Instance.currentPanel));
+    }
+
+    [Fact]
+    public void WhoeverWaitsInTheRoomReadsThatTheFriendIsReady()
+    {
+        Meet();
+        Assert.NotNull(ben.Host.FindText(LineOf("Opponents")));
+        ann.Host.Click("Start");
+        ben.Host.Wait(1);
+        Assert.NotNull(ben.Host.FindText(LineOf("OpponentIsReady")));
+
+        string LineOf(string id) =>
+            ben.Read(() => string.Format(Localizer.GetLocalization("UIMatchMaking", id), ann.Data.playerDBEntity!.AccountName).Replace(' ', '\u00A0'));
     }
 
     [Fact]

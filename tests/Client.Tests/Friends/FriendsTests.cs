@@ -337,7 +337,8 @@ public sealed class FriendsTests : IDisposable
     {
         var (ann, bob) = (InLobby(), InLobby());
         Click(ann, "Friends", "ShareCode", "Link");
-        Assert.Contains(ann.Data.playerDBEntity!.invitationCode, ann.Read(static () => World.Current.Device.Clipboard));
+        var invitation = ann.Read(static () => World.Current.Device.Clipboard);
+        Assert.Contains(ann.Data.playerDBEntity!.invitationCode, invitation);
         Back(ann);
         Click(ann, "EnterCode");
         Enter(ann, "Code", bob.Data.playerDBEntity!.invitationCode.ToLowerInvariant());
@@ -348,7 +349,13 @@ public sealed class FriendsTests : IDisposable
         Assert.Equal(gold + 500, bob.Data.playerDBEntity.AccountMoney);
         Assert.False(bob.Host.IsShown("Claim"));
         Click(bob, "EnterTab");
-        Enter(bob, "Code", ann.Data.playerDBEntity!.invitationCode);
+        bob.Do(() => World.Current.Device.Clipboard = invitation);
+        bob.Host.Click("Code");
+        bob.Host.World.Input.Press(Key.Control);
+        bob.Host.PressKey(Key.V);
+        bob.Host.World.Input.Release(Key.Control);
+        bob.Host.PressKey(Key.Enter);
+        bob.Host.Wait(0.6);
         Assert.Equal(nameof(SingleRewardClickOkToGetPopup), TopOf(bob));
         Assert.Contains(ann.Key, bob.Data.pendingFriend!.Keys);
     }

@@ -119,6 +119,18 @@ public sealed class LostMessageTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverLosesTheirSearchToALostLinkIsToldSo()
+    {
+        var ann = game.LogIn(AccountStage.Veteran);
+        ann.Do(() => new StartMatchmakingRequestAndResponseHandler(ann.Data.playerDeck!.Keys.Min(), EGameMode.PvP).Send());
+        ann.WaitFor(() => game.Server.Get<MatchQueue>().Contains(ann.Key), "the search runs");
+        ann.CutLink();
+        ann.WaitUntilOnline();
+        var message = ann.Read(static () => Localizer.GetLocalization("UIMatchMaking", "SearchEnded"));
+        ann.WaitFor(() => ann.Host.World.FindComponent<LifeTimeMessagePanel>() is { IsShow: true } note && note.messageText.Content == message, "the message");
+    }
+
+    [Fact]
     public void ASwitchIsKeptThoughTheGameIsClosedAtOnceAndSoIsSilenceChosenBeforeTheLogin()
     {
         var ann = game.LogIn(AccountStage.WeekOld);

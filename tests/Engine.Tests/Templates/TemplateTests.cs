@@ -148,6 +148,15 @@ public class TemplateTests : WorldFixture
         ForgetErrors();
     }
 
+    [Fact]
+    public void AFaultInALineOfAnotherFileNamesThatLine()
+    {
+        library.AddText("TestScreen", "<Unknown/>", "Names.art", line: 7);
+        library.Get("TestScreen");
+        Assert.Contains(library.Faults, fault => fault is { File: "Names.art", Line: 7 });
+        ForgetErrors();
+    }
+
     public enum TestColour
     {
         Red,

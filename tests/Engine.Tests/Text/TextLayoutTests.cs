@@ -182,6 +182,23 @@ public class TextLayoutTests
     }
 
     [Fact]
+    public void AllLettersOfAScriptComeFromTheFontThatHasThem()
+    {
+        var chinese = TestFonts.Load().Files.First(static file => file.Contains("NotoSansTC"));
+        var latin = TestFonts.Load().Files.First(static file => file.Contains("fredoka-latin"));
+        FontLibrary.Current = new FontLibrary { DeviceFonts = new DeviceFonts(Path.GetDirectoryName(chinese)!) }
+            .AddFont("Latin", 500, latin).AddFont("Chinese", 700, chinese, "U+4E00-5FFF").AddFallback("Chinese", scale: 0.5f);
+
+        // Chinese letters are as wide as high, so their widths tell the scale of their font.
+        Assert.Equal(WidthOf("國", 0) * 2, WidthOf("話", 0) / 0.92f, 0.01f);
+        Assert.Equal(WidthOf("話", 0), WidthOf("國 (<b>國</b>話)", 0), 0.01f);
+        Assert.Equal(WidthOf("話", 0), WidthOf("國 (<b>國</b>話)", 3), 0.01f);
+        Assert.Equal(WidthOf("a", 0), WidthOf("a話", 0), 0.01f);
+
+        static float WidthOf(string text, int letter) => TextLayout.Get(text, Body).Letters[letter].Width;
+    }
+
+    [Fact]
     public void WithoutAFontATextHasLinesButNoSigns()
     {
         var errors = new List<string>();

@@ -54,6 +54,16 @@ public class ShareLinkTests
         Assert.False(UrlBuildAndParse.IsInviteURL(link.Replace("key=12", "key=99999999999")));
     }
 
+    [Fact]
+    public void TheCodeIsTakenOutOfAWholeInvitation()
+    {
+        string link = UrlBuildAndParse.GenerateInvitationCodeURL("345", "K7QX2M", "Join us");
+
+        Assert.Equal("K7QX2M", UrlBuildAndParse.InvitationCodeIn($"Ann invites you! Enter the code K7QX2M. {link}\n"));
+        Assert.Equal("K7QX2M", UrlBuildAndParse.InvitationCodeIn("K7QX2M"));
+        Assert.Equal("", UrlBuildAndParse.InvitationCodeIn(link.Replace("invitationCode=", "")));
+    }
+
     [Theory]
     [InlineData("", "")]
     [InlineData(" YQ== ", "a")]

@@ -14,6 +14,7 @@ public static class InputPanelExit
         if (panel.hasPlayedEnd) yield break;
         panel.hasPlayedEnd = true;
         CutinManager.Instance.HideCutin();
+        if (BattleHistoryPopup.Shown is { } history) history.HideButton();
 
         var isHidden = false;
         panel.Anim_HidePanel(() => isHidden = true);

@@ -48,6 +48,9 @@ public class BattleHistoryPopup : UIBarBase
         bar.Place(OrderInBattle, PlaceInBattle);
     }
 
+    /// <summary>Until the result: beside the other controls it would stay alone over the board. An open history stays.</summary>
+    public void HideButton() => historyButton.Object.Active = false;
+
     public void MoveOntoResult(int order) => Place(order, PlaceOnResult);
 
     /// <summary>The bar if it is on the screen, else <c>null</c>.</summary>
@@ -114,6 +117,7 @@ public class BattleHistoryPopup : UIBarBase
     {
         setCanvasOrder(order);
         historyButton.AnchoredPosition = button;
+        historyButton.Object.Active = true;
     }
 
     /// <summary>A player who hasn't had this turn yet is shown with the one before.</summary>

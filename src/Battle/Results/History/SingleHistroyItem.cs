@@ -20,6 +20,7 @@ public class SingleHistroyItem : Component
     [Part] public Sprite gray_BG = null!;
     [Part] public Sprite red_BG = null!;
     [Part] public Sprite secret_sp = null!;
+    [Part] public Sprite slot_BG = null!;
     [Part] public RectTransform icons = null!;
     [Part] public HistoryIcon caster_OB = null!;
     [Part] public HistoryIcon card_OB = null!;
@@ -110,7 +111,10 @@ public class SingleHistroyItem : Component
     {
         var isShown = row.showSlot || row.DAname == nameof(StayAtSlotDA);
         var kind = isShown && row.slot?.SlotEffect is { } effect ? MapSlotExcelManager.Instance.GetDataByID(effect.GetType().Name) : null;
-        slot_OB.Show(kind is null ? null : StaticDataGetter.LoadSpriteInAtlas("Sprite/Slot/", kind.textureName));
+        // The signs are drawn for light tiles and would be lost on the entry's own colour.
+        slot_OB.Show(
+            kind is null ? null : StaticDataGetter.LoadSpriteInAtlas("Sprite/Slot/", kind.textureName),
+            slot_BG);
         if (isShown) names.Add(kind?.slotName ?? HistoryText.Format("PlainSlot"));
     }
 

@@ -8,6 +8,7 @@ public class ChestScript : Component
 {
     private const string Category = "UIMainChest";
     private const string FirstChestFlag = "Dot";
+    private const float SecondsToRead = 2;
 
     [Part] public PieceImage BGImage = null!;
     [Part] public Image ChestImage = null!;
@@ -46,6 +47,9 @@ public class ChestScript : Component
     public Animator anim => GetComponent<Animator>()!;
 
     private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
+
+    /// <summary>While the fair fight takes the arena's place, no victory brings a chest.</summary>
+    private bool PromisesChest => shownPhase == Phase.Empty && !StartPvPFairBattleGOP.IsOpenTo(Player);
 
     private Phase CurrentPhase => myChest switch
     {
@@ -95,7 +99,7 @@ public class ChestScript : Component
         var screens = OverlapUIManager.Instance;
         if (CurrentPhase == Phase.Empty)
         {
-            screens.ShowLifeTimeMessage(Localizer.GetLocalization("UIMainPanel", "WinToGetChestReminder"), 1);
+            screens.ShowLifeTimeMessage(WayToNextChest(), SecondsToRead);
         }
         else if (CurrentPhase == Phase.Ready)
         {
@@ -109,6 +113,9 @@ public class ChestScript : Component
     }
 
     protected override void OnDisabled() => isArriving = false;
+
+    /// <summary>The fair fight can open or close while the lobby is shown.</summary>
+    protected override void OnFixedStep() => NoChestObject.Active = PromisesChest;
 
     protected override void OnFrame()
     {
@@ -141,7 +148,7 @@ public class ChestScript : Component
             Phase.Ready => ChestSlotState.Ready,
             _ => ChestSlotState.Waiting,
         };
-        NoChestObject.Active = phase == Phase.Empty;
+        NoChestObject.Active = PromisesChest;
         HasChestObject.Active = phase != Phase.Empty;
         if (phase == Phase.Empty) return;
 
@@ -153,6 +160,15 @@ public class ChestScript : Component
         countDownText.Content = TimeControl.GetTimeFormatShort(type.requireTime, showZero: false);
         statusText.Content = phase == Phase.Idle ? IdleText() : phase == Phase.Queued ? QueueText() : "";
         if (phase == Phase.Counting) UpdateCountDown();
+    }
+
+    private static string WayToNextChest()
+    {
+        const string Texts = "UIMainPanel";
+        if (!StartPvPFairBattleGOP.IsOpenTo(Player)) return Localizer.GetLocalization(Texts, "WinToGetChestReminder");
+        var now = TimeControl.GetNowTime();
+        Player.currentPvPFairFightEvent!.GetState(now, out var end);
+        return string.Format(Localizer.GetLocalization(Texts, "ChestsAfterFairFight"), TimeControl.GetTimeFormatShort(end - now, showZero: false));
     }
 
     private string IdleText()

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace ZarnGame.Client;
@@ -5,9 +6,14 @@ namespace ZarnGame.Client;
 /// <summary>Shows a friend's invitation to a battle over whatever screen is open. During a search or a battle it waits.</summary>
 public class BattleInviteBar : UIBarBase
 {
-    /// <summary>Under the lobby's running text; on other screens, over the titles of popups.</summary>
-    private const float DistanceFromTopInLobby = 110;
-    private const float DistanceFromTop = 8;
+    /// <summary>Under the lobby's running text.</summary>
+    private static readonly Vector2 PlaceInLobby = new(0, -110);
+
+    /// <summary>Between a screen's title and the player's coins, above the tabs.</summary>
+    private static readonly Vector2 PlaceBesideCoins = new(-240, -8);
+
+    /// <summary>Over the titles of popups.</summary>
+    private static readonly Vector2 PlaceElsewhere = new(0, -8);
 
     [Part] private BattleInvitePanelInMain strip = null!;
 
@@ -32,10 +38,16 @@ public class BattleInviteBar : UIBarBase
     private void ShowOrHide()
     {
         var isWanted = Invitation is not null && BattleFlow.Instance.Place == PlayerPlace.Lobby;
-        var isLobby = OverlapUIManager.Instance.GetTopUIType() == typeof(MainPanel);
-        if (isWanted) strip.Object.Rect.AnchoredPosition = new(0, isLobby ? -DistanceFromTopInLobby : -DistanceFromTop);
+        if (isWanted) strip.Object.Rect.AnchoredPosition = FreePlace();
         if (isWanted == IsOpen) return;
         if (isWanted) OverlapUIManager.Instance.ShowBar<BattleInviteBar>();
         else OverlapUIManager.Instance.HideBar<BattleInviteBar>();
+    }
+
+    private static Vector2 FreePlace()
+    {
+        var screens = OverlapUIManager.Instance;
+        if (screens.GetTopUIType() == typeof(MainPanel)) return PlaceInLobby;
+        return screens.IsPanelExistAndShow<NewPlayerDataBarPanel>(EUIPanelType.Bar) ? PlaceBesideCoins : PlaceElsewhere;
     }
 }

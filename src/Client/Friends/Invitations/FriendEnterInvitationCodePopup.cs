@@ -22,6 +22,7 @@ public class FriendEnterInvitationCodePopup : SocialPopupBase
     public override void OnShow()
     {
         codeInput.Value = "";
+        codeInput.TakeFromPasted = UrlBuildAndParse.InvitationCodeIn;
         var rewards = MailRewardExcelManager.Instance.GetMailReward(GameDefinitions.Instance.DEFAULT_INVITATION_REWARD);
         rewardPart.Active = rewards.Count > 0;
         rewardItems.Fill(rewardPre, [.. rewards.Values], static (item, row) => item.SetData(new MailRewardDBEntity(row).ToContent()));

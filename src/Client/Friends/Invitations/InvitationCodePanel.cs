@@ -29,6 +29,7 @@ public class InvitationCodePanel : UIPanelBase
     {
         ownCodeText.Content = Player.playerDBEntity!.invitationCode;
         codeInput.Limit = InputInvitationCodeGOP.CodeLength;
+        codeInput.TakeFromPasted = UrlBuildAndParse.InvitationCodeIn;
         if (ChestMainExcelManager.Instance.GetDataByID(GameDefinitions.Instance.INVITAION_REWARD_CHESTTYPE) is { } chest)
             rewardChestImage.Sprite = StaticDataGetter.LoadUIChestSprite(chest.closeImageName);
         UpdateEnteringCodePart();

@@ -15,6 +15,8 @@ public class ReconnectBar : UIBarBase
     /// <summary>How much longer an attempt may take once the first ones have run out of time. A slow link would never get through otherwise.</summary>
     private const int SlowFactor = 3;
 
+    private const float SecondsToRead = 3;
+
     private GameOPResultCode reason;
     private int retryCount;
     [NotCopied] private HeldRequests? heldRequests;
@@ -166,7 +168,7 @@ public class ReconnectBar : UIBarBase
         else if (BattleFlow.Instance.Place != PlayerPlace.Searching || !held.Exists(static request => request is StartMatchmakingRequest))
         {
             held.RemoveAll(static request => request is StartMatchmakingRequest);
-            MatchSearch.End();
+            MatchSearch.End(ConnectionController.isMatching ? TellOfEndedSearch : null);
         }
         foreach (var request in Connection.UnansweredRequests.TakeWithdrawn())
         {
@@ -175,6 +177,9 @@ public class ReconnectBar : UIBarBase
         if (Settings.RESEND_REQUEST_AFTER_RECONNECT) held.ForEach(static request => Connection.Send(request));
         Connection.SendCustomLogToWeb("ReconnectBar", "OnHideAndConnectSuccess");
     }
+
+    private static void TellOfEndedSearch() =>
+        OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("UIMatchMaking", "SearchEnded"), SecondsToRead);
 
     private void Stop()
     {

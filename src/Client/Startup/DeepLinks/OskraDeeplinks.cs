@@ -117,7 +117,7 @@ public sealed class OskraDeeplinks : MonoSingleton<OskraDeeplinks>
 
     private static void Action_InvatitaionCode(string link)
     {
-        FriendEnterInvitationCodePopup.Open(link.Split('&').ElementAtOrDefault(2)?.Split('=').ElementAtOrDefault(1) ?? "");
+        FriendEnterInvitationCodePopup.Open(UrlBuildAndParse.InvitationCodeIn(link));
         Connection.RunAction();
     }
 

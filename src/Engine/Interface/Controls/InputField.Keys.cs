@@ -37,7 +37,7 @@ public partial class InputField
             device.Clipboard = editor.Selected;
             if (input.WentDown(Key.X)) editor.Insert("");
         }
-        if (input.WentDown(Key.V)) editor.Insert(device.Clipboard);
+        if (input.WentDown(Key.V)) editor.Insert(TakeFromPasted?.Invoke(device.Clipboard) ?? device.Clipboard);
     }
 
     private void StepLine(int direction, bool extend)

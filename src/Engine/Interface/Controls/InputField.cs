@@ -48,6 +48,10 @@ public partial class InputField : Control, IPressHandler, IDragHandler
     /// <summary>Shows dots, for passwords.</summary>
     public bool IsSecret { get; set; }
 
+    /// <summary>Takes from a pasted text what belongs into the field; <c>null</c> takes all of it.</summary>
+    [field: NotCopied]
+    public Func<string, string>? TakeFromPasted { get; set; }
+
     /// <summary>Shows what is typed.</summary>
     public Text? Display
     {

@@ -55,6 +55,10 @@ public static partial class UrlBuildAndParse
         return start < 0 ? text : text[start..].Split(default(char[]), count: 2)[0];
     }
 
+    /// <summary>The code in an invitation link, also within the message with which it was shared. Returns the text itself if it holds none.</summary>
+    public static string InvitationCodeIn(string text) =>
+        LinkIn(text) is var link && IsSimpleInvitationURL(link) ? InvitationCodePiece().Match(link).Groups[1].Value : text;
+
     /// <summary>The marker that stands for an emoji in a chat text.</summary>
     public static string ParseEmojiString(string emojiId) => emojiPrefix + emojiId;
 
@@ -139,6 +143,9 @@ public static partial class UrlBuildAndParse
 
     [GeneratedRegex("inviter=([0-9]+)")]
     private static partial Regex InviterPiece();
+
+    [GeneratedRegex("&invitationCode=([^&]*)")]
+    private static partial Regex InvitationCodePiece();
 
     [GeneratedRegex(@"^[a-zA-Z0-9\+/]*={0,3}$")]
     private static partial Regex Base64Text();

@@ -93,9 +93,12 @@ public sealed class FriendFightRooms : ServerService, IWaitingRooms, ILogoutHook
             Leave(account);
     }
 
-    /// <summary>A guest who hasn't answered yet is free to do something else.</summary>
+    /// <summary>
+    /// A guest who hasn't answered yet is free to do something else. Whoever has asked for the battle counts as searching, so that the other sees it.
+    /// </summary>
     public PeerCurrentStatus? StatusOf(string playerKey) =>
-        RoomOf(playerKey) is { } room && (room.IsAccepted || room.Inviter == playerKey) && Server.Presence.IsOnline(playerKey)
+        RoomOf(playerKey) is { } room && (room.IsAccepted || room.Inviter == playerKey)
+        && Server.Presence.IsOnline(playerKey) && !Get<MatchQueue>().Contains(playerKey)
             ? PeerCurrentStatus.InWaitingRoom
             : null;
 

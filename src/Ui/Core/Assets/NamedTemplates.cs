@@ -10,15 +10,16 @@ public static class NamedTemplates
 {
     public static void AddTo(TemplateLibrary library, string file)
     {
-        foreach (var words in Read(file))
+        foreach (var (index, line) in File.ReadLines(file).Index())
         {
-            var values = RecipeValues.Parse(words.AsSpan(2)).Select(pair => $" {pair.Key}=\"{pair.Value.Replace(',', ' ')}\"");
-            library.AddText(words[0], $"<{words[1]}{string.Concat(values)}/>");
+            if (Split(line) is not [var name, var template, .. var settings]) continue;
+            var values = RecipeValues.Parse(settings).Select(pair => $" {pair.Key}=\"{pair.Value.Replace(',', ' ')}\"");
+            library.AddText(name, $"<{template}{string.Concat(values)}/>", file, index + 1);
         }
     }
 
     /// <summary>The words of each line: the name, the template, the values.</summary>
-    public static IEnumerable<string[]> Read(string file) => File.ReadLines(file)
-        .Select(line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries))
-        .Where(words => words.Length > 1 && !words[0].StartsWith('#'));
+    public static IEnumerable<string[]> Read(string file) => File.ReadLines(file).Select(Split).Where(words => words.Length > 1);
+
+    private static string[] Split(string line) => line.TrimStart().StartsWith('#') ? [] : line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
 }

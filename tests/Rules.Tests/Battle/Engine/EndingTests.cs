@@ -118,6 +118,25 @@ public class EndingTests
     }
 
     [Fact]
+    public void OthersCanBuildWhereAWonderHasLostItsTeam()
+    {
+        var battle = Battle(0, 1, 1, 2);
+        foreach (var model in (BattleModel[])[battle.dataModel, battle.runtimeModel])
+        {
+            WonderSundry wonder = new() { index = 1, level = 2, ownRace = 1 };
+            wonder.SetWonder(EWonderType.MissileBase, null);
+            model.mapData.runtimeSundryObjects[1] = model.mapData.runtimeWonderObjects[1] = wonder;
+        }
+
+        WonderSundry Wonder() => battle.dataModel.mapData.runtimeWonderObjects[1];
+        battle.Run(controller => Hit(controller, 1));
+        Assert.Equal((1, 2), (Wonder().ownRace, Wonder().level));
+        battle.Run(controller => Hit(controller, 2));
+        Assert.Equal((-1, 0, EWonderType.Empty), (Wonder().ownRace, Wonder().level, Wonder().wonderType));
+        Assert.Empty(battle.Broken);
+    }
+
+    [Fact]
     public void ADeathTakesTheDeadOnesSpiritsAlongAndCanBeTakenBack()
     {
         var battle = Battle(0, 1);

@@ -79,8 +79,9 @@ public partial class CardPromiseTests
         return $"{card.id} {card.cardName}: {(promises.Count == 0 ? "can't be played" : string.Join(", ", promises))}";
     }
 
-    /// <summary>Early and late, at everybody, near and far, in peace and in a fight.</summary>
+    /// <summary>Early and late, at everybody, near and far, in peace and in a fight, with wonders and before any is built.</summary>
     private static IEnumerable<PlayedCard> WaysToPlay(int card, int level) =>
+        from hasWonders in (bool[])[true, false]
         from enemyLife in (int[])[PlayedCard.Life, 10 * PlayedCard.Life]
         from fights in (bool[])[false, true]
         from round in (int[])[2, GameDefinitions.Instance.GAME_MAX_ROUND - 3]
@@ -88,7 +89,7 @@ public partial class CardPromiseTests
         from target in Targets
         from distance in (int[])[-2, 1, 2, Away]
         from aim in (int[])[Place, Place + 1, Place + distance, PlayedCard.BombAt]
-        let play = new PlayedCard(card, level, round, Place, Place + distance, enemyLife)
+        let play = new PlayedCard(card, level, round, Place, Place + distance, enemyLife, hasWonders)
         where play.Play(target, aim)
         select play.PassTurns(steps, fights);
 }

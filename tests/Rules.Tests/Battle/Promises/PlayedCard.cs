@@ -39,7 +39,7 @@ internal sealed class PlayedCard : HeadlessBattleController
 
     /// <param name="round">The round in which it is played.</param>
     /// <param name="casterAt">Counted in slots along the ring from its corner.</param>
-    public PlayedCard(int cardId, int level, int round, int casterAt, int enemyAt, int enemyLife)
+    public PlayedCard(int cardId, int level, int round, int casterAt, int enemyAt, int enemyLife, bool hasWonders = true)
     {
         m_cardId = cardId;
         m_level = level;
@@ -57,7 +57,7 @@ internal sealed class PlayedCard : HeadlessBattleController
             model.turnCount = round;
             foreach (var player in model.players) player.currentLife = Life;
             model.players[Enemy].currentLife = enemyLife;
-            BuildWonders(model);
+            if (hasWonders) BuildWonders(model);
         }
         Put(Caster, casterAt);
         Put(Enemy, enemyAt);

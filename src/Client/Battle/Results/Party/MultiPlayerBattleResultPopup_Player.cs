@@ -26,6 +26,7 @@ public class MultiPlayerBattleResultPopup_Player : Component
     [Part] public Text txtGold = null!;
     [Part] public NotFilledImgProgressBarPanel eloBar = null!;
     [Part] public UI_ScrollingNumber eloChange = null!;
+    [Part] public SceneObject areaChange = null!;
     [Part] public SceneObject imgBankrupt = null!;
     [Part] public SceneObject areaReward = null!;
     [Part] public Text txtRewardValue = null!;
@@ -59,7 +60,7 @@ public class MultiPlayerBattleResultPopup_Player : Component
 
         RatingBar rating = new(eloBar, EArenaType.FFA);
         rating.Show(change.originElo, change.afterElo);
-        eloChange.Object.Active = Rank >= 0;
+        areaChange.Active = Rank >= 0;
         eloChange.SetNumberForce(Math.Abs(change.eloChange), numFormat: RatingBar.ChangeFormat(change.eloChange));
         eloChange.GetComponent<Text>()!.Color = RatingBar.ChangeColor(change.eloChange < 0);
 

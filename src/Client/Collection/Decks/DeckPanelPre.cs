@@ -30,6 +30,16 @@ public class DeckPanelPre : Component
     /// <summary>What a player has to do before they may edit decks.</summary>
     public static string LockReason => string.Format(Localizer.GetLocalization("UICard", WinsMissing > 0 ? "WinsToEdit" : "StoryToEdit"), WinsMissing);
 
+    /// <summary>Tells a player who may not edit decks yet what is missing.</summary>
+    /// <param name="then">Runs when they have read it.</param>
+    /// <returns>Whether editing is refused.</returns>
+    public static bool RefusesEditing(Action? then = null)
+    {
+        if (!IsEditingLocked) return false;
+        OverlapUIManager.Instance.Tell(LockReason, then);
+        return true;
+    }
+
     private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
 
     private static int WinsMissing => GameDefinitions.Instance.OPEN_EDIT_DECK_NEED_WIN_COUNT - (Player.playerDBEntity?.WinCount ?? 0);

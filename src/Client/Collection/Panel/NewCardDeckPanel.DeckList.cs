@@ -26,8 +26,7 @@ public partial class NewCardDeckPanel
         var links = OskraDeeplinks.Instance;
         if (UrlBuildAndParse.IsDeckURL(link))
         {
-            if (DeckPanelPre.IsEditingLocked) Screens.Tell(DeckPanelPre.LockReason);
-            else CreateDeckFromCopy(link);
+            if (!DeckPanelPre.RefusesEditing()) CreateDeckFromCopy(link);
             return;
         }
         links.onDeeplink(link);
@@ -42,9 +41,7 @@ public partial class NewCardDeckPanel
     /// <summary>Asks whether to copy a shared deck, unless the player may not edit decks yet.</summary>
     public static void OfferCopy(string question, string copyDeck)
     {
-        var screens = OverlapUIManager.Instance;
-        if (DeckPanelPre.IsEditingLocked) screens.Tell(DeckPanelPre.LockReason);
-        else screens.Ask(question, () => OpenWithCopy(copyDeck));
+        if (!DeckPanelPre.RefusesEditing()) OverlapUIManager.Instance.Ask(question, () => OpenWithCopy(copyDeck));
     }
 
     /// <summary>

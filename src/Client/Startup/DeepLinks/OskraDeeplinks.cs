@@ -77,11 +77,7 @@ public sealed class OskraDeeplinks : MonoSingleton<OskraDeeplinks>
 
     private static void Action_CopyDeck(string link)
     {
-        if (DeckPanelPre.IsEditingLocked)
-        {
-            Screens.Tell(DeckPanelPre.LockReason, Connection.RunAction);
-            return;
-        }
+        if (DeckPanelPre.RefusesEditing(then: Connection.RunAction)) return;
         var editor = Screens.ShowPanel<NewCardDeckPanel>();
         if (Screens.PopupDirectly<TwoButtonPopUpPanel>() is { } question)
         {

@@ -8,7 +8,7 @@ public sealed class AudioSource : Component
 {
     private MixerChannel? channel;
     private SoundClip? clip;
-    private float volume = 1;
+    private float volume = 1, fadeTime;
     private bool loop, mute;
 
     /// <summary>Another clip stops the one that plays.</summary>
@@ -51,6 +51,17 @@ public sealed class AudioSource : Component
         set
         {
             loop = value;
+            Adjust();
+        }
+    }
+
+    /// <summary>Seconds in which the sound comes and goes; also when its object is destroyed.</summary>
+    public float FadeTime
+    {
+        get => fadeTime;
+        set
+        {
+            fadeTime = value;
             Adjust();
         }
     }
@@ -128,6 +139,7 @@ public sealed class AudioSource : Component
         if (channel is null) return;
         channel.Volume = volume;
         channel.Loop = loop;
+        channel.FadeTime = fadeTime;
         channel.Muted = mute;
         channel.Paused = IsPaused;
     }

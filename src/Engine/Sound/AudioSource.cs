@@ -77,12 +77,13 @@ public sealed class AudioSource : Component
     /// <summary>Seconds of the clip that have been played.</summary>
     public float Time { get; private set; }
 
-    /// <summary>Plays the clip from its start.</summary>
-    public void Play()
+    /// <summary>Plays the clip from its start, or from so many seconds behind it.</summary>
+    public void Play(float from = 0)
     {
         Stop();
         if (clip is null || !IsActiveAndEnabled) return;
         IsPlaying = true;
+        Time = from;
         JoinMixer();
     }
 

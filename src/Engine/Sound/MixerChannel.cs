@@ -31,7 +31,7 @@ public sealed class MixerChannel
 
     public bool Paused { set => paused = value; }
 
-    /// <summary>Seconds between silence and full loudness, at the start as well.</summary>
+    /// <summary>Seconds between silence and full loudness. Only loops need them at their start.</summary>
     public float FadeTime { set => fadeTime = value; }
 
     public void Stop() => stopped = true;
@@ -42,7 +42,7 @@ public sealed class MixerChannel
         if (at + mix.Length > samples.Ready && !samples.IsComplete) return !stopped;
         var data = samples.Data;
         var target = stopped || paused || muted ? 0 : volume;
-        if (!begun) loudness = fadeTime > 0 ? 0 : target;
+        if (!begun) loudness = loop ? 0 : target;
         begun = true;
         var step = 1 / (Math.Max(fadeTime, ShortestFade) * Synthesiser.Rate);
         for (var i = 0; i < mix.Length; i += 2)

@@ -82,11 +82,19 @@ public sealed class FriendlyBattleTests : IDisposable
         Assert.NotNull(ben.Host.FindText("Still there?"));
     }
 
-    [Fact]
-    public void AnInvitationEndsAReplayWhenItIsAccepted()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AnInvitationEndsAReplayWhenItIsAccepted(bool isAtResult)
     {
         ben.Do(static () => BattleBridgeController.Instance.StartReplay(SampleReplays.Source(seed: 1, players: 2)));
-        ben.WaitFor<ReplayInputPanel>();
+        var replay = ben.WaitFor<ReplayInputPanel>();
+        ben.Host.Wait(1);
+        if (isAtResult)
+        {
+            ben.Do(replay.OnClick_FinishReplay);
+            ben.WaitFor<ReplayResultPopup>();
+        }
         Invite();
         ben.Host.Click("Accept");
         ben.WaitFor<DoubleNewMatchMakingPanel>();

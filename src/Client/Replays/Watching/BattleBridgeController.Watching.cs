@@ -3,8 +3,8 @@ namespace ZarnGame.Client;
 // Into somebody else's battle and out of it.
 public partial class BattleBridgeController
 {
-    /// <summary>A replay or somebody else's battle has the screen.</summary>
-    public bool IsWatching => battleController is { IsSpectated: true };
+    /// <summary>A replay or somebody else's battle has the screen, or its result.</summary>
+    public bool IsWatching => isSpectated && Flow.Place == PlayerPlace.Battle;
 
     /// <summary>Shows the room as it stands now, and follows it from there.</summary>
     public void InspectBattle(EnterInspectRoomResponse entered, string watcheePlayerKey)

@@ -86,7 +86,7 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
             "ladder" => [LadderSurvey.Run(options.Seed, options.Battles ?? BattlesOfALadder)],
             "blessings" => BlessingSurvey.Run(options.Seed, count),
             "cards" => CardSurvey.Run(options.Seed, options.Battles ?? BattlesOfAllCards, options.Cards),
-            "boards" => BoardSurvey.Run(options.Seed, options.Battles ?? MostBattlesOfABoard),
+            "boards" => BoardSurvey.Run(options.Seed, options.Battles ?? MostBattlesOfABoard, options.Board),
             "climb" => [ClimbSurvey.Run(options.Seed, options.Battles ?? BattlesOfAClimb)],
             "parties" => PartySurvey.Run(options.Seed, options.Battles ?? BattlesOfEachParty),
             _ => [BalanceSurvey.Endings(options.Seed, count)],

@@ -8,16 +8,19 @@ public static class BoardSurvey
     private static readonly Band EvenDuel = new(0.47, 0.53), EvenParty = new(0.2, 0.3);
 
     /// <param name="mostBattles">On one board. It gets fewer if they already show whether its seats are even.</param>
-    public static IEnumerable<string> Run(int firstSeed, int mostBattles)
+    /// <param name="only">A row of the arena setting table; <c>null</c> for all boards.</param>
+    public static IEnumerable<string> Run(int firstSeed, int mostBattles, int? only)
     {
         var duels =
             from arena in ArenaExcelManager.Instance.GetListByType(EArenaType.Standard)
             where arena.minELO >= 0
             from board in arena.mapIds
+            where only == null || only == board
             select Line(arena, board, EvenDuel, Measure(firstSeed, mostBattles, 2, EvenDuel, seed => WinningSeatOfDuel(seed, arena, board)));
         var parties =
             from arena in ArenaExcelManager.Instance.GetListByType(EArenaType.FFA)
             from board in arena.mapIds
+            where only == null || only == board
             select Line(arena, board, EvenParty,
                 Measure(firstSeed, mostBattles, PartySurvey.Seats, EvenParty, seed => PartySurvey.Play(seed, arena, board).WinningSeat));
         return duels.Concat(parties);

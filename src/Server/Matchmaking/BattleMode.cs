@@ -44,6 +44,9 @@ public abstract class BattleMode(EGameMode gameMode) : ServerService
     public virtual GameOPResultCode Admit(StartMatchmakingRequest request, StartMatchmakingResponse response, Account sender) =>
         CheckDeck(sender.Data, request.mmInputData!.usingDeckKey, EDeckType.Normal);
 
+    /// <summary>What must still hold when the room opens, some seconds after <see cref="Admit"/>. A refusal ends the player's search.</summary>
+    public virtual GameOPResultCode CheckBeforeOpening(Participant player) => GameOPResultCode.Success;
+
     /// <summary>The rating that counts in this mode.</summary>
     public virtual int RatingOf(PlayerData data) => data.playerDBEntity!.ELO;
 
@@ -81,6 +84,9 @@ public abstract class BattleMode(EGameMode gameMode) : ServerService
 
     /// <summary>A room of this mode has been made. It isn't called again after a restart.</summary>
     public virtual void OnOpened(BattleRoom room) { }
+
+    /// <summary>The room is closed without a result, because its battle can't be built again.</summary>
+    public virtual void OnAbandoned(BattleRoom room) { }
 
     /// <summary>A person enters their room, for the first time or after they were away.</summary>
     public virtual void OnEntered(BattleRoom room, string playerKey) { }

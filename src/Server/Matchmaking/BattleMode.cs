@@ -76,9 +76,7 @@ public abstract class BattleMode(EGameMode gameMode) : ServerService
         int elo = (int)participants.Where(static seat => seat.IsPerson).DefaultIfEmpty(participants[0]).Average(static seat => seat.Entry.eloValue);
         var arena = ArenaOf(elo);
         var maps = GameMode.GetExcel()?.mapIds is { Count: > 0 } own && Ladder == EArenaType.Standard ? own : arena.mapIds;
-        setting.overrideMapID = RandomGenerator.GetRandomOneElementFromList(maps);
-        RandomGenerator.GetRandomSortList(participants);
-        foreach (var later in participants.Skip(1)) later.Entry.playerInfo.startingMana += arena.secondPlayerMana;
+        DrawBoardAndSeats(setting, participants, maps);
     }
 
     /// <summary>The events that bring a player the conclusion, which the server has already applied.</summary>
@@ -98,6 +96,13 @@ public abstract class BattleMode(EGameMode gameMode) : ServerService
     {
         var arenas = ArenaExcelManager.Instance;
         return arenas.GetDataByELO(Math.Max(0, elo), Ladder) ?? arenas.GetDataByLv(arenas.GetMinLv(Ladder), Ladder)!;
+    }
+
+    protected static void DrawBoardAndSeats(BattleSetting setting, List<Participant> participants, List<int> boards)
+    {
+        setting.overrideMapID = RandomGenerator.GetRandomOneElementFromList(boards);
+        RandomGenerator.GetRandomSortList(participants);
+        ArenaSettingExcelManager.Instance.GetDataByID(setting.overrideMapID)!.GiveSeatMana(participants.Select(static seat => seat.Entry.playerInfo));
     }
 
     /// <param name="type"><c>null</c> allows any type.</param>

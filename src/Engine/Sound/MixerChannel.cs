@@ -20,6 +20,7 @@ public sealed class MixerChannel
     {
         samples = clip.TakeSamples();
         at = 2 * (int)(from * Synthesiser.Rate);
+        samples.Wanted = Math.Max(samples.Wanted, at);
     }
 
     public float Volume { set => volume = value; }

@@ -30,6 +30,7 @@ public sealed class MixerChannel
         speed = Math.Pow(2, semitones / 12);
         level = MathF.Pow(10, decibels / 20);
         at = (int)(from * Synthesiser.Rate);
+        samples.Wanted = Math.Max(samples.Wanted, 2 * (int)at);
     }
 
     public float Volume { set => volume = value; }

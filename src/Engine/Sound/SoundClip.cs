@@ -49,7 +49,12 @@ public sealed class SoundClip
     /// <summary>Has the samples made ahead, so that the first play starts without delay.</summary>
     public Task Prepare()
     {
-        lock (access) return (kept = Find()).Rendering;
+        lock (access)
+        {
+            kept = Find();
+            kept.Wanted = kept.Data.Length;
+            return kept.Rendering;
+        }
     }
 
     /// <summary>

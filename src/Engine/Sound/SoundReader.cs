@@ -153,14 +153,14 @@ public sealed partial class SoundReader
     }
 
     /// <summary>
-    /// For example C4, F#5:0.5 (half a beat), C4+E4+G4 (a chord), C3>C2 (a glide), 1+2+3 (notes of the chord of the
-    /// moment), x (a hit), . (a rest), each with %60 for less loud.
+    /// For example C4, F#5:0.5 (half a beat), C4+E4+G4 (a chord), C3>C2 (a glide), 1+2+3:chord (notes of the chord of
+    /// the moment, for as long as that lasts), x (a hit), . (a rest), each with %60 for less loud.
     /// </summary>
     private void PlayNote(Part part, string word)
     {
         var (body, loudness) = Split(word, '%', "100");
         var (pitches, length) = Split(body, ':', "");
-        var beats = length == "" ? part.Step : Positive(length);
+        var beats = length == "" ? part.Step : length == WholeChord ? LeftOfChord(part) : Positive(length);
         var from = Seconds(part.Beat);
         var until = Seconds(part.Beat + beats);
         if (pitches != ".")

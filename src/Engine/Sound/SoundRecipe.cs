@@ -62,6 +62,9 @@ public enum Wave
     /// <summary>Like a struck wooden bar.</summary>
     Wood,
 
+    /// <summary>Like an electric piano: round, and slow to die away.</summary>
+    Keys,
+
     /// <summary>Like a plucked string.</summary>
     Pluck,
     Noise,

@@ -48,8 +48,6 @@ public class OptionsPanel : UIPopupBase
         versionText.Content = string.Format(format, Object.World.Device.Version, code);
     }
 
-    public override void OnHide() => Settings.SetToPlayerPref();
-
     public void SetAllButton()
     {
         musicSwitch.IsOn = Settings.music_on;
@@ -94,8 +92,6 @@ public class OptionsPanel : UIPopupBase
 
     public void OnClick_Language()
     {
-        // Choosing another language logs out without closing this popup.
-        Settings.SetToPlayerPref();
         if (Screens.PopupDirectly<SelectLanguagePopup>() is { } popup) popup.SetPopupMode(0);
     }
 

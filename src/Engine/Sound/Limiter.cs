@@ -7,7 +7,7 @@ namespace Engine;
 internal sealed class Limiter
 {
     /// <summary>Between the samples a loudspeaker rises a little above them, so there is some room left.</summary>
-    private const float Most = 0.84f * short.MaxValue;
+    private const float Most = 0.82f * short.MaxValue;
 
     private const float AttackStep = 1f / (0.0015f * Synthesiser.Rate);
 

@@ -16,7 +16,7 @@ public class MixerTests
         var quiet = new Mixer();
         quiet.Play(clip, from: 0.1f).Volume = 0.5f;
         quiet.Fill(alone);
-        Assert.InRange(output.Max(), 0.8 * short.MaxValue, 0.85 * short.MaxValue);
+        Assert.InRange(output.Max(), 0.78 * short.MaxValue, 0.83 * short.MaxValue);
         var gain = (double)output.Max() / alone.Max();
         Assert.All(output.Zip(alone).Skip(200), pair => Assert.InRange(pair.First - gain * pair.Second, -200, 200));
     }

@@ -39,6 +39,15 @@ public sealed class LoudnessTests : IDisposable
     }
 
     [Fact]
+    public void EveryEffectKeepsWeightOnALaptop()
+    {
+        const double lowest = 250, mostLost = 6;
+        var names = Kinds.Keys.Where(static kind => kind != "music").SelectMany(static kind => Directory.EnumerateFiles(ArtFiles.Path("sounds", kind)));
+        Assert.All(names.Select(static file => GameSounds.Library.Find(Path.GetFileNameWithoutExtension(file))!), static clip =>
+            Assert.InRange(Measure(clip, 1).Loudest - Measure(clip, 1, lowest).Loudest, 0, mostLost));
+    }
+
+    [Fact]
     public void EveryHeroSpeaksAsLoudAsTheOthersAndAboveTheMusic()
     {
         var volume = AudioManager.Instance.GetVolume(EAudioType.Voice);
@@ -65,7 +74,7 @@ public sealed class LoudnessTests : IDisposable
         Assert.Equal(level, meter.TruePeak, 0.5);
     }
 
-    private static LoudnessMeter Measure(SoundClip clip, float volume)
+    private static LoudnessMeter Measure(SoundClip clip, float volume, double lowest = 1)
     {
         clip.Prepare().GetAwaiter().GetResult();
         var mixer = new Mixer();
@@ -73,7 +82,7 @@ public sealed class LoudnessTests : IDisposable
         // Silence before and after it: a short sound is measured over a longer moment.
         var samples = new short[2 * (int)((clip.Length + 1) * Mixer.Rate)];
         mixer.Fill(samples.AsSpan(Mixer.Rate));
-        var meter = new LoudnessMeter();
+        var meter = new LoudnessMeter(lowest);
         meter.Add(samples);
         return meter;
     }

@@ -14,6 +14,19 @@ public abstract partial class AbstractAIDecisionMakerFunctions
             if (result.PointOffset > 0 || result.DieChanceOffset > 0 || result.Kills > 0) results.Add(result);
         });
 
+    /// <summary>Whether the player is no likelier to die in their next move if they use the card, or ends the battle with it.</summary>
+    public bool IsSafe(BattleModel model, AbstractZarnCardBase card, UsingCardInput input)
+    {
+        GetNowPointForSelfAndEnemy(model);
+        float riskNow = selfDieChance;
+        var after = Copy(model);
+        card.PreExecuteAtModel(after, input);
+        if (!IsSurvived(after)) return false;
+        if (after.getEnemyPlayer(after.currentPlayerIndex).TrueForAll(static enemy => enemy.currentLife <= 0)) return true;
+        GetNowPointForSelfAndEnemy(after);
+        return selfDieChance <= riskNow;
+    }
+
     private static bool IsSurvived(BattleModel model)
     {
         var self = model.getCurrentPlayer()!;

@@ -4,6 +4,8 @@ namespace ZarnGame;
 public static class PositionTerms
 {
     private const float ShareOfSlotCards = 0.3f;
+    private const int ManaToSpendSoon = 60;
+    private const float ShareOfIdleMana = 0.2f;
     private const float PlainWonderPoint = 200;
     private const float PointsPerWonderLevel = 100;
     private const int HighestWonderLevel = 3;
@@ -12,7 +14,9 @@ public static class PositionTerms
 
     public static float Health(PlayerBase player) => GameDefinitions.Instance.VALUE_HEALTH_RATIO * player.currentLife;
 
-    public static float Mana(PlayerBase player, AIPlayerData personality) => personality.treatManaRatio * player.currentMana;
+    /// <summary>Mana that can't be spent soon counts less, so that nobody sits on it while cheap cards would bring new ones into the hand.</summary>
+    public static float Mana(PlayerBase player, AIPlayerData personality) => personality.treatManaRatio
+        * (Math.Min(player.currentMana, ManaToSpendSoon) + Math.Max(0, player.currentMana - ManaToSpendSoon) * ShareOfIdleMana);
 
     /// <summary>The second wonder of a team counts half, the third a third.</summary>
     public static float DecliningWonders(BattleModel model, PlayerBase player, AIPlayerData personality)

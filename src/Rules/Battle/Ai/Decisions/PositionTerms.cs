@@ -6,6 +6,8 @@ public static class PositionTerms
     private const float ShareOfSlotCards = 0.3f;
     private const int ManaToSpendSoon = 60;
     private const float ShareOfIdleMana = 0.2f;
+    private const float LifeOfTheWeak = 1000;
+    private const float MostGrowth = 10;
     private const float PlainWonderPoint = 200;
     private const float PointsPerWonderLevel = 100;
     private const int HighestWonderLevel = 3;
@@ -32,6 +34,13 @@ public static class PositionTerms
         }
         return sum;
     }
+
+    /// <summary>
+    /// The factor for a buff's points. Most buffs have a fixed value, which suits a weak player; strong players' cards hit harder, so that the same buff
+    /// saves or costs them more.
+    /// </summary>
+    public static float GrowthOf(AbilityBuffBase buff, PlayerBase player) =>
+        buff.GrowsWithItsNumbers ? 1 : Math.Clamp(player.info.maxLife / LifeOfTheWeak, 1, MostGrowth);
 
     /// <param name="manaOf">What a card is worth in mana.</param>
     public static float SlotCards(PlayerBase player, AIPlayerData personality, Func<AbstractZarnCardBase, float> manaOf)

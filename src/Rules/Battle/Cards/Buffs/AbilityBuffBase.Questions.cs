@@ -64,6 +64,9 @@ public abstract partial class AbilityBuffBase
     /// <summary>The buff's value to its holder, for the AI's scoring.</summary>
     public virtual float GetBuffPoint(BattleModel battleModel, PlayerBase player) => 0;
 
+    /// <summary>Whether that value is computed from the buff's own numbers, which are higher for strong players. Otherwise it is a fixed one.</summary>
+    public virtual bool GrowsWithItsNumbers => false;
+
     public virtual float GetBuffPointForTreeSearchAI(BattleModel model, PlayerBase player) => GetBuffPoint(model, player);
 
     public virtual ML_StateBuff GetMLState() => new() { buffId = (int)buffType, buffTurn = roundCount };

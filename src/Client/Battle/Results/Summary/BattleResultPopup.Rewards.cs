@@ -13,6 +13,9 @@ public partial class BattleResultPopup
 
     [NotCopied] protected bool alreadyShowReward;
 
+    /// <summary>The lobby puts a won chest into its slot.</summary>
+    private int ChestsOnTheirWay => finishBattleEvent.Item<BattleConclusion_Chest>() is { chestStatus: EAfterBattleChestStatus.WinnerChest_Normal } ? 1 : 0;
+
     protected virtual void ShowReward(FinishBattleEvent? finish)
     {
         if (!alreadyShowReward)

@@ -37,12 +37,18 @@ public sealed class PromotionRoadTests : IDisposable
         game.Restart();
         ann.Do(static () => OverlapUIManager.Instance.ShowPanel<MainPanel>());
         Host.WaitUntilQuiet();
+        Assert.False(HasHint());
+        game.MoveDate(TimeSpan.FromDays(1));
+        Assert.True(HasHint());
+        game.MoveDate(TimeSpan.FromDays(-1));
         Click("Pass");
         Host.FindText("Active");
         Host.FindText("Received");
         Host.FindText("29");
         Assert.Equal((2000 - 400 - 250 - 800 + 60, hourglasses + 3), (Diamonds, ann.Stored.playerItems["Hourglass"].itemNum));
         Assert.Equal([1], ann.Stored.playerReceiveAccumulatePayRecord!.Keys);
+
+        bool HasHint() => ann.Read(static () => LobbyFeatures.Find("subscribe")!.HasHint);
     }
 
     [Fact]

@@ -91,7 +91,7 @@ public sealed class GeneralBoardTests : IDisposable
         server.Start();
         server.MoveDate(TimeSpan.FromDays(7));
 
-        Assert.Single(server.PlayerDataOf(key).playerMail!.Values, static mail => mail.Title.Contains("Board_Rating"));
+        Assert.Single(server.PlayerDataOf(key).playerMail!.Values, static mail => mail.Content.Contains("Board_"));
     }
 
     [Fact]

@@ -15,9 +15,9 @@ public class StartMatchButtonPanel : ButtonAnimationComponent
     [NotCopied] public Action? Onclick_Function;
     [NotCopied] private Routine? co_showhand;
 
-    /// <summary>Replaced by a warning while a victory would bring no chest.</summary>
+    /// <summary>The arena's name. A warning replaces it while a victory would bring no chest.</summary>
     [field: NotCopied]
-    public string ArenaName { get; set; } = "";
+    public string Destination { get; set; } = "";
 
     private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
 
@@ -50,7 +50,7 @@ public class StartMatchButtonPanel : ButtonAnimationComponent
     {
         fairFightTag.Active = isFairFight;
         arenaName.Object.Active = !isFairFight;
-        arenaName.Content = ChestRewardFunction.CanGetNewChest_FromCycle(Player) ? ArenaName : Localizer.GetLocalization(Category, "ChestsFull");
+        arenaName.Content = ChestRewardFunction.CanGetNewChest_FromCycle(Player) ? Destination : Localizer.GetLocalization(Category, "ChestsFull");
     }
 
     private IEnumerator ShowHand()

@@ -24,7 +24,10 @@ public sealed class PromotionRoadTests : IDisposable
         int hourglasses = ann.Stored.playerItems.GetValueOrDefault("Hourglass")?.itemNum ?? 0;
 
         Click("Pass", "Subscription_0", "Buy", "Buy");
-        Click("MonthlyHourglass_0", "Buy", "Collect");
+        Click("MonthlyHourglass_0", "Buy");
+        Assert.True(HasHint());
+        Click("Collect");
+        Assert.False(HasHint());
         Click("Milestones_0", "Buy");
         Host.Click(Host.Find<BuyingEventInfoPanel>().confirmButton);
         Host.WaitUntilQuiet();
@@ -37,10 +40,6 @@ public sealed class PromotionRoadTests : IDisposable
         game.Restart();
         ann.Do(static () => OverlapUIManager.Instance.ShowPanel<MainPanel>());
         Host.WaitUntilQuiet();
-        Assert.False(HasHint());
-        game.MoveDate(TimeSpan.FromDays(1));
-        Assert.True(HasHint());
-        game.MoveDate(TimeSpan.FromDays(-1));
         Click("Pass");
         Host.FindText("Active");
         Host.FindText("Received");

@@ -14,9 +14,7 @@ internal sealed class SubscribeLobbyButton : LobbyFeature
     public override void OnClick() => Screens.GoToShop(EShopPanelAction.GoToSubscribe);
 
     /// <summary>A day's gift that isn't collected is lost, so the lobby announces it.</summary>
-    private static bool HasPaidGift => (Player.shopRefreshTable ?? []).Values
-        .Where(static shop => shop.shopType == EShopType.Subscriptions)
-        .Any(static shop => shop.slotTable.Values.Any(RedHintJudge.HasPaidGift));
+    private static bool HasPaidGift => (Player.shopRefreshTable ?? []).Values.Any(static shop => shop.slotTable.Values.Any(RedHintJudge.HasPaidGift));
 
     private static void ClaimDailyDiamond()
     {

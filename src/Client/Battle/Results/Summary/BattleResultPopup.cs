@@ -217,7 +217,7 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
         OKBtn.Active = true;
         clickToClose = false;
         nextGameBtn.Active = savedGameMode == EGameMode.PvP && finishBattleEvent is not null;
-        chestsFullHint.Active = nextGameBtn.Active && !ChestRewardFunction.CanGetNewChest_FromCycle(Player, ChestsOnTheirWay);
+        chestsFullHint.Active = nextGameBtn.Active && AreChestSlotsFull();
         if (BattleHistoryPopup.Shown is { } history) history.MoveOntoResult(getNowCanvasOrder() + HistoryOrder);
     }
 

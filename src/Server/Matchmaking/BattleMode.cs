@@ -94,6 +94,9 @@ public abstract class BattleMode(EGameMode gameMode) : ServerService
         return arenas.GetDataByELO(Math.Max(0, elo), Ladder) ?? arenas.GetDataByLv(arenas.GetMinLv(Ladder), Ladder)!;
     }
 
+    public static bool IsNameSeated(string? name, IReadOnlyList<Participant> seated) =>
+        seated.Any(seat => string.Equals(seat.Entry.playerInfo.playerAccountName, name, StringComparison.OrdinalIgnoreCase));
+
     /// <param name="type"><c>null</c> allows any type.</param>
     protected static GameOPResultCode CheckDeck(PlayerData data, int deckKey, EDeckType? type)
     {
@@ -119,6 +122,8 @@ public abstract class BattleMode(EGameMode gameMode) : ServerService
             .OrderBy(row => Math.Abs(row.AI_ELO - player.eloValue)).Take(Choices)])!;
         var entry = new ZezMM_MatchingData(row, player, Ladder) { eloValue = row.AI_ELO };
         entry.playerInfo.aiCardUsageLimit = ComputerProfile.CardUsageAt(row.AI_ELO);
+        if (IsNameSeated(entry.playerInfo.playerAccountName, seated))
+            entry.playerInfo.playerAccountName = AINameGenerator.Instance.GetRandomName(name => IsNameSeated(name, seated));
         return new Participant(entry, PersonalityId: row.personalityID);
     }
 }

@@ -12,10 +12,10 @@ public sealed class BattleResultTests : IDisposable
     public void Dispose() => host.Dispose();
 
     [Theory]
-    [InlineData(0, 232, 262, "Victory!", "(+30)", "262/300")]
-    [InlineData(1, 212, 191, "Defeat", "(-21)", "191/200")]
+    [InlineData(0, 232, 262, "Victory!", "(+30)", "38 to Arena 4")]
+    [InlineData(1, 212, 191, "Defeat", "(-21)", "9 to Arena 3")]
     [InlineData(-1, 1040, 1040, "Draw", "(+0)", "1040")]
-    [InlineData(-1, 212, 209, "Draw", "(-3)", "209/300")]
+    [InlineData(-1, 212, 209, "Draw", "(-3)", "91 to Arena 4")]
     public void TheBarLeadsToTheResultWhoseNumbersRollToTheirEnd(int winner, int before, int after, string word, string change, string bar)
     {
         var popup = Prepare(EGameMode.PvP, winner, Conclusion(Ratings((before, after, 1))), 1840, 700);

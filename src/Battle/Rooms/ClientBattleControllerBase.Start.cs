@@ -43,7 +43,7 @@ public partial class ClientBattleControllerBase
         if (!isReconnectController && !SkipsIntro && IntroType is { } intro) OverlapUIManager.Instance.PopupDirectly(intro, showWithTransparentPanel: true);
         DrawInputPanel(Intro == null);
         base.StartGame();
-        if (PlaysMusic) AudioManager.Instance.PlayBattleMusic(GetAudioName());
+        PlayMusic();
         if (!isReconnectController) ForgetLessons();
     }
 
@@ -63,6 +63,15 @@ public partial class ClientBattleControllerBase
     }
 
     protected virtual bool PlaysMusic => true;
+
+    /// <summary>Called at every turn: the board's music gives way to a tenser piece for the last rounds.</summary>
+    public void PlayMusic()
+    {
+        if (!PlaysMusic) return;
+        var settings = GameDefinitions.Instance;
+        var isLate = MaxRound - runtimeModel.turnCount < settings.SHOW_TURN_REMINDER_FOR_LAST_N_TURNS;
+        AudioManager.Instance.PlayBattleMusic(isLate ? settings.MUSIC_LAST_ROUNDS_STRING : GetAudioName());
+    }
 
     /// <summary>Each action is shown by the handler of its exact class.</summary>
     public override void InitHandler()

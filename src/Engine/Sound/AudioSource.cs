@@ -8,7 +8,7 @@ public sealed class AudioSource : Component
 {
     private MixerChannel? channel;
     private SoundClip? clip;
-    private float volume = 1;
+    private float volume = 1, fadeTime;
     private bool loop, mute;
 
     /// <summary>Another clip stops the one that plays.</summary>
@@ -55,6 +55,17 @@ public sealed class AudioSource : Component
         }
     }
 
+    /// <summary>Seconds in which the sound comes and goes; also when its object is destroyed.</summary>
+    public float FadeTime
+    {
+        get => fadeTime;
+        set
+        {
+            fadeTime = value;
+            Adjust();
+        }
+    }
+
     /// <summary>Starts the clip when the object becomes active.</summary>
     public bool PlayOnEnabled { get; set; }
 
@@ -66,12 +77,13 @@ public sealed class AudioSource : Component
     /// <summary>Seconds of the clip that have been played.</summary>
     public float Time { get; private set; }
 
-    /// <summary>Plays the clip from its start.</summary>
-    public void Play()
+    /// <summary>Plays the clip from its start, or from so many seconds behind it.</summary>
+    public void Play(float from = 0)
     {
         Stop();
         if (clip is null || !IsActiveAndEnabled) return;
         IsPlaying = true;
+        Time = from;
         JoinMixer();
     }
 
@@ -128,6 +140,7 @@ public sealed class AudioSource : Component
         if (channel is null) return;
         channel.Volume = volume;
         channel.Loop = loop;
+        channel.FadeTime = fadeTime;
         channel.Muted = mute;
         channel.Paused = IsPaused;
     }

@@ -6,10 +6,11 @@ namespace Engine;
 /// </summary>
 public sealed class MixerChannel
 {
-    private const float LoudnessStep = 1f / (0.008f * Synthesiser.Rate);
+    private const float ShortestFade = 0.008f;
 
-    private readonly SoundClip clip;
+    private readonly SoundSamples samples;
     private volatile float volume = 1;
+    private volatile float fadeTime;
     private volatile bool loop, muted, paused, stopped;
     private int at;
     private float loudness;
@@ -17,7 +18,7 @@ public sealed class MixerChannel
 
     internal MixerChannel(SoundClip clip, float from)
     {
-        this.clip = clip;
+        samples = clip.TakeSamples();
         at = 2 * (int)(from * Synthesiser.Rate);
     }
 
@@ -30,26 +31,31 @@ public sealed class MixerChannel
 
     public bool Paused { set => paused = value; }
 
+    /// <summary>Seconds between silence and full loudness. Only loops need them at their start.</summary>
+    public float FadeTime { set => fadeTime = value; }
+
     public void Stop() => stopped = true;
 
     /// <summary>Adds this sound to what the others play. Tells whether there is more to come.</summary>
     internal bool AddTo(Span<float> mix)
     {
-        if (clip.TakeSamples() is not { } samples) return !stopped;
+        if (at + mix.Length > samples.Ready && !samples.IsComplete) return !stopped;
+        var data = samples.Data;
         var target = stopped || paused || muted ? 0 : volume;
-        if (!begun) loudness = target;
+        if (!begun) loudness = loop ? 0 : target;
         begun = true;
+        var step = 1 / (Math.Max(fadeTime, ShortestFade) * Synthesiser.Rate);
         for (var i = 0; i < mix.Length; i += 2)
         {
-            loudness = loudness < target ? Math.Min(target, loudness + LoudnessStep) : Math.Max(target, loudness - LoudnessStep);
+            loudness = loudness < target ? Math.Min(target, loudness + step) : Math.Max(target, loudness - step);
             if (loudness == 0 && (stopped || paused)) return !stopped;
-            if (at >= samples.Length)
+            if (at >= data.Length)
             {
-                if (!loop || samples.Length == 0) return false;
-                at = 0;
+                if (!loop || data.Length == 0) return false;
+                at = samples.RepeatFrom;
             }
-            mix[i] += samples[at] * loudness;
-            mix[i + 1] += samples[at + 1] * loudness;
+            mix[i] += data[at] * loudness;
+            mix[i + 1] += data[at + 1] * loudness;
             at += 2;
         }
         return true;

@@ -1,52 +1,50 @@
 namespace Engine;
 
-/// <summary>A small reverb: delay loops of different lengths, followed by two diffusing ones.</summary>
-internal static class Room
+/// <summary>A small reverb for one side: delay loops of different lengths, followed by two diffusing ones.</summary>
+internal sealed class Room(float share, int spread)
 {
-    private static readonly int[] Loops = [1687, 1601, 2053, 2251];
-    private static readonly int[] Blurs = [601, 241];
+    private readonly Line[] loops = [new(1687 + spread), new(1601 + spread), new(2053 + spread), new(2251 + spread)];
+    private readonly Line[] blurs = [new(601 + spread), new(241 + spread)];
 
-    public static void Fill(float[] left, float[] right, float share, bool wraps)
+    /// <summary>Adds the echo of these samples and of those before them.</summary>
+    public void Fill(Span<float> samples)
     {
-        Fill(left, share, wraps, spread: 0);
-        Fill(right, share, wraps, spread: 37);
-    }
-
-    private static void Fill(float[] dry, float share, bool wraps, int spread)
-    {
-        var wet = new float[dry.Length];
-        foreach (var length in Loops) AddLoop(dry, wet, length + spread, wraps);
-        foreach (var length in Blurs) Blur(wet, length + spread);
-        for (var i = 0; i < dry.Length; i++) dry[i] += wet[i] * share;
-    }
-
-    private static void AddLoop(float[] dry, float[] wet, int length, bool wraps)
-    {
-        const float back = 0.78f, dull = 0.35f;
-        var line = new float[length];
-        var (at, kept) = (0, 0f);
-        // For a loop, a first pass only fills the reverb, so that its tail is heard at its start.
-        for (var i = wraps ? -dry.Length : 0; i < dry.Length; i++)
+        for (var i = 0; i < samples.Length; i++)
         {
-            var value = line[at];
-            kept = value + (kept - value) * dull;
-            line[at] = dry[i < 0 ? i + dry.Length : i] + kept * back;
-            at = (at + 1) % length;
-            if (i >= 0) wet[i] += value * 0.25f;
+            var wet = 0f;
+            foreach (var loop in loops) wet += loop.Repeat(samples[i]);
+            foreach (var blur in blurs) wet = blur.Blur(wet);
+            samples[i] += wet * share;
         }
     }
 
-    private static void Blur(float[] wet, int length)
+    private sealed class Line(int length)
     {
-        var line = new float[length];
-        var at = 0;
-        for (var i = 0; i < wet.Length; i++)
+        private readonly float[] values = new float[length];
+        private int at;
+        private float kept;
+
+        public float Repeat(float dry)
         {
-            var old = line[at];
-            var value = wet[i] + old * 0.5f;
-            line[at] = value;
-            at = (at + 1) % length;
-            wet[i] = old - value * 0.5f;
+            const float back = 0.78f, dull = 0.35f;
+            var value = values[at];
+            kept = value + (kept - value) * dull;
+            Store(dry + kept * back);
+            return value * 0.25f;
+        }
+
+        public float Blur(float wet)
+        {
+            var old = values[at];
+            var value = wet + old * 0.5f;
+            Store(value);
+            return old - value * 0.5f;
+        }
+
+        private void Store(float value)
+        {
+            values[at] = value;
+            if (++at == values.Length) at = 0;
         }
     }
 }

@@ -2,17 +2,22 @@ namespace Engine;
 
 /// <summary>
 /// A sound that can be played. Its length is known at once; its samples are made by a worker when a device first
-/// needs them, and kept.
+/// needs them.
 /// </summary>
 public sealed class SoundClip
 {
-    private readonly Lazy<Task<short[]>> samples;
+    private readonly Func<SoundSamples> create;
+    private readonly bool isLoop;
+    private readonly Lock access = new();
+    private readonly WeakReference<SoundSamples?> inUse = new(null);
+    private SoundSamples? kept;
 
-    private SoundClip(string name, double length, Func<short[]> render)
+    private SoundClip(string name, double length, bool isLoop, Func<SoundSamples> create)
     {
         Name = name;
         Length = (float)length;
-        samples = new Lazy<Task<short[]>>(() => Task.Run(() => RenderSafely(render)));
+        this.isLoop = isLoop;
+        this.create = create;
     }
 
     public string Name { get; }
@@ -26,33 +31,66 @@ public sealed class SoundClip
     public static SoundClip FromText(string name, string text, string? file = null)
     {
         var recipe = SoundReader.Read(file ?? name, text);
-        return new SoundClip(name, recipe.Length, () => Synthesiser.Render(recipe));
+        return new SoundClip(name, recipe.Length, recipe.Loop, () => Render(recipe));
     }
 
     /// <summary>A recorded sound in WAV form.</summary>
     /// <exception cref="FormatException">The bytes are no such sound.</exception>
     public static SoundClip FromWave(string name, byte[] wave, string? file = null)
     {
-        var read = WaveFile.Read(file ?? name, wave);
-        return new SoundClip(name, read.Length / 2 / (double)Synthesiser.Rate, () => read);
+        var read = new SoundSamples(WaveFile.Read(file ?? name, wave));
+        read.Ready = read.Data.Length;
+        return new SoundClip(name, read.Data.Length / 2 / (double)Synthesiser.Rate, isLoop: false, () => read);
     }
 
     /// <summary>Has the samples made ahead, so that the first play starts without delay.</summary>
-    public Task Prepare() => samples.Value;
-
-    private short[] RenderSafely(Func<short[]> render)
+    public Task Prepare()
     {
-        try
+        lock (access) return (kept = Find()).Rendering;
+    }
+
+    /// <summary>
+    /// The samples, of which some may still be missing. Music needs twenty megabytes, so only the channel that plays
+    /// it keeps them.
+    /// </summary>
+    internal SoundSamples TakeSamples()
+    {
+        lock (access)
         {
-            return render();
-        }
-        catch (Exception fault)
-        {
-            Log.Error($"The sound {Name} could not be made", fault);
-            return [];
+            var samples = Find();
+            kept = isLoop ? null : samples;
+            return samples;
         }
     }
 
-    /// <summary>16-bit stereo samples, or <c>null</c> while the worker is still rendering.</summary>
-    internal short[]? TakeSamples() => samples.Value.IsCompletedSuccessfully ? samples.Value.GetAwaiter().GetResult() : null;
+    private SoundSamples Find()
+    {
+        if (kept is not null) return kept;
+        if (inUse.TryGetTarget(out var samples)) return samples;
+        samples = create();
+        inUse.SetTarget(samples);
+        return samples;
+    }
+
+    private static SoundSamples Render(SoundRecipe recipe)
+    {
+        var samples = Synthesiser.Allocate(recipe);
+        // Music takes seconds; on a thread of the pool, effects would have to wait for it.
+        samples.Rendering = Task.Factory.StartNew(() => RenderSafely(recipe, samples), CancellationToken.None,
+            recipe.Loop ? TaskCreationOptions.LongRunning : TaskCreationOptions.None, TaskScheduler.Default);
+        return samples;
+    }
+
+    private static void RenderSafely(SoundRecipe recipe, SoundSamples samples)
+    {
+        try
+        {
+            Synthesiser.Render(recipe, samples);
+        }
+        catch (Exception fault)
+        {
+            Log.Error($"The sound {recipe.Name} could not be made", fault);
+            samples.Ready = samples.Data.Length;
+        }
+    }
 }

@@ -1,12 +1,19 @@
 namespace ZarnGame.Ui;
 
-/// <summary>One piece of music at a time.</summary>
+/// <summary>One piece of music at a time. The next one fades in while the last one fades out.</summary>
 public partial class AudioManager
 {
     private static GameDefinitions Settings => GameDefinitions.Instance;
 
+    /// <summary>A piece that plays already goes on. The empty one keeps the last one waiting, in case that is asked for again.</summary>
     public void PlayMusic(string name, bool loop = true, float delay = 0, Action? onFinish = null)
     {
+        if (name == Settings.MUSIC_EMPTY_STRING)
+        {
+            PauseAudio(TAG_MUSIC);
+            return;
+        }
+        if (loop && PlayerOf(TAG_MUSIC) is { } player && player.ContinueLoop(name)) return;
         StopAudio(TAG_MUSIC);
         PlayAudio(TAG_MUSIC, name, loop, delay, onFinish);
     }

@@ -8,9 +8,15 @@ public class AudioPlayer : Component
 {
     private const string SourcePrefix = "Audio: ";
 
+    /// <summary>Seconds in which music comes and goes.</summary>
+    private const float MusicFade = 1;
+
     private readonly Dictionary<string, SoundClip> m_audioClips = [];
     private readonly Dictionary<string, SceneObject> m_groupAudio = [];
     private readonly Dictionary<string, AudioSource> m_loopAudio = [];
+
+    /// <summary>How far each piece of music had come when it was stopped.</summary>
+    private readonly Dictionary<string, float> m_places = [];
     private EAudioType m_tag;
     private float m_volume;
     private bool m_isMute;
@@ -92,8 +98,22 @@ public class AudioPlayer : Component
         Cor_CreateAudio = null;
         foreach (var source in target.GetComponentsInChildren<AudioSource>(includeInactive: true))
         {
-            if (source.Name.StartsWith(SourcePrefix, StringComparison.Ordinal)) Destroy(source.Object);
+            if (!source.Name.StartsWith(SourcePrefix, StringComparison.Ordinal)) continue;
+            if (source.Loop && source.Clip is { Name: var clip })
+            {
+                m_places[clip] = source.Time;
+                if (m_loopAudio.GetValueOrDefault(clip) == source) m_loopAudio.Remove(clip);
+            }
+            Destroy(source.Object);
         }
+    }
+
+    /// <summary>Lets the repeated sound go on, also if it was paused. Tells whether there is one.</summary>
+    public bool ContinueLoop(string clipName)
+    {
+        if (m_loopAudio.GetValueOrDefault(clipName) is not { } source || source == null) return false;
+        source.Resume();
+        return true;
     }
 
     public void StopLoop(string clipName)
@@ -131,7 +151,8 @@ public class AudioPlayer : Component
         source.Loop = info.IsLoop;
         source.Volume = m_volume;
         source.Mute = m_isMute;
-        source.Play();
+        source.FadeTime = m_tag == EAudioType.Music ? MusicFade : 0;
+        source.Play(m_tag == EAudioType.Music && info.IsLoop ? m_places.GetValueOrDefault(info.Clip.Name) : 0);
         if (info.IsLoop)
         {
             StopLoop(info.Clip.Name);

@@ -21,20 +21,23 @@ public class SynthesiserTests
     }
 
     [Fact]
-    public async Task WhatRingsOverTheEndOfALoopIsHeardAtItsStart()
+    public async Task WhatRingsOverTheEndOfALoopIsHeardWhenItRepeats()
     {
-        var samples = await Render("tempo 60\nloop\nvoice a wave=sine attack=0.01 release=0.5\na: .:0.9 A4:0.1");
+        var samples = await Render("tempo 60\nloop\nroom 0.3\nvoice a wave=sine attack=0.01 release=0.5\na: .:0.9 A4:0.1", rounds: 6);
+        short[] Round(int number) => samples[(number * 2 * Mixer.Rate)..((number + 1) * 2 * Mixer.Rate)];
 
-        Assert.Contains(samples[..4800], sample => Math.Abs((int)sample) > 1000);
+        Assert.All(Round(0)[..4800], static sample => Assert.Equal(0, sample));
+        Assert.Contains(Round(1)[..4800], static sample => Math.Abs((int)sample) > 1000);
+        Assert.Equal(Round(4), Round(5));
     }
 
-    private static async Task<short[]> Render(string text)
+    private static async Task<short[]> Render(string text, int rounds = 1)
     {
         var clip = SoundClip.FromText("test", text);
         await clip.Prepare();
         var mixer = new Mixer();
-        mixer.Play(clip);
-        var samples = new short[2 * (int)(clip.Length * Mixer.Rate)];
+        mixer.Play(clip).Loop = true;
+        var samples = new short[2 * rounds * (int)(clip.Length * Mixer.Rate)];
         mixer.Fill(samples);
         return samples;
     }

@@ -17,6 +17,7 @@ public class SomeoneTurnStartDAHandler : ClientDAHandlerBase<SomeoneTurnStartDA>
         var current = controller.ShowTurnOf(action.playerIndex);
         DisplayerHandler.Instance.SetPlayerHPBarLayer(action.playerIndex);
         controller.CreateStepNumbers();
+        controller.PlayMusic();
         if (controller.IS_SYNCING) controller.SendAck(EAckType.StartTurn);
         controller.PerformTurnStart(current);
         var panel = controller.GetInputPanel();

@@ -100,6 +100,7 @@ public partial class GameDefinitions
     public string MUSIC_EMPTY_STRING = "empty";
     public string MUSIC_MAIN_STRING = "PipkinLand_v2.2";
     public string MUSIC_BATTLE_STRING = "CakeIsLand_v3.2";
+    public string MUSIC_LAST_ROUNDS_STRING = "Tension";
     public string MUSIC_MATCH_STRING = "StartMatchMaking";
     public string MUSIC_LOGIN_STRING = "PVP_v1.3_short";
     public string MUSIC_BATTLE_WIN = "Win";

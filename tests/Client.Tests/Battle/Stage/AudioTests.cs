@@ -41,6 +41,29 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
+    public void APieceThatIsAskedForAgainGoesOn()
+    {
+        Sounds.PlayMainMusic();
+        host.Wait(1);
+        Sounds.PlayMainMusic();
+        var source = Assert.Single(Playing);
+        Assert.InRange(source.Time, 0.9f, 1.1f);
+
+        Sounds.PlayEmptyMusic();
+        host.Wait(1);
+        Assert.True(source.IsPaused);
+        Sounds.PlayMainMusic();
+        Assert.Equal(source, Assert.Single(Playing));
+        Assert.True(source.IsPlaying);
+
+        Sounds.PlayMatchMusic();
+        host.Wait(1);
+        Sounds.PlayMainMusic();
+        host.Step();
+        Assert.InRange(Assert.Single(Playing).Time, 0.9f, 1.2f);
+    }
+
+    [Fact]
     public void ASoundLivesAsLongAsItIsHeardAndARepeatedOneUntilItIsStopped()
     {
         var over = 0;

@@ -19,6 +19,7 @@ public abstract class SpectatorDAHandlerBase<T> : ClientDAHandlerBase<T> where T
         var token = battle.ShowTurnOf(index);
         DisplayerHandler.Instance.SetPlayerHPBarLayer(index);
         battle.CreateStepNumbers();
+        battle.PlayMusic();
         battle.RefreshInputs(EUIType.Hand | EUIType.Skill | EUIType.Dice | EUIType.Info | EUIType.StartTurn);
         var banner = OverlapUIManager.Instance.ShowBar<ReplayTurnStartEffect>();
         banner.SetPlayerName(battle.runtimeModel.players[index].info.playerAccountName, battle.LooksOwn(index));

@@ -1,0 +1,38 @@
+namespace Engine;
+
+/// <summary>16-bit stereo samples that a worker makes. What is ready can be played while the rest is still being made.</summary>
+internal sealed class SoundSamples(short[] data)
+{
+    private volatile int ready;
+
+    public short[] Data => data;
+
+    /// <summary>How many of the samples can be played.</summary>
+    public int Ready
+    {
+        get => ready;
+        set => ready = value;
+    }
+
+    /// <summary>Where a loop goes on after the last sample.</summary>
+    public int RepeatFrom { get; init; }
+
+    public bool IsComplete => ready == data.Length;
+
+    /// <summary>Ends when all samples are ready.</summary>
+    public Task Rendering { get; set; } = Task.CompletedTask;
+
+    /// <summary>Writes frames behind those that are ready. They can be played at once.</summary>
+    public void Add(ReadOnlySpan<float> left, ReadOnlySpan<float> right, float gain)
+    {
+        var at = ready;
+        for (var i = 0; i < left.Length && at < data.Length; i++)
+        {
+            data[at++] = ToSample(left[i] * gain);
+            data[at++] = ToSample(right[i] * gain);
+        }
+        ready = at;
+    }
+
+    private static short ToSample(float value) => (short)Math.Clamp(value * short.MaxValue, short.MinValue, short.MaxValue);
+}

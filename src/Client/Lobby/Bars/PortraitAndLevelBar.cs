@@ -7,7 +7,7 @@ namespace ZarnGame.Client;
 public class PortraitAndLevelBar : BorrowedBar
 {
     /// <summary>Other screens have their title in that corner.</summary>
-    private static readonly Vector2 BesideTitle = new(578, 0);
+    private static readonly Vector2 BesideTitle = new(404, 0);
 
     [Part] public Image portraitImage = null!;
     [Part] public Text playerName = null!;

@@ -216,13 +216,12 @@ public sealed class ShopRequestTests : IDisposable
         var (ann, bob) = (server.LogIn(AccountStage.WeekOld), server.LogIn(AccountStage.WeekOld));
         ann.Change(static data => data.playerDBEntity!.ELO = data.playerDBEntity.HighestELO = 299);
         server.MoveDate(TimeSpan.FromDays(5));
+        ann.Change(data => data.shopRefreshTable!["BattleFail"] =
+            server.Get<Shops>().CreateOffer(data, ShopMainExcelManager.Instance.GetDataByID("BattleFail")!, OfferStep.OfferDuration)!);
         using var winner = new TestFighter(server, ann).Search();
         using var loser = new TestFighter(server, bob).Search();
         loser.PlayUntil(() => loser.HasTurn);
         loser.Try(new ConcedePIAction(loser.Seat, EConcedeAction.WantToConcede));
-
-        ann.Change(data => data.shopRefreshTable!["BattleFail"] =
-            server.Get<Shops>().CreateOffer(data, ShopMainExcelManager.Instance.GetDataByID("BattleFail")!, OfferStep.OfferDuration)!);
 
         Assert.Equal(["ArenaUp4", "BattleFail"], winner.PlayToEnd().Find<BattleConclusion_UpdateArenaAndShop>()!.newShops.Keys.Order());
         Assert.Equal(["BattleFail"], loser.PlayToEnd().Find<BattleConclusion_UpdateArenaAndShop>()!.newShops.Keys);

@@ -48,7 +48,7 @@ public sealed class BattleResultTests : IDisposable
         host.Click(host.At(960, 300));
         Assert.True(popup.OKBtn.ActiveInHierarchy);
         host.Wait(4);
-        Assert.Superset(new HashSet<string> { "1840", "320/400", "(+30)", "x25", "x1" }, TextsOf(popup));
+        Assert.Superset(new HashSet<string> { "1840", "80 to Arena 5", "(+30)", "x25", "x1" }, TextsOf(popup));
         Assert.Equal(2, popup.rewardRoot.ChildCount);
 
         host.PressBack();

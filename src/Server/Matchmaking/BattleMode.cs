@@ -132,7 +132,7 @@ public abstract class BattleMode(EGameMode gameMode) : ServerService
             .Where(row => row.isOpen && !seated.Any(seat => seat.PersonalityId == row.personalityID))
             .OrderBy(row => Math.Abs(row.AI_ELO - player.eloValue)).Take(Choices)])!;
         var entry = new ZezMM_MatchingData(row, player, Ladder) { eloValue = row.AI_ELO };
-        entry.playerInfo.aiCardUsageLimit = ComputerProfile.CardUsageAt(row.AI_ELO);
+        entry.playerInfo.aiCardUsageLimit = EAICardUsageLimit.Rank4;
         if (IsNameSeated(entry.playerInfo.playerAccountName, seated))
             entry.playerInfo.playerAccountName = AINameGenerator.Instance.GetRandomName(name => IsNameSeated(name, seated));
         return new Participant(entry, PersonalityId: row.personalityID);

@@ -14,16 +14,28 @@ public static partial class ParentConsole
     private const uint OpenExisting = 3;
     private const int Input = -10, Output = -11, Error = -12;
 
+    private static bool isAttached;
+
     /// <summary>To be called before anything is printed. Output that is redirected to a file or a pipe stays so.</summary>
     public static void Attach()
     {
         if (!OperatingSystem.IsWindows()) return;
         var (input, output, error) = (Redirected(Input), Redirected(Output), Redirected(Error));
         // It fails without such a console, and in a program that has one of its own.
-        if (!AttachConsole(ParentProcess)) return;
+        isAttached = AttachConsole(ParentProcess);
+        if (!isAttached) return;
         SetStdHandle(Input, input ?? Open("CONIN$"));
         SetStdHandle(Output, output ?? Open("CONOUT$"));
         SetStdHandle(Error, error ?? Open("CONOUT$"));
+    }
+
+    /// <summary>For when the window is open: closing the console, or Ctrl+C in it, doesn't end the program any more.</summary>
+    public static void Detach()
+    {
+        if (!OperatingSystem.IsWindows() || !isAttached) return;
+        if (!Console.IsOutputRedirected) Console.SetOut(TextWriter.Null);
+        if (!Console.IsErrorRedirected) Console.SetError(TextWriter.Null);
+        isAttached = !FreeConsole();
     }
 
     [SupportedOSPlatform("windows")]
@@ -36,6 +48,11 @@ public static partial class ParentConsole
     [LibraryImport("kernel32")]
     [return: MarshalAs(UnmanagedType.Bool)]
     private static partial bool AttachConsole(uint process);
+
+    [SupportedOSPlatform("windows")]
+    [LibraryImport("kernel32")]
+    [return: MarshalAs(UnmanagedType.Bool)]
+    private static partial bool FreeConsole();
 
     [SupportedOSPlatform("windows")]
     [LibraryImport("kernel32")]

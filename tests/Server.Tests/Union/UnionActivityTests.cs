@@ -142,6 +142,18 @@ public sealed class UnionActivityTests : IDisposable
     }
 
     [Fact]
+    public void AfterAChangeOfUnionTheMarketIsThatOfTheNewOneAndTheResultsAreThoseOfTheOld()
+    {
+        Concede(Fight(ann, BossFight(Shopping, stage: 0)));
+        int old = ann.Data.UnionKey, other = old == 1 ? 2 : 1;
+        GoTo(day: 2);
+        ann.Do(new LeaveUnionRequest());
+        server.Run(() => server.Get<UnionMembership>().Add(server.Get<Unions>().Find(other)!, server.Server.Accounts[ann.Key]));
+
+        Assert.Equal([other, old], new[] { Board(), Board(Shopping.key) }.Select(static board => board.selfUnionRecord!.tinyUnionData!.UnionKey));
+    }
+
+    [Fact]
     public void CardsAreCappedInABossFightAndTheBossBringsItsDrop()
     {
         ann.Change(static data => data.playerCard![data.playerDeck!.Values.First().CharacterCardId].CardLevel = 12);

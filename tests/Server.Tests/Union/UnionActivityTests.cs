@@ -28,7 +28,7 @@ public sealed class UnionActivityTests : IDisposable
         {
             var mode = server.Get<BossFightMode>();
             List<Participant> seated = [new(mode.MakeEntry(server.Server.Accounts[ann.Key], input.usingDeckKey, input.otherParams!), PersonalityId: "Pe00026")];
-            seated[0].Entry.playerInfo.aiCardUsageLimit = ComputerProfile.CardUsageAt(1000);
+            seated[0].Entry.playerInfo.aiCardUsageLimit = EAICardUsageLimit.Rank4;
             seated.Add(mode.MakeOpponent(seated));
             var players = ComputerBattle.Play(BattleRooms.MakeSetting(mode, seated), seated).dataModel.players;
             return players.Single(static player => player.info.isAI).currentLife <= 0;

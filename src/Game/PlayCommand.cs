@@ -142,7 +142,7 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
         using var log = new LogFile(Path.Combine(device.DataFolder, "game.log"));
         string? address = arguments.GetValue(server);
         using var localServer = scene is null && address is null ? new LocalServer(device, arguments.GetValue(developers)) : null;
-        using var window = new GameWindow(Title);
+        using var window = new GameWindow(Title, device.Preferences);
         using var world = new World(DateTime.Now) { Device = device };
         world.Random.Seed = Environment.TickCount;
         GameFonts.Use();

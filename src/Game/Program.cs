@@ -3,6 +3,7 @@ using Engine;
 using ZarnGame;
 using ZarnGame.Game;
 
+ParentConsole.Attach();
 try
 {
     return GameCommand.Parse(args).Invoke(new InvocationConfiguration { EnableDefaultExceptionHandler = false });

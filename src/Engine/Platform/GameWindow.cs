@@ -10,18 +10,24 @@ public sealed unsafe class GameWindow : IDisposable
     private const SDL_WindowFlags Flags =
         SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_HIDDEN;
 
+    /// <summary>At 100% of the desktop's scale.</summary>
+    private static readonly SKSizeI LeastSize = new(640, 360), LargestSize = new(1920, 1080);
+
     private readonly SDL_Window* window;
     private readonly WindowCanvas canvas;
+    private readonly WindowPlace? place;
     private bool shown;
 
     /// <summary>Makes the window, still hidden: it appears with its first picture.</summary>
-    public GameWindow(string title)
+    /// <param name="preferences">Where it finds and keeps its place and size. Without them, the window is always as large as fits.</param>
+    public GameWindow(string title, Preferences? preferences = null)
     {
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
         {
             throw new PlatformException($"No display to open a window on ({SDL_GetError()})");
         }
-        var size = FittingSize();
+        var scale = SDL_GetDisplayContentScale(SDL_GetPrimaryDisplay()) is > 0 and var known ? known : 1;
+        var size = FittingSize(scale);
         var reason = "there is no graphics card";
         if (GpuCanvas.MayExist)
         {
@@ -42,7 +48,10 @@ public sealed unsafe class GameWindow : IDisposable
             if (window == null) throw new PlatformException($"No window can be opened here ({SDL_GetError()})");
             canvas = new MemoryCanvas(window);
         }
-        SDL_SetWindowMinimumSize(window, 640, 360);
+        SDL_SetWindowMinimumSize(window, (int)(LeastSize.Width * scale), (int)(LeastSize.Height * scale));
+        if (preferences is null) return;
+        place = new WindowPlace(preferences);
+        place.Restore(window);
     }
 
     public bool OnGpu => canvas is GpuCanvas;
@@ -94,6 +103,16 @@ public sealed unsafe class GameWindow : IDisposable
         canvas.Present(changed);
     }
 
+    /// <summary>Fills the whole screen, or returns to the window's place on it.</summary>
+    public void ToggleFullScreen()
+    {
+        NotePlace();
+        SDL_SetWindowFullscreen(window, (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) == 0);
+    }
+
+    /// <summary>Sets the place and size in the preferences, for the next start.</summary>
+    internal void NotePlace() => place?.Note(window);
+
     public void Dispose()
     {
         canvas.Dispose();
@@ -102,11 +121,12 @@ public sealed unsafe class GameWindow : IDisposable
     }
 
     /// <summary>The largest 16:9 size, up to full HD, that leaves the display some room.</summary>
-    private static SKSizeI FittingSize()
+    /// <param name="scale">How much larger the player wants everything on the desktop.</param>
+    private static SKSizeI FittingSize(float scale)
     {
         SDL_Rect room;
         if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room)) return new SKSizeI(1280, 720);
-        var width = Math.Min(1920, Math.Min(room.w * 9 / 10, room.h * 9 / 10 * 16 / 9));
+        var width = Math.Min((int)(LargestSize.Width * scale), Math.Min(room.w * 9 / 10, room.h * 9 / 10 * 16 / 9));
         return new SKSizeI(width, width * 9 / 16);
     }
 }

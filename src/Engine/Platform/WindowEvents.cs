@@ -6,27 +6,31 @@ using static SDL.SDL3;
 namespace Engine;
 
 /// <summary>Hands what the window reports to the world: pointer, keys, text, focus, size and the wish to close.</summary>
-internal sealed unsafe class WindowEvents(GameWindow window, World world)
+internal sealed unsafe class WindowEvents(GameWindow window, World world, EventPump pump)
 {
     /// <summary>A pointer position outside every graphic.</summary>
     private static readonly Vector2 Nowhere = new(-1e6f);
 
     private (Vector2 Min, Vector2 Size)? textArea;
     private bool isPaused;
+    private bool wasUncovered;
 
     /// <summary>The player or the system wants the program to end.</summary>
     public bool IsClosing { get; private set; }
 
-    /// <summary>The window's pixels may be gone, for example because another window lay over it.</summary>
-    public bool WasUncovered { get; private set; }
-
     /// <summary>Takes all that was reported since the last frame.</summary>
     public void Read()
     {
-        WasUncovered = false;
-        SDL_Event next;
-        while (SDL_PollEvent(&next)) Take(next);
+        while (pump.TryTake(out var next)) Take(next);
         FollowTextArea();
+    }
+
+    /// <summary>The window's pixels may be gone since the last call, for example because another window lay over it.</summary>
+    public bool TakeUncovered()
+    {
+        var was = wasUncovered;
+        wasUncovered = false;
+        return was;
     }
 
     private void Take(in SDL_Event next)
@@ -58,6 +62,9 @@ internal sealed unsafe class WindowEvents(GameWindow window, World world)
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 input.Turn(new Vector2(next.wheel.x, next.wheel.y));
                 break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when FillsScreen(next.key):
+                if (!next.key.repeat) window.ToggleFullScreen();
+                break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN when KeyNames.Of(next.key) is var key and not Key.None:
                 input.Press(key);
                 break;
@@ -67,19 +74,24 @@ internal sealed unsafe class WindowEvents(GameWindow window, World world)
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:
                 input.Type(Marshal.PtrToStringUTF8((nint)next.text.text) ?? "");
                 break;
+            // The others only ask for a new picture, see EventPump.
+            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED when next.window.data1 == 0:
+                wasUncovered = true;
+                break;
             default:
                 TakeWindowChange(next.Type);
                 break;
         }
     }
 
+    /// <summary>F11 and Alt+Enter, as in most games.</summary>
+    private static bool FillsScreen(in SDL_KeyboardEvent pressed) =>
+        KeyNames.Of(pressed) is Key.F11 || (KeyNames.Of(pressed) is Key.Enter && (pressed.mod & SDL_Keymod.SDL_KMOD_ALT) != 0);
+
     private void TakeWindowChange(SDL_EventType change)
     {
         switch (change)
         {
-            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
-                WasUncovered = true;
-                break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
                 world.TellFocus(true);
                 break;

@@ -31,14 +31,15 @@ public sealed class LobbyTests
         ann.Run(ann.Host.PressBack);
         Assert.Equal("120", ann.Host.Find<PortraitAndLevelBar>().playerBuffIconGridParent.buffIconList.Single().remainTimeTxt.Content);
 
-        ann.Press("Options", "upgradeWonderSwitch");
-        ann.Run(ann.Host.PressBack);
+        ann.Press("Options", "upgradeWonderSwitch", "musicSlider");
+        // The window closes while the options are still open.
         game.Restart();
 
         var account = ann.Data.playerDBEntity!;
         Assert.Equal(("<b>Annika th", 1111, diamonds - 100), (account.AccountName, account.PortraitID, account.AccountDiamond));
         Assert.Equal(["GoldBoost"], ann.Data.playerBuffs.Keys);
-        Assert.True(ann.Read(static () => ClientDataController.Instance.clientLocalData.autoUpgradeWonder));
+        var settings = ann.Read(static () => ClientDataController.Instance.clientLocalData);
+        Assert.Equal((true, 50), (settings.autoUpgradeWonder, settings.storeMusicVolume));
     }
 
     [Fact]

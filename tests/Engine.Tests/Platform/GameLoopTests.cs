@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Engine;
 using SDL;
@@ -6,11 +7,15 @@ using SDL;
 /// <summary>SDL's dummy drivers stand in for display and loudspeaker; everything above them is the real thing.</summary>
 public unsafe class GameLoopTests
 {
-    [Fact]
-    public void WhatTheWindowReportsReachesTheWorldAndClosingItSaysGoodbye()
+    public GameLoopTests()
     {
         SDL3.SDL_SetHint(SDL3.SDL_HINT_VIDEO_DRIVER, "dummy");
         SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DRIVER, "dummy");
+    }
+
+    [Fact]
+    public void WhatTheWindowReportsReachesTheWorldAndClosingItSaysGoodbye()
+    {
         using var window = new GameWindow("Test");
         using var world = new World();
         var witness = new SceneObject("Witness", rect: true).AddComponent<Witness>();
@@ -24,6 +29,128 @@ public unsafe class GameLoopTests
             witness.Seen);
         Assert.False(window.OnGpu);
         Assert.True(witness.Drawn > 0);
+    }
+
+    [Fact]
+    public void FramesGoOnWhileTheSystemKeepsTheThreadToMoveTheWindow()
+    {
+        using var window = new GameWindow("Test");
+        using var world = new World();
+        var moved = new SceneObject("Moved").AddComponent<MovedWindow>();
+
+        GameLoop.Run(world, window);
+
+        Assert.Equal(MovedWindow.PicturesWanted, moved.FramesMeanwhile);
+    }
+
+    [Fact]
+    public void TheWindowComesBackAsItWasLeftButNeverOffTheScreen()
+    {
+        using var device = new Device();
+        var (left, returned) = (new SDL_Rect { x = 40, y = 30, w = 800, h = 600 }, default(SDL_Rect));
+        var filled = new List<bool>();
+
+        Play(device, () => Place = left, PressF11);
+        Play(device, () => filled.Add(IsFullScreen), PressF11, () => returned = Place, () => Place = left with { x = 5000 });
+        Play(device, () => filled.Add(IsFullScreen), () => left = Place);
+
+        Assert.Equal([true, false], filled);
+        Assert.Equal((40, 30, 800, 600), (returned.x, returned.y, returned.w, returned.h));
+        Assert.InRange(left.x, 0, 1000);
+        Assert.Equal(800, left.w);
+
+        static void PressF11() => Send(SDL_EventType.SDL_EVENT_KEY_DOWN, static (ref SDL_Event e) => e.key.scancode = SDL_Scancode.SDL_SCANCODE_F11);
+    }
+
+    private static SDL_Window* Window
+    {
+        get
+        {
+            var all = SDL3.SDL_GetWindows(null);
+            var first = all[0];
+            SDL3.SDL_free(all);
+            return first;
+        }
+    }
+
+    private static bool IsFullScreen => SDL3.SDL_GetWindowFlags(Window).HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
+
+    private static SDL_Rect Place
+    {
+        get
+        {
+            SDL_Rect place;
+            SDL3.SDL_GetWindowPosition(Window, &place.x, &place.y);
+            SDL3.SDL_GetWindowSize(Window, &place.w, &place.h);
+            return place;
+        }
+        set
+        {
+            SDL3.SDL_SetWindowPosition(Window, value.x, value.y);
+            SDL3.SDL_SetWindowSize(Window, value.w, value.h);
+        }
+    }
+
+    private static void Send(SDL_EventType type, Fill? fill = null)
+    {
+        var made = new SDL_Event { type = (uint)type };
+        fill?.Invoke(ref made);
+        SDL3.SDL_PushEvent(&made);
+    }
+
+    private delegate void Fill(ref SDL_Event e);
+
+    /// <summary>Opens the game's window, does one thing after another, and closes it.</summary>
+    private static void Play(Device device, params Action[] steps)
+    {
+        using var window = new GameWindow("Test", device.Preferences);
+        using var world = new World { Device = device };
+        new SceneObject("Player").AddComponent<Player>().Steps = new(steps);
+        GameLoop.Run(world, window);
+    }
+
+    private sealed class Player : Component
+    {
+        public Queue<Action> Steps { get; set; } = [];
+
+        protected override void OnFrame()
+        {
+            if (Clock.FrameCount % 4 != 0) return;
+            if (Steps.TryDequeue(out var step)) step();
+            else Send(SDL_EventType.SDL_EVENT_QUIT);
+        }
+    }
+
+    /// <summary>Does in the middle of reading events what Windows does there while the player moves a window: it asks for pictures again and again.</summary>
+    private sealed class MovedWindow : Component
+    {
+        public const int PicturesWanted = 3;
+
+        private GCHandle self;
+
+        public int FramesMeanwhile { get; private set; }
+
+        protected override void OnStarted()
+        {
+            self = GCHandle.Alloc(this);
+            // What another thread wants done on this one is done when events are read.
+            var other = new Thread(() => SDL3.SDL_RunOnMainThread(&Move, GCHandle.ToIntPtr(self), false));
+            other.Start();
+            other.Join();
+        }
+
+        protected override void OnQuit() => self.Free();
+
+        [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+        private static void Move(nint moved)
+        {
+            var window = (MovedWindow)GCHandle.FromIntPtr(moved).Target!;
+            var clock = window.Object.World.Clock;
+            var before = clock.FrameCount;
+            for (var i = 0; i < PicturesWanted; i++) Send(SDL_EventType.SDL_EVENT_WINDOW_EXPOSED, static (ref SDL_Event e) => e.window.data1 = 1);
+            window.FramesMeanwhile = (int)(clock.FrameCount - before);
+            window.Object.World.Device.Quit();
+        }
     }
 
     private sealed class Witness : Graphic
@@ -84,14 +211,5 @@ public unsafe class GameLoopTests
         }
 
         protected override void Draw(Brush brush) => Drawn++;
-
-        private static void Send(SDL_EventType type, Fill? fill = null)
-        {
-            var made = new SDL_Event { type = (uint)type };
-            fill?.Invoke(ref made);
-            SDL3.SDL_PushEvent(&made);
-        }
-
-        private delegate void Fill(ref SDL_Event e);
     }
 }

@@ -3,7 +3,7 @@ using Engine;
 
 namespace ZarnGame.Client;
 
-/// <summary>The settings. Changes take effect and are saved at once, the volumes when the popup closes.</summary>
+/// <summary>The settings. Changes take effect and are saved at once.</summary>
 public class OptionsPanel : UIPopupBase
 {
     private const string Category = "UIOptionPanel";
@@ -49,8 +49,6 @@ public class OptionsPanel : UIPopupBase
         versionText.Content = string.Format(format, Object.World.Device.Version, code);
     }
 
-    public override void OnHide() => Settings.SetToPlayerPref();
-
     public void SetAllButton()
     {
         musicSwitch.IsOn = Settings.music_on;
@@ -70,11 +68,23 @@ public class OptionsPanel : UIPopupBase
         termsButton.Active = GameDefinitions.Instance.URL_TERMS_OF_SERVICE != "";
     }
 
-    public void SetMusicVolume(float value) => SetVolume(EAudioType.Music, musicNumber, Settings.storeMusicVolume = value);
+    public void SetMusicVolume(float value)
+    {
+        Settings.storeMusicVolume = value;
+        SetVolume(EAudioType.Music, musicNumber, value, nameof(Settings.storeMusicVolume));
+    }
 
-    public void SetSEVolume(float value) => SetVolume(EAudioType.SoundFx, soundNumber, Settings.storeSEVolume = value);
+    public void SetSEVolume(float value)
+    {
+        Settings.storeSEVolume = value;
+        SetVolume(EAudioType.SoundFx, soundNumber, value, nameof(Settings.storeSEVolume));
+    }
 
-    public void SetVoiceVolume(float value) => SetVolume(EAudioType.Voice, voiceNumber, Settings.storeVoiceVolume = value);
+    public void SetVoiceVolume(float value)
+    {
+        Settings.storeVoiceVolume = value;
+        SetVolume(EAudioType.Voice, voiceNumber, value, nameof(Settings.storeVoiceVolume));
+    }
 
     public void OnClick_Music(bool isOn) => Change(settings => settings.music_on = isOn);
 
@@ -95,8 +105,6 @@ public class OptionsPanel : UIPopupBase
 
     public void OnClick_Language()
     {
-        // Choosing another language logs out without closing this popup.
-        Settings.SetToPlayerPref();
         if (Screens.PopupDirectly<SelectLanguagePopup>() is { } popup) popup.SetPopupMode(0);
     }
 
@@ -116,8 +124,10 @@ public class OptionsPanel : UIPopupBase
 
     public void OnClick_Close() => Screens.ClosePopupDirectly<OptionsPanel>();
 
-    private static void SetVolume(EAudioType channel, Text number, float value)
+    private static void SetVolume(EAudioType channel, Text number, float value, string setting)
     {
+        // Now, because the window may close before this popup does.
+        Settings.SetToPlayerPref(setting);
         number.Content = $"{value:0}";
         AudioManager.Instance.SetVolume(channel, value / volumeInterval);
     }

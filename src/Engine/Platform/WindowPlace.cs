@@ -1,0 +1,48 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Engine;
+
+/// <summary>Keeps where the player has left the window, how large it was, and whether it filled the screen.</summary>
+internal sealed unsafe class WindowPlace(Preferences preferences)
+{
+    private const string X = "WindowX", Y = "WindowY", Width = "WindowWidth", Height = "WindowHeight";
+    private const string Filled = "WindowFilled";
+
+    private const SDL_WindowFlags Filling = SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_FULLSCREEN;
+
+    /// <summary>Puts a hidden window where the last one was. The system places it if its title would be on no screen.</summary>
+    public void Restore(SDL_Window* window)
+    {
+        if (!preferences.Has(Width)) return;
+        var title = new SDL_Point { x = preferences.GetInt(X) + (preferences.GetInt(Width) / 2), y = preferences.GetInt(Y) };
+        SDL_Rect room;
+        if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForPoint(&title), &room)) return;
+        SDL_SetWindowSize(window, Math.Min(preferences.GetInt(Width), room.w), Math.Min(preferences.GetInt(Height), room.h));
+        if (SDL_PointInRect(&title, &room)) SDL_SetWindowPosition(window, preferences.GetInt(X), preferences.GetInt(Y));
+
+        var filled = (SDL_WindowFlags)preferences.GetInt(Filled) & Filling;
+        if (filled == 0) return;
+        if (filled.HasFlag(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED)) SDL_MaximizeWindow(window);
+        if (filled.HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN)) SDL_SetWindowFullscreen(window, true);
+        // It gets its size only when it is shown, and the first picture must fill it.
+        SDL_ShowWindow(window);
+        SDL_SyncWindow(window);
+    }
+
+    public void Note(SDL_Window* window)
+    {
+        var flags = SDL_GetWindowFlags(window);
+        if ((flags & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) != 0) return;
+        preferences.SetInt(Filled, (int)(flags & Filling));
+        // What it returns to when it doesn't fill the screen any more.
+        if ((flags & Filling) != 0) return;
+        int x, y, width, height;
+        SDL_GetWindowPosition(window, &x, &y);
+        SDL_GetWindowSize(window, &width, &height);
+        preferences.SetInt(X, x);
+        preferences.SetInt(Y, y);
+        preferences.SetInt(Width, width);
+        preferences.SetInt(Height, height);
+    }
+}

@@ -143,6 +143,7 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
         string? address = arguments.GetValue(server);
         using var localServer = scene is null && address is null ? new LocalServer(device, arguments.GetValue(developers)) : null;
         using var window = new GameWindow(Title, device.Preferences);
+        ProgramIcon.ShowOn(window);
         using var world = new World(DateTime.Now) { Device = device };
         world.Random.Seed = Environment.TickCount;
         GameFonts.Use();

@@ -10,7 +10,8 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
     private const int BattlesOfASurvey = 2000;
     private const int BattlesOfALadder = 6000;
     private const int BattlesOfAClimb = 12000;
-    private const int BattlesOfEachCard = 400;
+    private const int BattlesOfAllCards = 40000;
+    private const int MostBattlesOfABoard = 4000;
     private const int BattlesOfEachParty = 200;
     private const int BattlesForASkill = 40;
     private const int NamesInALine = 8;
@@ -25,7 +26,7 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
     private readonly Option<string> against = new("--against") { Description = "Its opponent", DefaultValueFactory = _ => "Random" };
     private readonly Option<bool> skills = new("--skills") { Description = "Names the skills of heroes that the player of --ai never uses" };
     private readonly Option<string> survey = new Option<string>("--survey") { Description = "Plays duels like the ladder's and prints the figures for tuning" }
-        .AcceptOnlyFromAmong("endings", "heroes", "ladder", "climb", "blessings", "cards", "parties");
+        .AcceptOnlyFromAmong("endings", "heroes", "ladder", "climb", "blessings", "cards", "boards", "parties");
     private readonly Option<int[]> cards = new("--cards")
     {
         Description = "The ids of the cards that --survey cards measures; without them, all", HelpName = "id", AllowMultipleArgumentsPerToken = true,
@@ -84,7 +85,8 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
             "heroes" => [BalanceSurvey.Heroes(options.Seed, count)],
             "ladder" => [LadderSurvey.Run(options.Seed, options.Battles ?? BattlesOfALadder)],
             "blessings" => BlessingSurvey.Run(options.Seed, count),
-            "cards" => CardSurvey.Run(options.Seed, options.Battles ?? BattlesOfEachCard, options.Cards),
+            "cards" => CardSurvey.Run(options.Seed, options.Battles ?? BattlesOfAllCards, options.Cards),
+            "boards" => BoardSurvey.Run(options.Seed, options.Battles ?? MostBattlesOfABoard, options.Board),
             "climb" => [ClimbSurvey.Run(options.Seed, options.Battles ?? BattlesOfAClimb)],
             "parties" => PartySurvey.Run(options.Seed, options.Battles ?? BattlesOfEachParty),
             _ => [BalanceSurvey.Endings(options.Seed, count)],

@@ -124,7 +124,8 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
             return true;
         }
         if (!Player.TryGetCurrentFourCardFreeBattleCustomFightID(out var story) && !Player.TryGetMainStoryBattle(out story)) return false;
-        new StartMatchmakingRequestAndResponseHandler(Player.GetFirstDeckByType(EDeckType.Normal).Key, EGameMode.BattleCampaignAsPVP, [story]).Send();
+        if (!Player.CheckDeckIsViable(currentDeckKey).IsGeneralSuccsess()) return false;
+        new StartMatchmakingRequestAndResponseHandler(currentDeckKey, EGameMode.BattleCampaignAsPVP, [story]).Send();
         return true;
     }
 

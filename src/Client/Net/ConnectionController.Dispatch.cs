@@ -117,6 +117,9 @@ public partial class ConnectionController
         if (request != null) handlerOfRequest.Remove(request, out handler);
         if (handler == newest) OpToResponseHandler.Remove(code);
         handler?.Handle(response);
+        // Many handlers are silent when they are refused, but this the player must know. The reconnect loads the player again.
+        if (response.ResultCode == GameOPResultCode.Disconnect_OutcomeUnknown && !Screens.IsPanelExistAndShow<OneButtonPopUpPanel>())
+            Screens.Tell(response.ResultCode.getDisplayString());
     }
 
     private void Dispatch(EventBase incomeEvent)

@@ -25,6 +25,15 @@ public sealed class UnansweredRequests
         }
     }
 
+    /// <summary>The newest request that a connection has sent and whose answer hasn't been handled; <c>null</c> if there is none.</summary>
+    public int? LastSentId
+    {
+        get
+        {
+            lock (gate) return requests.Values.LastOrDefault(static sent => sent.IsSent)?.Request.operationId;
+        }
+    }
+
     /// <summary>In the order in which they were sent.</summary>
     internal List<RequestBase> All
     {

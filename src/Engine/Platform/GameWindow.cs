@@ -76,6 +76,16 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>The size has changed since the last frame, and with it the last picture is gone.</summary>
     public bool WasResized { get; private set; }
 
+    /// <summary>Shows the picture in the window's frame and in the task bar.</summary>
+    public void SetIcon(SKImage picture)
+    {
+        using SKBitmap pixels = new(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        picture.ReadPixels(pixels.Info, pixels.GetPixels(), pixels.RowBytes, 0, 0);
+        var surface = SDL_CreateSurfaceFrom(pixels.Width, pixels.Height, SDL_PIXELFORMAT_RGBA32, pixels.GetPixels(), pixels.RowBytes);
+        SDL_SetWindowIcon(window, surface);
+        SDL_DestroySurface(surface);
+    }
+
     /// <summary>Tells a world how large its screen is now.</summary>
     public void Follow(ScreenSize screen)
     {

@@ -31,6 +31,9 @@ internal sealed class FontFace(string family, int weight, string file, Character
 
     public bool IsOpen => typeface is not null;
 
+    /// <summary>Windows can't open these, so they are refused on every system: no text shall look different there.</summary>
+    private bool IsWebFont => Path.GetExtension(file).StartsWith(".woff", StringComparison.OrdinalIgnoreCase);
+
     /// <summary>Height of the letters above and below the base line, and of capitals, as shares of the size.</summary>
     public float Ascent { get; private set; } = 0.95f;
 
@@ -48,12 +51,12 @@ internal sealed class FontFace(string family, int weight, string file, Character
     {
         if (opened) return typeface is not null;
         opened = true;
-        if (System.IO.File.Exists(file) && SKTypeface.FromFile(file) is { } found)
+        if (!IsWebFont && System.IO.File.Exists(file) && SKTypeface.FromFile(file) is { } found)
         {
             Use(found);
             return true;
         }
-        Log.Error($"Font {family} {weight}: cannot open {file}");
+        Log.Error($"Font {family} {weight}: cannot open {file}{(IsWebFont ? ", for Windows opens no web fonts" : "")}");
         return false;
     }
 
@@ -77,7 +80,7 @@ internal sealed class FontFace(string family, int weight, string file, Character
         if (metrics.CapHeight > 0) CapHeight = metrics.CapHeight / 1000;
     }
 
-    /// <summary>Tables are taken one by one, already unpacked: the shaper cannot read compressed files itself.</summary>
+    /// <summary>The typeface hands out the tables one by one, whatever kind of file they come from.</summary>
     private static Font MakeShaper(SKTypeface typeface)
     {
         var face = new Face((_, tag) => Table(typeface, tag)) { UnitsPerEm = typeface.UnitsPerEm };

@@ -523,6 +523,7 @@ public enum GameOPResultCode
     Disconnect_AddRequestException = -3011,
     Disconnect_TransparentBarTimeout = -3012,
     Disconnect_DisconnectFromStartLoadingBar = -3013,
+    Disconnect_OutcomeUnknown = -3014,
     HealthCheck_DB_Timeout = -3101,
     HealthCheck_DB_Exception = -3102,
     HealthCheck_LogDB_Timeout = -3103,

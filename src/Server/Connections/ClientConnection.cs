@@ -23,6 +23,12 @@ public sealed class ClientConnection
     /// <summary>The client's session, in which request ids go on from one connection to the next; 0 if they don't.</summary>
     public long RequestSession { get; internal set; }
 
+    /// <summary>
+    /// Requests of the session up to this id aren't executed without a stored answer, as they may have been before. Before the login it is the
+    /// highest id that the client sends again. <c>null</c> if there are none.
+    /// </summary>
+    internal int? ForgottenUpTo { get; set; }
+
     public string RemoteAddress => Link.RemoteAddress;
 
     /// <summary><c>null</c> for this machine. See <see cref="ZarnGame.Server.Origin"/>.</summary>

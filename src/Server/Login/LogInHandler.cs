@@ -4,7 +4,11 @@ public sealed class LogInHandler : ConnectionRequestHandler<LogInRequest, LogInR
 {
     protected override GameOPResultCode? Handle(LogInRequest request, Reply<LogInResponse> reply)
     {
-        reply.Connection.RequestSession = request.requestSession;
+        if (reply.Connection.PlayerKey == null)
+        {
+            reply.Connection.RequestSession = request.requestSession;
+            reply.Connection.ForgottenUpTo = request.lastSentId;
+        }
         return Get<Logins>().LogIn(request.loginData, reply, login =>
         {
             reply.Response.loginData = login;

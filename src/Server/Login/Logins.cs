@@ -95,6 +95,7 @@ internal sealed class Logins : ServerService
             account.Data.playerSetting!.language = Cut(claim.loginLanguage, MaxDetailLength);
         Server.Presence.LogIn(connection, account);
         Get<RequestTurns>().OnLoggedIn(connection);
+        Get<RequestSessions>().OnLoggedIn(connection);
         answer(account.Data.loginData!);
         return success;
     }

@@ -44,6 +44,9 @@ public abstract class BattleMode(EGameMode gameMode) : ServerService
     public virtual GameOPResultCode Admit(StartMatchmakingRequest request, StartMatchmakingResponse response, Account sender) =>
         CheckDeck(sender.Data, request.mmInputData!.usingDeckKey, EDeckType.Normal);
 
+    /// <summary>What must still hold when the room opens, some seconds after <see cref="Admit"/>. A refusal ends the player's search.</summary>
+    public virtual GameOPResultCode CheckBeforeOpening(Participant player) => GameOPResultCode.Success;
+
     /// <summary>The rating that counts in this mode.</summary>
     public virtual int RatingOf(PlayerData data) => data.playerDBEntity!.ELO;
 
@@ -73,9 +76,7 @@ public abstract class BattleMode(EGameMode gameMode) : ServerService
         int elo = (int)participants.Where(static seat => seat.IsPerson).DefaultIfEmpty(participants[0]).Average(static seat => seat.Entry.eloValue);
         var arena = ArenaOf(elo);
         var maps = GameMode.GetExcel()?.mapIds is { Count: > 0 } own && Ladder == EArenaType.Standard ? own : arena.mapIds;
-        setting.overrideMapID = RandomGenerator.GetRandomOneElementFromList(maps);
-        RandomGenerator.GetRandomSortList(participants);
-        foreach (var later in participants.Skip(1)) later.Entry.playerInfo.startingMana += arena.secondPlayerMana;
+        DrawBoardAndSeats(setting, participants, maps);
     }
 
     /// <summary>The events that bring a player the conclusion, which the server has already applied.</summary>
@@ -83,6 +84,9 @@ public abstract class BattleMode(EGameMode gameMode) : ServerService
 
     /// <summary>A room of this mode has been made. It isn't called again after a restart.</summary>
     public virtual void OnOpened(BattleRoom room) { }
+
+    /// <summary>The room is closed without a result, because its battle can't be built again.</summary>
+    public virtual void OnAbandoned(BattleRoom room) { }
 
     /// <summary>A person enters their room, for the first time or after they were away.</summary>
     public virtual void OnEntered(BattleRoom room, string playerKey) { }
@@ -92,6 +96,13 @@ public abstract class BattleMode(EGameMode gameMode) : ServerService
     {
         var arenas = ArenaExcelManager.Instance;
         return arenas.GetDataByELO(Math.Max(0, elo), Ladder) ?? arenas.GetDataByLv(arenas.GetMinLv(Ladder), Ladder)!;
+    }
+
+    protected static void DrawBoardAndSeats(BattleSetting setting, List<Participant> participants, List<int> boards)
+    {
+        setting.overrideMapID = RandomGenerator.GetRandomOneElementFromList(boards);
+        RandomGenerator.GetRandomSortList(participants);
+        ArenaSettingExcelManager.Instance.GetDataByID(setting.overrideMapID)!.GiveSeatMana(participants.Select(static seat => seat.Entry.playerInfo));
     }
 
     /// <param name="type"><c>null</c> allows any type.</param>

@@ -111,6 +111,11 @@ public sealed class MatchQueue : ServerService, ILogoutHook, IStatusSource
 
     private void Seat(List<Search> group)
     {
+        foreach (var (mode, player, _) in group)
+        {
+            if (mode.CheckBeforeOpening(player) is var result && !result.IsGeneralSuccsess() && Remove(player.Key))
+                Server.Send(player.Key, new StartMatchmakingEvent(result));
+        }
         if (!group.TrueForAll(searches.Contains))
         {
             // Somebody cancelled in between; the others search on.

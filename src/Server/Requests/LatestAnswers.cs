@@ -3,13 +3,13 @@ using ProtoBuf;
 namespace ZarnGame.Server;
 
 /// <summary>
-/// The latest answers to each player's requests, stored in the requests' own transactions. A request that comes again after a broken link gets the
-/// same answer again and isn't executed a second time.
+/// The latest answers to the requests of each session, stored in the requests' own transactions. A request that comes again after a broken link gets
+/// the same answer again and isn't executed a second time. <see cref="RequestSessions"/> knows what is no longer stored.
 /// </summary>
 internal sealed class LatestAnswers : RecordTable<string, LatestAnswers.Answer>
 {
     /// <summary>Each answer replaces the one that is this many ids older. A client sends fewer requests again than that.</summary>
-    public const int PerPlayer = 100;
+    public const int PerSession = 100;
 
     /// <summary>No request that changes something has such a long answer. One that only reads can be executed again.</summary>
     private const int LongestText = 200_000;
@@ -19,21 +19,20 @@ internal sealed class LatestAnswers : RecordTable<string, LatestAnswers.Answer>
     /// <summary>Nobody looks at them twice.</summary>
     protected override int CacheSize => 0;
 
-    /// <summary>Answers the request if it has been executed before.</summary>
+    /// <summary>Answers the request if it has been executed before, and refuses it if that can't be told any more.</summary>
     /// <returns>False if it is new.</returns>
     public bool TryRepeat(ClientConnection connection, int id, int code)
     {
         if (connection is not { RequestSession: not 0, PlayerKey: { } player })
             return false;
         Answer? known = null;
-        Server.Transact(() => { known = Peek(KeyOf(player, id)); });
-        // Ids may pass the largest number and go on from the smallest, so only their distance tells which is newer.
-        if (known == null || known.Session != connection.RequestSession || unchecked(known.Id - id) < 0)
-            return false;
-        if (known.Id == id && known.Code == code)
+        Server.Transact(() => { known = Peek(KeyOf(player, connection.RequestSession, id)); });
+        if (known?.Id == id && known.Code == code)
             Server.SendAfterCommit(new OutgoingMessage(connection.Link, PartKind.Response, id, code, known.Text));
+        else if (RequestSessions.IsUpTo(id, known?.Id) || RequestSessions.IsUpTo(id, connection.ForgottenUpTo))
+            new Reply(Server, connection, code, id).Refuse(GameOPResultCode.Disconnect_OutcomeUnknown);
         else
-            new Reply(Server, connection, code, id).Refuse(GameOPResultCode.RecordExpireError);
+            return false;
         return true;
     }
 
@@ -42,7 +41,7 @@ internal sealed class LatestAnswers : RecordTable<string, LatestAnswers.Answer>
     {
         if (reply is not { RequestSession: not 0, Connection.PlayerKey: { } player } || answer.Text.Length > LongestText)
             return;
-        PutNew(KeyOf(player, answer.Id), new Answer
+        PutNew(KeyOf(player, reply.RequestSession, answer.Id), new Answer
         {
             Session = reply.RequestSession,
             Id = answer.Id,
@@ -57,12 +56,28 @@ internal sealed class LatestAnswers : RecordTable<string, LatestAnswers.Answer>
     {
         const int AtOnce = 200;
         var old = Keys($"WHERE stored_at < {Now.AddDays(-1)} LIMIT {AtOnce}");
-        old.ForEach(Remove);
+        foreach (string key in old)
+        {
+            var answer = Peek(key)!;
+            Get<RequestSessions>().OnForgotten(PlayerOf(key), answer.Session, answer.Id);
+            Remove(key);
+        }
         if (old.Count == AtOnce)
             Server.Post(ForgetOld);
     }
 
-    private static string KeyOf(string player, int id) => $"{player}/{unchecked((uint)id) % PerPlayer}";
+    /// <summary>Removes the answers of a session that isn't listed any more.</summary>
+    public void Forget(string player, long session) => Server.Post(() =>
+    {
+        string first = Prefix(player, session);
+        Keys($"WHERE key > {first} AND key < {first + char.MaxValue}").ForEach(Remove);
+    });
+
+    private static string KeyOf(string player, long session, int id) => $"{Prefix(player, session)}{unchecked((uint)id) % PerSession}";
+
+    private static string Prefix(string player, long session) => $"{player}/{session}/";
+
+    private static string PlayerOf(string key) => key[..key.IndexOf('/')];
 
     [ProtoContract]
     internal sealed class Answer

@@ -35,6 +35,9 @@ public sealed class TestClient : ILinkListener
     /// <summary>Sent with each login. If it isn't 0, the server knows a request again that comes with <see cref="AskAgain"/>.</summary>
     public long RequestSession { get; set; }
 
+    /// <summary>Sent with each login: the highest id that will come with <see cref="AskAgain"/>.</summary>
+    public int? LastSentId { get; set; }
+
     /// <summary>The last status of the link.</summary>
     public LinkStatus Status
     {
@@ -55,7 +58,7 @@ public sealed class TestClient : ILinkListener
 
     public LogInResponse LogIn()
     {
-        var answer = Ask<LogInResponse>(new LogInRequest(Credentials) { requestSession = RequestSession });
+        var answer = Ask<LogInResponse>(new LogInRequest(Credentials) { requestSession = RequestSession, lastSentId = LastSentId });
         if (answer.Result.IsGeneralSuccsess())
             Credentials.PlayerKey = answer.loginData!.PlayerKey;
         return answer;

@@ -56,10 +56,10 @@ public sealed class UnionLogs : ServerService
         param3 = parameters.ElementAtOrDefault(2) ?? "",
     };
 
-    /// <summary>An application or a gift can only be reached through its entry, so it goes with it.</summary>
+    /// <summary>An application or a gift can only be reached through its entry, so it goes with it, but after everything else.</summary>
     private void DropOldest(UnionRecord union)
     {
-        var oldest = union.Data.unionLogData.Values.MinBy(static log => log.LogKey)!;
+        var oldest = union.Data.unionLogData.Values.MinBy(log => (IsOpen(union, log), log.LogKey))!;
         Remove(union, oldest.LogKey);
         if (oldest is UnionPendingLogData)
         {
@@ -72,4 +72,12 @@ public sealed class UnionLogs : ServerService
             Get<Unions>().Announce(union, UnionEventType.SharedGiftData);
         }
     }
+
+    /// <summary>Somebody can still answer the application or take the gift.</summary>
+    private static bool IsOpen(UnionRecord union, UnionLogData log) => log switch
+    {
+        UnionPendingLogData => true,
+        UnionEveryOneGiftLogData gift => union.Data.sharedGifts.GetValueOrDefault(gift.shareGiftID) is { IsExpired: false },
+        _ => false,
+    };
 }

@@ -37,12 +37,21 @@ public sealed class CampaignEventTests : IDisposable
     {
         var id = ann.Read(static () => GameDefinitions.Instance.ARENA2_LADY_VOSTRA_TUTORIAL_BATTLE_ID);
         var fighter = new Fighter(ann);
-        ann.Change(data => data.campaignDBEntity!.Remove(id));
+        const int Chosen = 77;
+        ann.Change(data =>
+        {
+            data.campaignDBEntity!.Remove(id);
+            var first = data.GetFirstDeckByType(EDeckType.Normal);
+            data.playerDeck![Chosen] = new DeckDBEntity(first) { Key = Chosen };
+            data.playerDBEntity!.LastUsedDeckID = Chosen;
+            first.CardsInDeck = [];
+        });
 
         ann.Host.Click("BattleButton");
         ann.WaitFor(() => fighter.IsAsked, "the battle asks");
         var battle = fighter.Battle!;
         Assert.Equal(id, battle.campaignController.campaignID);
+        Assert.Equal(Chosen, battle.GetSelfPlayerBase()!.info.playerDeck.Key);
         ann.Do(() => battle.playerInputs[0].handler!.HandleAction(new ConcedePIAction(0, EConcedeAction.WantToConcede)));
         Fighter.PlayUntil(() => fighter.SeesResult, fighter);
         fighter.LeaveResult();

@@ -1,4 +1,5 @@
 using Engine;
+using Morvia.Game.Entity;
 using Morvia.Game.EntityData;
 
 namespace ZarnGame;
@@ -154,6 +155,35 @@ public sealed class EventBattleTests
         game.MoveDate(TimeSpan.FromDays(7));
         Click(ann, "StartMatchButtonPanel");
         ann.WaitFor<PvPFairMatchMakingPanel>();
+    }
+
+    [Fact]
+    public void AfterALostRoundTheBattleButtonLeadsToTheLadderAndItsBoardsToTheReset()
+    {
+        using var game = new TestGame(startedAt: new DateTime(2026, 1, 29, 14, 0, 0));
+        var ann = game.LogIn(AccountStage.Veteran);
+        ann.Change(static data => data.playerPvPFairFightOverallData![data.currentPvPFairFightEvent!.key] =
+            [new() { IsActiveRound = true, thisRoundLoseTime = data.currentPvPFairFightEvent.GetDetailExcel()!.MaxLoseTime }]);
+        InLobby(ann);
+        Click(ann, "StartMatchButtonPanel");
+        ann.WaitFor<DoubleNewMatchMakingPanel>();
+        Click(ann, "leaderboardButtonForFairFight");
+        Click(ann, "Join");
+        ann.WaitFor<PvPFairMatchMakingPanel>();
+        Assert.True(ann.Host.IsShown("Reset"));
+    }
+
+    [Fact]
+    public void TheFairFightsHoursAreThoseOfThePlayersClock()
+    {
+        using var game = new TestGame();
+        var ann = game.LogIn();
+        PvPFairFightScheduleExcelEntity hours = new() { startTime = TimeSpan.FromHours(1), endTime = TimeSpan.FromHours(15) };
+        Assert.Equal(["Sat  19:00~Sun 09:00"], ann.Read(() =>
+        {
+            TimeControl.SetServerDatetime(game.Server.Now.AddHours(6));
+            return FairFightInformationDetailPopup.HoursOf([hours]).ToList();
+        }));
     }
 
     [Fact]

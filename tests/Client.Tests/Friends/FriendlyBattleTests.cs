@@ -53,7 +53,7 @@ public sealed class FriendlyBattleTests : IDisposable
     }
 
     [Fact]
-    public void InvitationsAndMessagesAreSeenOnAnyScreenButWaitDuringABattle()
+    public void InvitationsAndMessagesAreSeenOnAnyScreenButNotDuringABattle()
     {
         ben.Do(static () => OverlapUIManager.Instance.ShowPanel<ShopPanel>());
         ben.WaitFor<ShopPanel>();
@@ -76,11 +76,49 @@ public sealed class FriendlyBattleTests : IDisposable
         Write("Still there?");
         ben.Host.Wait(1);
         Assert.False(ben.Host.IsShown("Accept") || ben.Host.IsShown("MessageBar/container"));
+        Expect(GameOPResultCode.InviteeReject, ann);
         ben.Do(static () => BattleBridgeController.Instance.BreakOff());
         ben.Host.Wait(1);
         Assert.NotNull(ben.Host.FindText("Still there?"));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AnInvitationEndsAReplayWhenItIsAccepted(bool isAtResult)
+    {
+        ben.Do(static () => BattleBridgeController.Instance.StartReplay(SampleReplays.Source(seed: 1, players: 2)));
+        var replay = ben.WaitFor<ReplayInputPanel>();
+        ben.Host.Wait(1);
+        if (isAtResult)
+        {
+            ben.Do(replay.OnClick_FinishReplay);
+            ben.WaitFor<ReplayResultPopup>();
+        }
+        Invite();
         ben.Host.Click("Accept");
+        ben.WaitFor<DoubleNewMatchMakingPanel>();
         ann.WaitFor<DoubleNewMatchMakingPanel>();
+        Fight();
+    }
+
+    [Fact]
+    public void WhoeverStartsAnotherBattleFreesTheirInviter()
+    {
+        Invite();
+        new Fighter(ben).Search();
+        Expect(GameOPResultCode.InviteeInFight, ann);
+        Assert.False(ben.Host.IsShown("Accept"));
+    }
+
+    [Fact]
+    public void AnOpenChatSaysThatTheFriendshipIsOver()
+    {
+        ben.Do(() => PrivateChatPanel.Open(ben.Data.friendStatus![ann.Key]));
+        ben.WaitFor<PrivateChatPanel>();
+        ann.Do(() => new DeleteFriendRequestAndResponseHandler(ben.Key).Send());
+        ben.Host.Wait(0.5);
+        Assert.NotNull(ben.Host.FindText($"{ann.Data.playerDBEntity!.AccountName} is no longer in your list of friends."));
     }
 
     [Fact]
@@ -193,7 +231,7 @@ public sealed class FriendlyBattleTests : IDisposable
     }
 
     [Fact]
-    public void AFriendWhoseLinkBreaksNoLongerThinks()
+    public void AFriendWhoseLinkBreaksNoLongerThinksAndTheRivalIsTold()
     {
         Meet();
         var (first, second) = Fight();
@@ -204,7 +242,9 @@ public sealed class FriendlyBattleTests : IDisposable
         ben.Links.IsOffline = true;
         ben.CutLink();
         ann.Host.Wait(0.5);
-        Assert.False(bubble.Active);
+        Assert.StartsWith("No connection", bubble.GetComponentInChildren<ThinkingDialog>()!.thinkingText.Content);
+        var name = ben.Data.playerDBEntity!.AccountName;
+        Assert.NotNull(ann.Host.FindText($"{name} has lost the connection. The battle goes on without them until they are back."));
     }
 
     [Fact]
@@ -253,12 +293,12 @@ public sealed class FriendlyBattleTests : IDisposable
         Expect(GameOPResultCode.InviteeReject, ann);
         Expect(GameOPResultCode.InviterCancel, ben);
         Assert.False(ben.Host.IsShown("Accept"));
+    }
 
-        static void Expect(GameOPResultCode reason, TestPlayer player)
-        {
-            player.Host.Wait(0.5);
-            Assert.NotNull(player.Host.FindText(player.Read(() => reason.getDisplayString())));
-        }
+    private static void Expect(GameOPResultCode reason, TestPlayer player)
+    {
+        player.Host.Wait(0.5);
+        Assert.NotNull(player.Host.FindText(player.Read(() => reason.getDisplayString())));
     }
 
     /// <summary>Both press "Battle" in the waiting room.</summary>

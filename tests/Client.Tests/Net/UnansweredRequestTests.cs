@@ -43,6 +43,21 @@ public sealed class UnansweredRequestTests : ConnectionFixture
         Assert.Equal([1, 2, 2], Server.Received<SampleRequest>().Select(request => request.NumberOne));
     }
 
+    [Fact]
+    public void ThePlayerIsToldWhenNobodyKnowsWhetherARequestWasExecuted()
+    {
+        new SampleHandler(1, true, seen).Send();
+        CutLink();
+        WaitForReconnect();
+        var again = Server.Received<SampleRequest>()[^1];
+        Assert.Equal((null, again.operationId), (Server.Received<LogInRequest>()[0].lastSentId, Server.Received<LogInRequest>()[1].lastSentId));
+
+        Server.Answer(again, new SampleResponse(GameOPResultCode.Disconnect_OutcomeUnknown, 0));
+        Settle();
+        Assert.Equal(["refused: Disconnect_OutcomeUnknown"], seen);
+        Host.FindText(GameOPResultCode.Disconnect_OutcomeUnknown.getDisplayString());
+    }
+
     [Theory]
     [InlineData(false, true)]
     [InlineData(true, false)]

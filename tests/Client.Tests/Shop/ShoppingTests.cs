@@ -1,6 +1,7 @@
 using Engine;
 using Morvia.Game.Entity;
 using Morvia.Game.EntityData;
+using Relay;
 
 namespace ZarnGame;
 
@@ -48,6 +49,38 @@ public sealed class ShoppingTests : IDisposable
         Assert.True(ann.Stored.GetCurrentCardPiece(cardId) >= before.GetCurrentCardPiece(cardId) + cards.itemList[0].quantity);
         Back();
         Assert.Equal(typeof(MainPanel), Top);
+    }
+
+    /// <summary>After some days the server doesn't know any more whether it was made.</summary>
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(3, true)]
+    public void APurchaseWhoseAnswerWasLostIsMadeOnceThoughTheBuyerPlaysElsewhereBeforeTheyAreBack(int days, bool isDoubtful)
+    {
+        int diamonds = Purse.AccountDiamond;
+        Click("RegularCash");
+        ann.Links.CutWhen = (kind, part) =>
+            kind == PartKind.Response && part.Code == (int)RelayOperationCode.BuyShopItemOperation && (ann.Links.IsOffline = true);
+        Host.Click("RegularCash01_1");
+        Host.Wait(1);
+        Host.Click("Buy");
+        Host.Wait(1);
+        Assert.Equal(diamonds - 60, Purse.AccountDiamond);
+
+        var elsewhere = game.Server.Connect(ann.Credentials!.Clone());
+        elsewhere.RequestSession = 1;
+        elsewhere.LogIn().Require();
+        for (int i = 0; i < 200; i++)
+            elsewhere.Do(new SetPlayerFlagRequest("Visits", $"{i}"));
+        game.MoveDate(TimeSpan.FromDays(days));
+        ann.Links.CutWhen = null;
+        ann.Links.IsOffline = false;
+        ann.WaitUntilOnline();
+        Host.Wait(1);
+
+        Assert.Equal(diamonds - 60, Purse.AccountDiamond);
+        Assert.Equal(diamonds - 60, ann.Data.playerDBEntity!.AccountDiamond);
+        Assert.Equal(isDoubtful, ann.Read(static () => OverlapUIManager.Instance.currentPopup is OneButtonPopUpPanel));
     }
 
     [Theory]

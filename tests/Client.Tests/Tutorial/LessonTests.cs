@@ -93,7 +93,7 @@ public sealed class LessonTests : IDisposable
     }
 
     [Fact]
-    public void WhoeverSkippedTheFightsGetsTheFirstChestWhenTheyHaveWonThemAfterAll()
+    public void WhoeverSkippedTheFightsMeetsTheHeroAndGetsTheFirstChestWhenTheyHaveWonThemAfterAll()
     {
         var ann = game.Launch(AccountStage.WeekOld);
         var diamonds = ann.Data.playerDBEntity!.AccountDiamond;
@@ -106,6 +106,7 @@ public sealed class LessonTests : IDisposable
         });
         ann.Run(TutorialRuntimeManager.StaticRecheckTutorial);
 
+        ann.WaitFor<GetHeroQuibPopup>();
         ann.WaitFor(() => ann.Stored.playerChest!.Count == 1, "the first chest is there");
         Assert.Equal(diamonds + TutorialCheatGOPBase.STARTING_DIAMOND, ann.Stored.playerDBEntity!.AccountDiamond);
     }

@@ -183,7 +183,8 @@ public sealed class UnionRoadTests : IDisposable
 
         for (int turn = 0; turn < 25; turn++) ann.Host.TurnWheel(middle, 30);
         Assert.Equal(UnionLogs.Capacity, chat.EntryCount);
-        ann.Host.FindText("Line 1");
+        // Gifts that can still be taken have kept their places.
+        ann.Host.FindText($"Line {1 + ann.Data.playerUnion!.sharedGifts.Count}");
         Assert.InRange(chat.Object.GetComponentsInChildren<MessageObjectBase>().Count, 4, 10);
         Click(ann, "ToBottom");
         Assert.True(chat.IsAtBottom);

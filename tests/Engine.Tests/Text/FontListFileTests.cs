@@ -11,7 +11,7 @@ public class FontListFileTests
             File.WriteAllText(list, """
                 <Fonts>
                   <Family name="Plain">
-                    <Font weight="500" file="absent.woff"/>
+                    <Font weight="500" file="absent.ttf"/>
                   </Family>
                 </Fonts>
                 """);
@@ -24,6 +24,25 @@ public class FontListFileTests
         finally
         {
             File.Delete(list);
+        }
+    }
+
+    [Fact]
+    public void AWebFontIsRefusedOnEverySystem()
+    {
+        var file = Path.Combine(Path.GetTempPath(), $"{Path.GetRandomFileName()}.woff");
+        try
+        {
+            File.Copy(TestFonts.Load().Files.First(), file);
+            var fonts = new FontLibrary().AddFont("Web", 500, file);
+
+            fonts.OpenAll();
+
+            Assert.False(fonts.IsOpen("Web"));
+        }
+        finally
+        {
+            File.Delete(file);
         }
     }
 }

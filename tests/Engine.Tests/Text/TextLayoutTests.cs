@@ -172,7 +172,7 @@ public class TextLayoutTests
     public void WhatTheGamesFontsLackComesFromTheDevices()
     {
         var folder = Path.GetDirectoryName(TestFonts.Load().Files.First(static file => file.Contains("NotoSansTC")))!;
-        var latin = TestFonts.Load().Files.First(static file => file.Contains("fredoka-latin"));
+        var latin = TestFonts.Load().Files.First(static file => file.Contains("Fredoka"));
         FontLibrary.Current = new FontLibrary().AddFont("Latin", 500, latin);
         Assert.Equal('國', TextLayout.Get("a國", Body).FindMissingGlyph()?.Value);
 
@@ -185,7 +185,7 @@ public class TextLayoutTests
     public void AllLettersOfAScriptComeFromTheFontThatHasThem()
     {
         var chinese = TestFonts.Load().Files.First(static file => file.Contains("NotoSansTC"));
-        var latin = TestFonts.Load().Files.First(static file => file.Contains("fredoka-latin"));
+        var latin = TestFonts.Load().Files.First(static file => file.Contains("Fredoka"));
         FontLibrary.Current = new FontLibrary { DeviceFonts = new DeviceFonts(Path.GetDirectoryName(chinese)!) }
             .AddFont("Latin", 500, latin).AddFont("Chinese", 700, chinese, "U+4E00-5FFF").AddFallback("Chinese", scale: 0.5f);
 

@@ -86,8 +86,11 @@ public sealed class SingleBattleTests
         using var server = new TestServer();
         var ann = server.LogIn(AccountStage.WeekOld);
         var run = Info(ann).SingleBattle_Current!;
+        ann.Change(data => data.participateTimeOfEachSingleBattle = new() { [run.key] = 5 });
+        int diamonds = ann.Player.AccountDiamond;
         using var fighter = Fight(server, ann);
         fighter.PlayUntil(() => fighter.HasTurn);
+        Assert.Equal(diamonds - 5, ann.Player.AccountDiamond);
 
         var late = server.Run(() => run.EndOfOpeningTime).AddMinutes(minutesLate);
         server.Stop();
@@ -100,6 +103,7 @@ public sealed class SingleBattleTests
         fighter.PlayToEnd();
         ann.Do(new PlayerLeaveBattleRoomRequest());
 
+        Assert.Equal(counts ? diamonds - 5 : diamonds, ann.Player.AccountDiamond);
         Assert.Equal(counts, ann.Data.highestPointOfEachSingleBattle?.ContainsKey(run.key) == true);
         Assert.Equal(counts ? SingleBattle_StartGame_ClosingTime : SingleBattle_StartGame_RewardTime, ann.Refusal(Start(ann)));
     }
@@ -146,6 +150,12 @@ public sealed class SingleBattleTests
         server.Wait(2);
         Assert.Equal(7, ann.Player.AccountDiamond);
 
+        ann.Do(Start(ann));
+        ann.Change(static data => data.playerDBEntity!.AccountDiamond = 4);
+        Assert.Equal(StartSingleMode_NoEnoughFee, ann.WaitFor<StartMatchmakingEvent>().resultCode);
+        Assert.Equal((4, -1), (ann.Player.AccountDiamond, ann.Player.RoomID));
+
+        ann.Change(static data => data.playerDBEntity!.AccountDiamond = 7);
         ann.Do(Start(ann));
         server.Wait(2);
         Assert.Equal(2, ann.Player.AccountDiamond);

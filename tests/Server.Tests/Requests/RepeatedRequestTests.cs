@@ -67,7 +67,7 @@ public sealed class RepeatedRequestTests : IDisposable
         Assert.Equal((1, 1), (ann.Player.AccountMoney, ben.Player.AccountMoney));
 
         ann.Reconnect();
-        Assert.Equal(GameOPResultCode.RecordExpireError, ann.AskAgain<ResponseBase>(id, new DeleteDeckRequest(0)).ResultCode);
+        Assert.Equal(GameOPResultCode.Disconnect_OutcomeUnknown, ann.AskAgain<ResponseBase>(id, new DeleteDeckRequest(0)).ResultCode);
         // The program was started anew, and its ids with it.
         ann.RequestSession++;
         ann.Reconnect();
@@ -80,16 +80,51 @@ public sealed class RepeatedRequestTests : IDisposable
     {
         int first = LoseAnswerTo(ScriptedHandler.Request);
         ann.Reconnect();
-        for (int i = 0; i < LatestAnswers.PerPlayer; i++)
+        for (int i = 0; i < LatestAnswers.PerSession; i++)
             ann.Do(ScriptedHandler.Request);
         int stored = CountStored();
 
-        Assert.Equal(GameOPResultCode.RecordExpireError, ann.AskAgain<ResponseBase>(first, ScriptedHandler.Request).ResultCode);
-        Assert.Equal((LatestAnswers.PerPlayer, LatestAnswers.PerPlayer + 1), (stored, ann.Player.AccountMoney));
+        Assert.Equal(GameOPResultCode.Disconnect_OutcomeUnknown, ann.AskAgain<ResponseBase>(first, ScriptedHandler.Request).ResultCode);
+        Assert.Equal((LatestAnswers.PerSession, LatestAnswers.PerSession + 1), (stored, ann.Player.AccountMoney));
         server.MoveDate(TimeSpan.FromDays(2));
         Assert.Equal(0, CountStored());
 
         int CountStored() => server.Run(() => server.Get<LatestAnswers>().Count($""));
+    }
+
+    [Fact]
+    public void AnAnswerWaitsWhileItsPlayerPlaysOnAnotherDevice()
+    {
+        int id = LoseAnswerTo(ScriptedHandler.Request);
+        PlayElsewhere(sessions: 1, requests: 2 * LatestAnswers.PerSession);
+        ann.Reconnect();
+
+        Assert.Equal(GameOPResultCode.Success, ann.AskAgain<ResponseBase>(id, ScriptedHandler.Request).ResultCode);
+        Assert.Equal(1 + (2 * LatestAnswers.PerSession), ann.Player.AccountMoney);
+    }
+
+    [Theory]
+    [InlineData(0, 2)]
+    [InlineData(RequestSessions.PerPlayer, 0)]
+    [InlineData(RequestSessions.PerPlayer, 2)]
+    public void ARequestWhoseAnswerIsForgottenIsNeverExecutedAgain(int otherSessions, int days)
+    {
+        int id = LoseAnswerTo(ScriptedHandler.Request);
+        PlayElsewhere(otherSessions, requests: 1);
+        server.MoveDate(TimeSpan.FromDays(days));
+        server.Restart();
+        server.Get<ScriptedHandler>().Script = Count;
+        ann.LastSentId = id;
+
+        // The refusal may be lost as well.
+        for (int i = 0; i < 2; i++)
+        {
+            ann.Reconnect();
+            Assert.Equal(GameOPResultCode.Disconnect_OutcomeUnknown, ann.AskAgain<ResponseBase>(id, ScriptedHandler.Request).ResultCode);
+        }
+        ann.Do(ScriptedHandler.Request);
+        Assert.Equal(2 + otherSessions, ann.Player.AccountMoney);
+        Assert.InRange(server.Run(() => server.Get<LatestAnswers>().Count($"")), 1, RequestSessions.PerPlayer);
     }
 
     [Fact]
@@ -115,6 +150,18 @@ public sealed class RepeatedRequestTests : IDisposable
         client.RequestSession = Session;
         client.LogIn().Require();
         return client;
+    }
+
+    private void PlayElsewhere(int sessions, int requests)
+    {
+        for (int i = 1; i <= sessions; i++)
+        {
+            var other = server.Connect(ann.Credentials);
+            other.RequestSession = Session + i;
+            other.LogIn().Require();
+            for (int sent = 0; sent < requests; sent++)
+                other.Do(ScriptedHandler.Request);
+        }
     }
 
     private int LoseAnswerTo(RequestBase request)

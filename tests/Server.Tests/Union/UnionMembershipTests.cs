@@ -102,19 +102,25 @@ public sealed class UnionMembershipTests : UnionFixture
     }
 
     [Fact]
-    public void TheLogKeepsItsNewestEntriesAndDropsTheGiftOfAnOlderOne()
+    public void TheLogKeepsItsNewestEntriesAndAGiftUntilItHasExpired()
     {
         var ann = Person();
         Found(ann);
         ann.Do(new GetNewSharedUnionGiftRequest());
-        Server.Run(() =>
+        int gift = UnionOf(ann).sharedGifts.Keys.Single();
+        Write(UnionLogs.Capacity);
+        Assert.Equal(UnionLogs.Capacity, UnionOf(ann).unionLogData.Count);
+        ann.Do(new UnionGift_ReceiveGiftRequest(gift));
+
+        Server.MoveDate(TimeSpan.FromDays(2));
+        Write(1);
+        Assert.Equal((UnionLogs.Capacity, 0), (UnionOf(ann).unionLogData.Count, UnionOf(ann).sharedGifts.Count));
+
+        void Write(int lines) => Server.Run(() =>
         {
             var account = Server.Server.Accounts[ann.Key];
-            for (int line = 0; line < UnionLogs.Capacity; line++)
+            for (int line = 0; line < lines; line++)
                 Server.Get<UnionLogs>().Add(Server.Get<Unions>().Of(account)!, account.Player, ChatLogType.Chat, [$"{line}"]);
         });
-
-        Assert.Equal((UnionLogs.Capacity, 0), (UnionOf(ann).unionLogData.Count, UnionOf(ann).sharedGifts.Count));
-        Assert.Equal(1, ann.WaitFor<RemoveUnionLogEvent>().logKey);
     }
 }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame.Battle;
 
-/// <summary>Tells the others that a player is thinking: a word with one, two, three dots.</summary>
+/// <summary>Tells the others why they wait for a player: a word with one, two, three dots.</summary>
 public class ThinkingDialog : DialogSubBase
 {
     [Part] public Text thinkingText = null!;
@@ -12,6 +12,9 @@ public class ThinkingDialog : DialogSubBase
     [NotCopied] private string thinkingStr = "";
     [NotCopied] private float counter;
     [NotCopied] private bool showThinking;
+
+    /// <param name="textId">Of the category "BattlePlayerInfoPanel".</param>
+    public void SetText(string textId) => thinkingStr = Localizer.GetLocalization("BattlePlayerInfoPanel", textId);
 
     public override void OnShow()
     {
@@ -28,7 +31,6 @@ public class ThinkingDialog : DialogSubBase
 
     protected override void OnCreated()
     {
-        thinkingStr = Localizer.GetLocalization("BattlePlayerInfoPanel", "Thinking", isShowErrorLog: true);
         type = EDialogSubType.Thinking;
         showTime = 5;
     }

@@ -3,7 +3,7 @@ namespace ZarnGame.Battle;
 // What the player thinks and feels.
 public partial class BattlePlayerInfoPanel
 {
-    public override void ShowThinking() => dialogPopup.ShowDialog(EDialogSubType.Thinking);
+    public override void ShowThinking() => dialogPopup.ShowThinking(isAway);
 
     public override void CloseThinking() => dialogPopup.CloseThinking();
 }

@@ -15,6 +15,9 @@ public abstract partial class BattlePlayerInfoPanel_Base : UIBase, IPlayerBlock
     [Part] public UI_ScrollingNumber txtMana = null!;
     [NotCopied] private WidgetPool<BattleSingleBuffIcon>? buffIconList;
 
+    /// <summary>The player has lost the connection, as far as this device knows.</summary>
+    [NotCopied] public bool isAway;
+
     /// <summary>Icons fly to it.</summary>
     public abstract Image playerImage { get; }
 
@@ -26,6 +29,7 @@ public abstract partial class BattlePlayerInfoPanel_Base : UIBase, IPlayerBlock
     /// <summary>Shows the crown of the player with the most life.</summary>
     public virtual void SetCrown(bool isShow) { }
 
+    /// <summary>Says why the others wait for the player.</summary>
     public virtual void ShowThinking() { }
 
     public virtual void CloseThinking() { }

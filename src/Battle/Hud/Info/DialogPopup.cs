@@ -38,6 +38,13 @@ public class DialogPopup : Component
         closing = StartRoutine(CloseLater(dialog.showTime));
     }
 
+    /// <param name="isAway">The player has no connection.</param>
+    public void ShowThinking(bool isAway)
+    {
+        foreach (var part in subObjects.OfType<ThinkingDialog>()) part.SetText(isAway ? "Away" : "Thinking");
+        ShowDialog(EDialogSubType.Thinking);
+    }
+
     public void ShowEmoji(string emojiId)
     {
         foreach (var part in subObjects.OfType<EmojiDialog>()) part.SetEmojiID(emojiId);

@@ -5,6 +5,8 @@ namespace ZarnGame.Battle;
 // The time of a turn, and players who take long.
 public partial class BattleInputPanel1
 {
+    private const float SecondsToRead = 4;
+
     [NotCopied] private ClientDataController? friends;
 
     /// <summary>The current player's block.</summary>
@@ -50,14 +52,20 @@ public partial class BattleInputPanel1
         if (!change.HasFlag(PlayerChange.Friends)) return;
         foreach (var block in playerInfoRootPanel.playerInfoPanels.Values)
         {
-            if (IsAway(block.ownerPlayer.info.playerAccountId)) block.CloseThinking();
+            var info = block.ownerPlayer.info;
+            if (block.isAway == IsAway(info.playerAccountId)) continue;
+            block.isAway = !block.isAway;
+            block.CloseThinking();
+            if (block.isAway && block == CurrentBlock) block.ShowThinking();
+            var text = Localizer.GetLocalization("BattlePlayerInfoPanel", block.isAway ? "HasGone" : "IsBack");
+            OverlapUIManager.Instance.ShowLifeTimeMessage(string.Format(text, Text.Escape(info.playerAccountName)), SecondsToRead);
         }
     }
 
     /// <summary>Called when the current player has been idle for a while. One knows oneself that one is thinking.</summary>
     private void ShowThinkingDialog()
     {
-        if (!IsOwnTurn && CurrentBlock is { } block && !IsAway(block.ownerPlayer.info.playerAccountId)) block.ShowThinking();
+        if (!IsOwnTurn && CurrentBlock is { } block) block.ShowThinking();
     }
 
     /// <summary>The room doesn't tell when a rival's connection breaks, but the friend list does.</summary>

@@ -9,6 +9,9 @@ public class BattleHistoryPopup : UIBarBase
     /// <summary>Above the battle's panel and below its popups.</summary>
     private const int OrderInBattle = 4;
 
+    /// <summary>The open history covers the battle's other controls, which the button lies among.</summary>
+    private const int SheetAboveButton = 5;
+
     /// <summary>Below the battle's options; on a result, the corner.</summary>
     private static readonly Vector2 PlaceInBattle = new(110, -238), PlaceOnResult = new(40, -40);
 
@@ -116,6 +119,7 @@ public class BattleHistoryPopup : UIBarBase
     private void Place(int order, Vector2 button)
     {
         setCanvasOrder(order);
+        mask.GetComponent<Canvas>()!.Order = order + SheetAboveButton;
         historyButton.AnchoredPosition = button;
         historyButton.Object.Active = true;
     }

@@ -10,6 +10,9 @@ public partial class BattleBridgeController : Component
     /// <summary><c>null</c> outside battles.</summary>
     [NotCopied] public ClientBattleControllerBase? battleController;
 
+    /// <summary>Nobody at this device plays the latest battle.</summary>
+    [NotCopied] private bool isSpectated;
+
     /// <summary>Created on first use.</summary>
     public static BattleBridgeController Instance =>
         mInstance.Value != null ? mInstance.Value : new SceneObject("BattleBridge").AddComponent<BattleBridgeController>();
@@ -49,5 +52,6 @@ public partial class BattleBridgeController : Component
         if (GameDefinitions.Instance.AI_TEST_IS_ON) places.Object.AddComponent<AIBehaviorProducer>();
         places.CopyToBattleController(controller);
         battleController = controller;
+        isSpectated = controller.IsSpectated;
     }
 }

@@ -18,7 +18,8 @@ internal sealed class FairFightEntry : LobbyFeature
 
     public override IEnumerable<TesterButton> TesterButtons => [new("FairFightPanel", static _ => OpenForTesters())];
 
-    public override void OnClick() => FairFight_LeaderBoardPopup.Open(onJoin: null);
+    /// <summary>After a lost round the battle button leads to the ladder, so the boards lead to the reset.</summary>
+    public override void OnClick() => FairFight_LeaderBoardPopup.Open(Player.currentPvPFairFightEvent is { EventIsFightable: true } ? OpenPanel : null);
 
     public override void OnShow(MainPanel lobby)
     {

@@ -17,6 +17,7 @@ public class PrivateChatPanel : SocialPopupBase
     [Part] private SceneObject loadingImage = null!;
     [Part] private SceneObject emptyPart = null!;
     [Part] private Text notLoginMessageText = null!;
+    [Part] private ButtonAnimationComponent sendButton = null!;
 
     [NotCopied] public readonly List<SinglePrivateChatItem> instantiatePrivateChatItem = [];
     [NotCopied] private readonly List<SingleChatFriendSelectionItem> instantiateFriendSeletionItem = [];
@@ -118,8 +119,12 @@ public class PrivateChatPanel : SocialPopupBase
         friendStatus = Player.friendStatus?.GetValueOrDefault(playerID) ?? friendStatus;
         instantiateFriendSeletionItem.Fill(SingleSelectFriendPre, Player.GetFriends(), (row, friend) => row.Init(friend, friend.playerKey == playerID));
         var name = chatPlayerTitleText.Content = friendStatus.tinyData?.playerName ?? "";
-        var isAway = !Player.IsFriend(playerID) || friendStatus.tinyData?.playerStatus == PeerCurrentStatus.Offline;
-        notLoginMessageText.Content = isAway ? FriendTexts.Get(FriendTexts.Common, "NotOnlineMessage", name) : "";
+        var isFriend = Player.IsFriend(playerID);
+        notLoginMessageText.Content = !isFriend ? FriendTexts.Get(FriendTexts.Common, "NoFriendMessage", name)
+            : friendStatus.tinyData?.playerStatus == PeerCurrentStatus.Offline ? FriendTexts.Get(FriendTexts.Common, "NotOnlineMessage", name)
+            : "";
+        sendButton.SetInteractableAndGrey(isFriend);
+        emptyPart.Active &= isFriend;
         instantiatePrivateChatItem.ForEach(static row => row.RefreshSelf());
         // Also after a reconnect, which has emptied the cache.
         if (chatRecord is null) Fetch(ShowFromBottom);
@@ -160,7 +165,7 @@ public class PrivateChatPanel : SocialPopupBase
             row.Init(message, message.SendPlayer_Key == own.playerKey ? own : friendStatus, isLeftSide: message.SendPlayer_Key != own.playerKey));
         readMoreButton.Active = messages.Count > maxShowCount || (!hasOldest && messages.Count >= GetOnePrivateMessageRequestAndResponseHandler.PageSize);
         loadingImage.Active = chatRecord is null;
-        emptyPart.Active = chatRecord is [];
+        emptyPart.Active = chatRecord is [] && Player.IsFriend(playerID);
     }
 
     private void ScrollToBottom()

@@ -3,10 +3,13 @@ using Engine;
 
 namespace ZarnGame.Client;
 
-/// <summary>Shows a friend's invitation to a battle over whatever screen is open. During a search or a battle it waits.</summary>
+/// <summary>
+/// Shows a friend's invitation to a battle over whatever screen is open, also over a replay. It waits during a search, and is declined in a battle,
+/// which would outlast it.
+/// </summary>
 public class BattleInviteBar : UIBarBase
 {
-    /// <summary>Under the lobby's running text.</summary>
+    /// <summary>Under the lobby's running text, or the round of a battle that is watched.</summary>
     private static readonly Vector2 PlaceInLobby = new(0, -110);
 
     /// <summary>Between a screen's title and the player's coins, above the tabs.</summary>
@@ -18,6 +21,9 @@ public class BattleInviteBar : UIBarBase
     [Part] private BattleInvitePanelInMain strip = null!;
 
     public override bool isImportant => true;
+
+    /// <summary>The player can accept an invitation at once.</summary>
+    public static bool IsFree => BattleFlow.Instance.Place == PlayerPlace.Lobby || BattleBridgeController.Instance.IsWatching;
 
     private static SendFriendFightEvent? Invitation => ConnectionController.Instance.storeFriendFightEvent;
 
@@ -32,12 +38,13 @@ public class BattleInviteBar : UIBarBase
     protected override void OnFrame()
     {
         base.OnFrame();
+        if (BattleFlow.Instance.Place == PlayerPlace.Battle && !IsFree) ConnectionController.Instance.ReplyFriendFightRequest(accept: false);
         ShowOrHide();
     }
 
     private void ShowOrHide()
     {
-        var isWanted = Invitation is not null && BattleFlow.Instance.Place == PlayerPlace.Lobby;
+        var isWanted = Invitation is not null && IsFree;
         if (isWanted) strip.Object.Rect.AnchoredPosition = FreePlace();
         if (isWanted == IsOpen) return;
         if (isWanted) OverlapUIManager.Instance.ShowBar<BattleInviteBar>();
@@ -47,7 +54,7 @@ public class BattleInviteBar : UIBarBase
     private static Vector2 FreePlace()
     {
         var screens = OverlapUIManager.Instance;
-        if (screens.GetTopUIType() == typeof(MainPanel)) return PlaceInLobby;
+        if (screens.GetTopUIType() == typeof(MainPanel) || BattleBridgeController.Instance.IsWatching) return PlaceInLobby;
         return screens.IsPanelExistAndShow<NewPlayerDataBarPanel>(EUIPanelType.Bar) ? PlaceBesideCoins : PlaceElsewhere;
     }
 }

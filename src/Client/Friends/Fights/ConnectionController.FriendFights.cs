@@ -23,6 +23,7 @@ public partial class ConnectionController
     {
         if (storeFriendFightEvent is not { } invitation) return;
         SetFriendFightInvitation(null);
+        if (accept) BattleBridgeController.Instance.StopWatching();
         new ReplyFriendFightInviteRequestAndResponseHandler(invitation.inviteRoomID, accept).Send();
     }
 

@@ -30,9 +30,9 @@ public sealed class FriendFightWaitingRoomEventHandler : TemplateEventHandler<Fr
         var code = incomeEvent.Result;
         if (code.IsGeneralSuccsess()) Enter(incomeEvent);
         else if (code is GameOPResultCode.WaitingRoomNotExist or GameOPResultCode.WaitingRoomPeerLeaveRoom) BackToLobby(code);
-        else if (code == GameOPResultCode.InviteeReject) Screens.Tell(code.getDisplayString());
+        else if (code is GameOPResultCode.InviteeReject or GameOPResultCode.InviteeInFight) Screens.Tell(code.getDisplayString());
         else if (code != GameOPResultCode.InviterCancel) return;
-        else if (connectionController.storeFriendFightEvent is not null && BattleFlow.Instance.Place == PlayerPlace.Lobby)
+        else if (connectionController.storeFriendFightEvent is not null && BattleInviteBar.IsFree)
             Screens.ShowLifeTimeMessage(code.getDisplayString(), ReasonTime);
         connectionController.SetFriendFightInvitation(null);
     }

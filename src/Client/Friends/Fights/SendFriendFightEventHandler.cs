@@ -5,6 +5,6 @@ public sealed class SendFriendFightEventHandler : TemplateEventHandler<SendFrien
     protected override void Handle(SendFriendFightEvent incomeEvent)
     {
         connectionController.SetFriendFightInvitation(incomeEvent);
-        if (BattleFlow.Instance.Place == PlayerPlace.Lobby) AudioManager.Instance.PlaySound(TriggerEvent.NewMessage);
+        if (BattleInviteBar.IsFree) AudioManager.Instance.PlaySound(TriggerEvent.NewMessage);
     }
 }

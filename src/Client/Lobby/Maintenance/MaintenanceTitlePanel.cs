@@ -20,7 +20,7 @@ public class MaintenanceTitlePanel : Component
         Del_OnClick = onClick;
         Object.Active = true;
         titleText.Content = row.title;
-        timeText.Content = row.startTime.ToString("yyyy/M/d", CultureInfo.InvariantCulture);
+        timeText.Content = row.startTime.OnPlayersClock().ToString("yyyy/M/d", CultureInfo.InvariantCulture);
     }
 
     /// <summary>Also hides the line.</summary>

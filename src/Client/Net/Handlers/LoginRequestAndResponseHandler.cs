@@ -23,7 +23,9 @@ public sealed class LoginRequestAndResponseHandler(
         loginData.music_on = Settings.isDefaultMusicOn;
         loginData.clientIP = "By Server";
         connectionController.LoginFlow?.CompleteLoginData(loginData);
-        if (loginData.LoginToken != "") Send(new LogInRequest(loginData) { requestSession = connectionController.UnansweredRequests.Session });
+        if (loginData.LoginToken == "") return;
+        var unanswered = connectionController.UnansweredRequests;
+        Send(new LogInRequest(loginData) { requestSession = unanswered.Session, lastSentId = unanswered.LastSentId });
     }
 
     public override void ErrorHandle(GameOPResultCode errorCode)

@@ -51,8 +51,10 @@ public class SubscribeButtonBase : Component
         tipText.Content = boughtSubscription switch
         {
             { AutoRenewing: true } => Localizer.GetTextOrName(Category, "PointCardAutoRenewUpText", priceText),
-            { } record => Localizer.GetTextOrName(Category, "PointCardAutoRenewStopText", $"{record.expireTime:yyyy-MM-dd}"),
-            null => Localizer.GetTextOrName(Category, "EnjoyTrialText_After", $"{current.expireTime:yyyy-MM-dd}"),
+            { } record => Localizer.GetTextOrName(Category, "PointCardAutoRenewStopText", Date(record.expireTime)),
+            null => Localizer.GetTextOrName(Category, "EnjoyTrialText_After", Date(current.expireTime)),
         };
     }
+
+    private static string Date(DateTime time) => $"{time.OnPlayersClock():yyyy-MM-dd}";
 }

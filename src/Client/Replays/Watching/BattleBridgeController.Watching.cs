@@ -3,6 +3,9 @@ namespace ZarnGame.Client;
 // Into somebody else's battle and out of it.
 public partial class BattleBridgeController
 {
+    /// <summary>A replay or somebody else's battle has the screen, or its result.</summary>
+    public bool IsWatching => isSpectated && Flow.Place == PlayerPlace.Battle;
+
     /// <summary>Shows the room as it stands now, and follows it from there.</summary>
     public void InspectBattle(EnterInspectRoomResponse entered, string watcheePlayerKey)
     {
@@ -21,6 +24,13 @@ public partial class BattleBridgeController
         {
             if (Flow.Place == PlayerPlace.Lobby) ClearQueue();
         }).Send();
+    }
+
+    /// <summary>Leaves a watched battle or a replay, if there is one, without its result.</summary>
+    public void StopWatching()
+    {
+        if (battleController is ClientInspectBattleController) QuickLeaveWatchingMode();
+        else if (IsWatching) BreakOff();
     }
 
     private static void LeaveInspectingMode() => new StopInspectGameRequestAndResponseHandler().Send();

@@ -37,7 +37,7 @@ internal sealed class LessonVocabulary : TutorialVocabulary
         var area = panel.bottomArea;
         if (area.currentState is EBattleBState.CardDistance or EBattleBState.ChooseCharacterOverHead)
             return cardId == "" || cardId == $"{area.currentCard?.cardBaseExcel?.id}" ? "Aim" : null;
-        if (area.currentState != EBattleBState.PlayerIdle || Screens.currentPopup != null) return null;
+        if (area.currentState != EBattleBState.PlayerIdle || Screens.currentPopup != null || BattleHistoryPopup.Shown is { nowShow: true }) return null;
 
         // A card that was just played is still in the hand until the room's event arrives.
         var isAsked = !MPClientWrapperBase.Instance.IsWaiting && battle.runtimeModel.modelState == EBattleModelState.AcceptInputAction

@@ -26,11 +26,6 @@ public class ArenaExcelEntity : DataWithID<int>
     [ProtoMember(140)] public List<int> allowWonderType { get; init; } = [];
     [ProtoMember(150)] public List<int> mapIds { get; init; } = [];
     [ProtoMember(160)] public string enterRankReward { get; init; } = "";
-    /// <summary>
-    /// What everybody but the first player starts with in addition, because the first turn is an advantage. There is none where many battles last to the
-    /// final round, because the last player has the last move there.
-    /// </summary>
-    [ProtoMember(170)] public int secondPlayerMana { get; init; }
 
     public override int ID => id;
 

@@ -29,7 +29,16 @@ public class ArenaSettingExcelEntity : DataWithID<int>
 
     [ProtoMember(90)] public string audioName { get; init; } = "";
 
+    /// <summary>What each seat starts with in addition, first to last: it makes up for the order of turns and for what lies near each start.</summary>
+    [ProtoMember(100)] public List<int> seatMana { get; init; } = [];
+
     public override int ID => id;
 
     public string arenaStyleName => Localizer.GetLocalization("ArenaStyleName", mapId);
+
+    /// <param name="players">In the order of their seats.</param>
+    public void GiveSeatMana(IEnumerable<BattlePlayerInfo> players)
+    {
+        foreach (var (player, mana) in players.Zip(seatMana)) player.startingMana += mana;
+    }
 }

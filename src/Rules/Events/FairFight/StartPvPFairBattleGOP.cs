@@ -14,7 +14,12 @@ public class StartPvPFairBattleGOP(int usingDeckKey, bool fullyCheck, Additional
     public PvPFairFightPlayerMainDBEntity? playerParticipateRecord { get; private set; }
     public int allowLoseTime { get; private set; }
 
-    public static bool IsOpenTo(PlayerData playerData) => new StartPvPFairBattleGOP(-1, fullyCheck: false, null).check(playerData).IsGeneralSuccsess();
+    /// <summary>Whether a fair fight can start now, with a suitable deck. A lost round has to be reset first.</summary>
+    public static bool IsOpenTo(PlayerData playerData)
+    {
+        var start = new StartPvPFairBattleGOP(-1, fullyCheck: false, null);
+        return start.check(playerData).IsGeneralSuccsess() && !IsRoundLost(playerData, start.currentEvent!);
+    }
 
     public override GameOPResultCode check(PlayerData playerData)
     {
@@ -32,10 +37,13 @@ public class StartPvPFairBattleGOP(int usingDeckKey, bool fullyCheck, Additional
 
         allowLoseTime = rules.MaxLoseTime;
         playerParticipateRecord = playerData.GetCurrentPvPFairFightRoundData(currentEvent.key);
-        if (playerParticipateRecord?.thisRoundLoseTime >= allowLoseTime) return GameOPResultCode.PvPFairFight_LoseTimeReachLimit;
+        if (IsRoundLost(playerData, currentEvent)) return GameOPResultCode.PvPFairFight_LoseTimeReachLimit;
         if (!rules.AllowsHero(usingDeck!.CharacterCardId)) return GameOPResultCode.PvPFairFight_SVIPNotAllow;
         return rules.PromotedCard() is { cardID: var promoted } && usingDeck.CharacterCardId != promoted && !usingDeck.CheckDeckHasSpecificCard(promoted)
             ? GameOPResultCode.PvPFairFight_DidNotBringPromoteCard
             : GameOPResultCode.Success;
     }
+
+    private static bool IsRoundLost(PlayerData playerData, PvPFairFightEventMainDBEntity occurrence) =>
+        playerData.GetCurrentPvPFairFightRoundData(occurrence.key)?.thisRoundLoseTime >= occurrence.GetDetailExcel()?.MaxLoseTime;
 }

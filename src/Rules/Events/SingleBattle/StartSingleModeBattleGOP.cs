@@ -29,13 +29,22 @@ public class StartSingleModeBattleGOP(int usingDeckKey, SingleBattleMainDBEntity
     public static int FreeBattlesLeft(PlayerData playerData, SingleBattleMainDBEntity run) =>
         Math.Max(0, GameDefinitions.Instance.SINGLE_BATTLE_FREE_TIME - (playerData.participateTimeOfEachSingleBattle?.GetValueOrDefault(run.key) ?? 0));
 
-    public static void PayAdmissionFee(PlayerData playerData) => new ApplyFinalRewardGOP(new FinalRewardData
-    {
-        rewards = [new() { rewardType = FinalRewardType.Diamond, quantity = -GameDefinitions.Instance.SINGLE_BATTLE_PARTICIPATE_FEE_DIAMOND }],
-    }).execute(playerData);
+    public static SingleFinalRewardData Fee =>
+        new() { rewardType = FinalRewardType.Diamond, quantity = GameDefinitions.Instance.SINGLE_BATTLE_PARTICIPATE_FEE_DIAMOND };
+
+    public static void PayAdmissionFee(PlayerData playerData) => Book(playerData, -1);
+
+    public static void ReturnAdmissionFee(PlayerData playerData) => Book(playerData, 1);
 
     protected override void Apply(PlayerData playerData)
     {
         if (exceedFreeTime) PayAdmissionFee(playerData);
+    }
+
+    private static void Book(PlayerData playerData, int sign)
+    {
+        var fee = Fee;
+        fee.quantity *= sign;
+        new ApplyFinalRewardGOP(new FinalRewardData { rewards = [fee] }).execute(playerData);
     }
 }

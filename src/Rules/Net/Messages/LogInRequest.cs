@@ -10,6 +10,9 @@ public sealed class LogInRequest : RequestBase
     /// <summary>Stays the same when this program reconnects: a request that comes again under its old id is then recognised. 0 if ids start anew.</summary>
     [ProtoMember(20)] public long requestSession;
 
+    /// <summary>The highest id of the session's requests that are sent again now; <c>null</c> if there are none.</summary>
+    [ProtoMember(21)] public int? lastSentId;
+
     public LogInRequest() { }
 
     public LogInRequest(LoginData? loginData) => this.loginData = loginData ?? new LoginData();

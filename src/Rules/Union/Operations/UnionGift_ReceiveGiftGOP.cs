@@ -11,8 +11,7 @@ public sealed class UnionGift_ReceiveGiftGOP(int sharedGiftRecordKey) : UnionCar
         var union = playerData.playerUnion!;
         sharedGiftDB = union.sharedGifts.GetValueOrDefault(sharedGiftRecordKey);
         if (sharedGiftDB == null) return GameOPResultCode.UnionNotSuchGiftRecordError;
-        if (TimeControl.GetNowTime() > sharedGiftDB.ProvideTime.AddHours(Definitions.UNION_SHARED_GIFT_EXPIRETIME_SPAN_IN_HOUR))
-            return GameOPResultCode.SharedGiftExpireError;
+        if (sharedGiftDB.IsExpired) return GameOPResultCode.SharedGiftExpireError;
         if (union.receiveShareGiftRecord.GetValueOrDefault(sharedGiftRecordKey)?.Contains(KeyOf(playerData)) == true)
             return GameOPResultCode.AlreadyReceiveThisUnionGiftError;
         return playerData.unionMemberData!.memberDBEntity!.JoinUnionTime > sharedGiftDB.ProvideTime

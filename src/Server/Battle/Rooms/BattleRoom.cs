@@ -219,6 +219,7 @@ public sealed partial class BattleRoom
     private void Abandon()
     {
         server.Get<BattleRooms>().NoteAbandoned(Id);
+        Mode.OnAbandoned(this);
         Close();
     }
 

@@ -45,8 +45,7 @@ public sealed class FairFightMode() : BattleMode(EGameMode.PvPFairFight)
     {
         var occurrence = setting.fairBattleMain = Serializer.DeepClone(EventOf(participants));
         var rules = occurrence.GetDetailExcel()!;
-        setting.overrideMapID = RandomGenerator.GetRandomOneElementFromList(rules.randomMapIDList);
-        RandomGenerator.GetRandomSortList(participants);
+        DrawBoardAndSeats(setting, participants, rules.randomMapIDList);
         setting.startRule.AbsorbWithStartFightData(
             participants.Index().ToDictionary(static seat => seat.Index, seat => seat.Item.Entry.intervalManager?.ValidAt(Now)), rules.battleStartId);
 

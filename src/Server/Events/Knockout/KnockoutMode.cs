@@ -50,8 +50,7 @@ public sealed class KnockoutMode() : BattleMode(EGameMode.KnockoutFairFight)
     public override void Arrange(BattleSetting setting, List<Participant> participants)
     {
         var fight = setting.KnockOutFightData = participants[0].Entry.KnockOutFightData!;
-        setting.overrideMapID = RandomGenerator.GetRandomOneElementFromList(Get<KnockoutSeasons>().Peek(fight.seasonKey)!.Row.randomMapIDList);
-        RandomGenerator.GetRandomSortList(participants);
+        DrawBoardAndSeats(setting, participants, Get<KnockoutSeasons>().Peek(fight.seasonKey)!.Row.randomMapIDList);
 
         // Growth follows from the levels of the whole collection, so the lifted levels would favour whoever owns more cards.
         foreach (var participant in participants)

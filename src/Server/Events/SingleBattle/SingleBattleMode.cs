@@ -32,11 +32,17 @@ public sealed class SingleBattleMode() : BattleMode(EGameMode.PvAISpecialSingleM
             return result;
         if (request.needAd)
             return request.adKey == AdRules.NoAdKey ? GameOPResultCode.ADToken_NotFound : Get<AdRecordTable>().Admit(sender, Placement, request.adKey);
-        if (sender.Player.AccountDiamond < GameDefinitions.Instance.SINGLE_BATTLE_PARTICIPATE_FEE_DIAMOND)
+        if (!CanPay(sender))
             return GameOPResultCode.StartSingleMode_NoEnoughFee;
         input.otherParams.Add(FeeIsDue);
         return result;
     }
+
+    /// <summary>The fee may have been spent on something else since the request.</summary>
+    public override GameOPResultCode CheckBeforeOpening(Participant player) =>
+        player.Entry.otherParams is [_, FeeIsDue] && !CanPay(Accounts.Peek(player.Key)!)
+            ? GameOPResultCode.StartSingleMode_NoEnoughFee
+            : GameOPResultCode.Success;
 
     public override Participant MakeOpponent(IReadOnlyList<Participant> seated)
     {
@@ -58,6 +64,16 @@ public sealed class SingleBattleMode() : BattleMode(EGameMode.PvAISpecialSingleM
         else if (run.playersTurnOrder == PlayerOrder_SingleBattle.WhatEver)
             RandomGenerator.GetRandomSortList(participants);
     }
+
+    public override void OnAbandoned(BattleRoom room)
+    {
+        foreach (var seat in room.Seats.Where(HasPaidFee))
+            StartSingleModeBattleGOP.ReturnAdmissionFee(Accounts[seat.PlayerKey].Data);
+    }
+
+    internal static bool HasPaidFee(RoomSeat seat) => seat is { IsPerson: true, OtherParams: [_, FeeIsDue] };
+
+    private static bool CanPay(Account account) => account.Player.AccountDiamond >= StartSingleModeBattleGOP.Fee.quantity;
 
     private SingleBattleMainDBEntity RunOf(IReadOnlyList<Participant> seated) => Get<SingleBattleRuns>().Peek(int.Parse(seated[0].Entry.otherParams![0]))!;
 }

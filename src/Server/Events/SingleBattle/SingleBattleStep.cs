@@ -1,13 +1,22 @@
 namespace ZarnGame.Server;
 
-/// <summary>Scores a single battle and pays its new reward steps. A battle that ends after its run's closing phase counts for nothing.</summary>
+/// <summary>
+/// Scores a single battle and pays its new reward steps. A battle that ends after its run's closing phase counts for nothing, and its fee is
+/// returned.
+/// </summary>
 public sealed class SingleBattleStep : ConclusionStep
 {
     public override void AddTo(Conclusion conclusion)
     {
         var (battle, account) = (conclusion.Outcome.Battle, conclusion.Account);
-        if (battle.battleSetting is not { gameMode: EGameMode.PvAISpecialSingleMode, nowSingleBattleEvent: { } run } || Now > run.EndOfCloseTime)
+        if (battle.battleSetting is not { gameMode: EGameMode.PvAISpecialSingleMode, nowSingleBattleEvent: { } run })
             return;
+        if (Now > run.EndOfCloseTime)
+        {
+            if (SingleBattleMode.HasPaidFee(conclusion.Seat))
+                conclusion.AddReward(EBattleConclusionParam.Reward_SpecialResource, StartSingleModeBattleGOP.Fee);
+            return;
+        }
 
         int replayKey = conclusion.Outcome.ReplayKey!.Value;
         var fight = new SingleBattleFightDBEntity

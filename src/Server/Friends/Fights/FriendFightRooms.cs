@@ -78,10 +78,12 @@ public sealed class FriendFightRooms : ServerService, IWaitingRooms, ILogoutHook
         return true;
     }
 
-    /// <summary>An invitation that the player has only received can still be answered after their battle.</summary>
+    /// <summary>A battle lasts longer than an invitation, so the inviter of a player who goes elsewhere needn't wait for an answer.</summary>
     public void GoElsewhere(Account player)
     {
-        if (RoomOf(player.Key) is { } room && (room.IsAccepted || room.Inviter == player.Key))
+        if (RoomOf(player.Key) is { IsAccepted: false } room && room.Guest == player.Key)
+            Close(room, GameOPResultCode.InviteeInFight, GameOPResultCode.WaitingRoomNotExist);
+        else
             Leave(player);
     }
 

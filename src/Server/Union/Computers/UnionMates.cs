@@ -11,6 +11,7 @@ internal sealed partial class UnionMates : CalendarJob, ILoginHook
 
     private static readonly TimeSpan GiftInterval = TimeSpan.FromDays(2);
     private static readonly TimeSpan RecruitInterval = TimeSpan.FromMinutes(10);
+    private static readonly TimeSpan RecruitPause = TimeSpan.FromDays(1);
 
     /// <summary>The first one comes soon, so that a founder doesn't sit alone in the chat.</summary>
     private static readonly TimeSpan FirstRecruitDelay = TimeSpan.FromMinutes(1);
@@ -46,6 +47,13 @@ internal sealed partial class UnionMates : CalendarJob, ILoginHook
     }
 
     public void StartRecruiting(UnionRecord union) => union.NextRecruitTime = Now + FirstRecruitDelay;
+
+    /// <summary>An officer has turned a computer account down. They may want to keep to themselves, so the next one doesn't follow at once.</summary>
+    public void PauseRecruiting(UnionRecord union)
+    {
+        if (union.NextRecruitTime != null)
+            union.NextRecruitTime = Now + RecruitPause;
+    }
 
     /// <summary>Does in order of time what has fallen due.</summary>
     /// <param name="arriving">A member who is logging in, and so has missed all of it.</param>

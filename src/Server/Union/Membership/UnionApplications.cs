@@ -42,6 +42,8 @@ internal sealed class UnionApplications : RecordTable<int, PendingRecordDBEntity
             Get<UnionMates>().Welcome(union, applicant);
             Get<Unions>().Send(applicantKey, Get<Unions>().ViewOf(union), UnionEventType.AcceptJoin);
         }
+        else if (Accounts.Peek(applicantKey)!.IsComputer)
+            Get<UnionMates>().PauseRecruiting(union);
         Get<Unions>().Announce(union, except: applicantKey);
     }
 

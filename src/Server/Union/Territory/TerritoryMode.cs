@@ -34,8 +34,7 @@ public sealed class TerritoryMode() : BattleMode(EGameMode.UnionTerritoryFight)
     public override void Arrange(BattleSetting setting, List<Participant> participants)
     {
         var stage = setting.unionTerritoryStageDBEntity = ProtoBuf.Serializer.DeepClone(StageOf(participants[0].Entry.otherParams)!);
-        setting.overrideMapID = stage.GetStageExcelEntity()!.mapId;
-        RandomGenerator.GetRandomSortList(participants);
+        DrawBoardAndSeats(setting, participants, [stage.GetStageExcelEntity()!.mapId]);
     }
 
     private int? UnionKeyOf(string playerKey) => Get<Unions>().PeekOf(playerKey)?.Key;

@@ -20,6 +20,11 @@ public sealed class OnlineBattleTests
 
         var change = ann.Result!.finishBattleEvent.EloChangeOf(ann.Player.Key)!;
         Assert.Equal(before.ELO, change.originElo);
+        ann.Player.Host.Click("History");
+        ann.Player.Host.Wait(0.5);
+        ann.Player.Host.Click("CloseHistory");
+        ann.Player.Host.Wait(0.5);
+        Assert.False(ann.Player.Host.IsShown("CloseHistory"));
         ann.LeaveResult();
         Assert.Null(ann.Battle);
         game.Restart();

@@ -11,11 +11,12 @@ public class FairFightInformationDetailPopup : UIPopupBase
     [Part] private Text OpenTimeText = null!;
     [Part] private Text DetailRuleText = null!;
 
-    /// <summary>One line for each weekday, with all windows that open on it.</summary>
+    /// <summary>One line for each weekday, with all windows that open on it by the player's clock.</summary>
     public static IEnumerable<string> HoursOf(IEnumerable<PvPFairFightScheduleExcelEntity> schedule) =>
         from row in schedule
-        group $@"{row.startTime:hh\:mm}~{(row.endDayOfWeek == row.startDayOfWeek ? "" : Day(row.endDayOfWeek) + " ")}{row.endTime:hh\:mm}"
-            by row.startDayOfWeek into day
+        let start = OnPlayersClock(row.startDayOfWeek, row.startTime)
+        let end = OnPlayersClock(row.endDayOfWeek, row.endTime)
+        group $"{start:HH':'mm}~{(end.DayOfWeek == start.DayOfWeek ? "" : Day(end.DayOfWeek) + " ")}{end:HH':'mm}" by start.DayOfWeek into day
         select $"{Day(day.Key)}  {string.Join("   ", day)}";
 
     public void Init(PvPFairFightEventMainDBEntity? occurrence)
@@ -32,7 +33,13 @@ public class FairFightInformationDetailPopup : UIPopupBase
 
     public void Onclick_ClosePopup() => OverlapUIManager.Instance.ClosePopupDirectly<FairFightInformationDetailPopup>();
 
-    private static string Day(int weekday) => Localizer.GetLocalization("DayOfWeekCate", $"{weekday}");
+    private static DateTime OnPlayersClock(int weekday, TimeSpan time)
+    {
+        DateTime anySunday = new(2024, 1, 7);
+        return (anySunday.AddDays(weekday) + time).OnPlayersClock();
+    }
+
+    private static string Day(DayOfWeek weekday) => Localizer.GetLocalization("DayOfWeekCate", $"{(int)weekday}");
 
     private static string TextOf(string id, params object[] values) => Localizer.GetTextOrName(localizePopCate, id, values);
 }

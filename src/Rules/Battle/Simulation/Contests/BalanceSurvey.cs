@@ -17,12 +17,7 @@ public static class BalanceSurvey
     /// <summary>How and when duels between neighbours end, and what the first turn is worth.</summary>
     public static string Endings(int firstSeed, int count)
     {
-        var duels = Play(firstSeed, count, static () =>
-        {
-            var one = Pick(Ladder);
-            var other = Pick(Ladder.FindAll(row => Math.Abs(row.AI_ELO - one.AI_ELO) <= Neighbourhood));
-            return RandomGenerator.nextInt(0, 2) == 0 ? (AtOwnLevel(one), AtOwnLevel(other), one.AI_ELO) : (AtOwnLevel(other), AtOwnLevel(one), one.AI_ELO);
-        });
+        var duels = Play(firstSeed, count, static () => PickNeighbours(Ladder));
         var byThird = duels.GroupBy(static duel => Math.Min(duel.Rating / 333, 2)).OrderBy(static third => third.Key);
         return string.Join('\n', [Line("all", duels), .. byThird.Select(static third => Line($"rating from {third.Key * 333}", [.. third]))]);
 
@@ -53,6 +48,14 @@ public static class BalanceSurvey
         }));
     }
 
+    /// <summary>Somebody of <paramref name="rows"/> and a neighbour on the ladder, in any order.</summary>
+    internal static (Contestant First, Contestant Second, int Rating) PickNeighbours(List<AI_PersonalityExcelEntity> rows)
+    {
+        var one = Pick(rows);
+        var other = Pick(Ladder.FindAll(row => Math.Abs(row.AI_ELO - one.AI_ELO) <= Neighbourhood));
+        return RandomGenerator.nextInt(0, 2) == 0 ? (AtOwnLevel(one), AtOwnLevel(other), one.AI_ELO) : (AtOwnLevel(other), AtOwnLevel(one), one.AI_ELO);
+    }
+
     private static List<Duel> Play(int firstSeed, int count, Func<(Contestant First, Contestant Second, int Rating)> pair) =>
         Sample(firstSeed, count, seed =>
         {
@@ -74,20 +77,22 @@ public static class BalanceSurvey
 
     /// <param name="rating">Selects the arena.</param>
     /// <param name="watch">Gets the battle before its first turn.</param>
-    internal static Duel Play(int seed, Contestant first, Contestant second, int rating, Action<ContestBattle>? watch = null)
+    /// <param name="board"><c>null</c> for any of the arena.</param>
+    internal static Duel Play(int seed, Contestant first, Contestant second, int rating, Action<ContestBattle>? watch = null, int? board = null)
     {
-        var battle = new ContestBattle(seed, () => MakeDuel(rating), first, second);
+        var battle = new ContestBattle(seed, () => board is { } wanted ? MakeBattle(wanted, 2) : MakeDuel(rating), first, second);
         watch?.Invoke(battle);
         var winner = battle.Play(seed, static (_, _) => { });
         return new(first, second, winner, rating, battle.dataModel.turnCount, battle.EndedByElimination);
     }
 
-    internal static BattleSetting MakeDuel(int rating)
+    /// <summary>On any board of the rating's arena, as the server draws it.</summary>
+    internal static BattleSetting MakeDuel(int rating) => MakeBattle(Pick(ArenaExcelManager.Instance.GetDataByELO(rating, EArenaType.Standard)!.mapIds), 2);
+
+    internal static BattleSetting MakeBattle(int board, int players)
     {
-        var arena = ArenaExcelManager.Instance.GetDataByELO(rating, EArenaType.Standard)!;
-        var board = ArenaSettingExcelManager.Instance.GetMapFileNameByArenaLv(arena.arenaLv, EArenaType.Standard)!;
-        var setting = new RandomSetup(board.id, Players: 2).MakeWithoutBlessings();
-        setting.playerInfoList[1].startingMana += arena.secondPlayerMana;
+        var setting = new RandomSetup(board, players).MakeWithoutBlessings();
+        ArenaSettingExcelManager.Instance.GetDataByID(board)!.GiveSeatMana(setting.playerInfoList);
         return setting;
     }
 

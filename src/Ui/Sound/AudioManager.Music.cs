@@ -29,5 +29,9 @@ public partial class AudioManager
     /// <param name="name">Empty for the usual one.</param>
     public void PlayBattleMusic(string name) => PlayMusic(string.IsNullOrEmpty(name) ? Settings.MUSIC_BATTLE_STRING : name);
 
-    public void PlayBattleOver(bool win) => PlayMusic(win ? Settings.MUSIC_BATTLE_WIN : Settings.MUSIC_BATTLE_LOSE, loop: false);
+    /// <summary>A fanfare. If nothing else has begun by its end, the lobby's piece accompanies the result.</summary>
+    public void PlayBattleOver(bool win) => PlayMusic(win ? Settings.MUSIC_BATTLE_WIN : Settings.MUSIC_BATTLE_LOSE, loop: false, onFinish: () =>
+    {
+        if (PlayerOf(TAG_MUSIC) is { HasLoop: false }) PlayMainMusic();
+    });
 }

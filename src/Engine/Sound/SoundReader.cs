@@ -18,6 +18,7 @@ public sealed partial class SoundReader
     private NoiseSource chance = new(1);
     private float volume = 0.5f;
     private float room;
+    private float variation;
     private bool loop;
 
     private SoundReader(string name)
@@ -41,7 +42,7 @@ public sealed partial class SoundReader
         if (notes.Count == 0) throw Wrong("the sound plays no note");
         if (loop) CheckSeam();
         var length = loop ? lastBeat * beat : notes.Max(note => note.Start + note.Length + note.Instrument.Release) + (room > 0 ? RoomTail : 0);
-        return new SoundRecipe(name, volume, loop, room, length, notes);
+        return new SoundRecipe(name, volume, loop, room, length, notes) { Variation = variation };
     }
 
     private void ReadLine(string[] words)
@@ -50,6 +51,7 @@ public sealed partial class SoundReader
         {
             case "volume": volume = Number(Second(words)); break;
             case "room": room = Number(Second(words)); break;
+            case "vary": variation = Number(Second(words)); break;
             case "loop": loop = true; break;
             case "tempo":
                 if (notes.Count > 0) throw Wrong("the tempo stands before the first note");

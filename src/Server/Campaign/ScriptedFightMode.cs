@@ -43,7 +43,7 @@ public abstract class ScriptedFightMode(EGameMode gameMode) : BattleMode(gameMod
         var info = entry.playerInfo;
         fight.enemyBattleData!.MakePlayerInfoAbsorbThis(info);
         info.portraitID = info.playerDeck.CharacterCardId;
-        info.aiCardUsageLimit = ComputerProfile.CardUsageAt(personality.AI_ELO);
+        info.aiCardUsageLimit = EAICardUsageLimit.Rank4;
         return new Participant(entry, PersonalityId: personality.personalityID);
     }
 

@@ -176,7 +176,7 @@ public sealed class ComputerPlayers : ServerService
         player.AccountName = name;
         player.IsFirstTimeToChangeName = false;
         player.AccountLevel = personality.AccountLv;
-        player.AICardUsageLimit = ComputerProfile.CardUsageAt(rating);
+        player.AICardUsageLimit = EAICardUsageLimit.Rank4;
         player.TotalPlayCount = rating / 2 + RandomGenerator.nextInt(1, 12);
         player.WinCount = player.TotalPlayCount * RandomGenerator.nextInt(45, 62) / 100;
     }

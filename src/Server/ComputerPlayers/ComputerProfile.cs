@@ -22,14 +22,6 @@ public sealed record ComputerProfile(int Number, int Seed)
     /// <summary>The first number of <see cref="NewRandom"/>. It is kept because a board asks a hundred accounts for it, and seeding is slow.</summary>
     public int Character => field == 0 ? field = NewRandom().Next() : field;
 
-    /// <summary>Opponents of the first arenas play fewer cards a turn.</summary>
-    public static EAICardUsageLimit CardUsageAt(int elo) => elo switch
-    {
-        < 100 => EAICardUsageLimit.Rank2,
-        < 200 => EAICardUsageLimit.Rank3,
-        _ => EAICardUsageLimit.Rank4,
-    };
-
     /// <summary>A slow wave around the home rating that never leaves the arena.</summary>
     public int RatingOn(DateTime date)
     {

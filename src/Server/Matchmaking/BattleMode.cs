@@ -129,7 +129,7 @@ public abstract class BattleMode(EGameMode gameMode) : ServerService
             .Where(row => row.isOpen && !seated.Any(seat => seat.PersonalityId == row.personalityID))
             .OrderBy(row => Math.Abs(row.AI_ELO - player.eloValue)).Take(Choices)])!;
         var entry = new ZezMM_MatchingData(row, player, Ladder) { eloValue = row.AI_ELO };
-        entry.playerInfo.aiCardUsageLimit = ComputerProfile.CardUsageAt(row.AI_ELO);
+        entry.playerInfo.aiCardUsageLimit = EAICardUsageLimit.Rank4;
         return new Participant(entry, PersonalityId: row.personalityID);
     }
 }

@@ -30,8 +30,13 @@ public partial class AudioManager
     public void PlayBattleMusic(string name) => PlayMusic(string.IsNullOrEmpty(name) ? Settings.MUSIC_BATTLE_STRING : name);
 
     /// <summary>A fanfare. If nothing else has begun by its end, the lobby's piece accompanies the result.</summary>
-    public void PlayBattleOver(bool win) => PlayMusic(win ? Settings.MUSIC_BATTLE_WIN : Settings.MUSIC_BATTLE_LOSE, loop: false, onFinish: () =>
+    /// <param name="win"><c>null</c> if nobody has won.</param>
+    public void PlayBattleOver(bool? win)
     {
-        if (PlayerOf(TAG_MUSIC) is { HasLoop: false }) PlayMainMusic();
-    });
+        var fanfare = win switch { true => Settings.MUSIC_BATTLE_WIN, false => Settings.MUSIC_BATTLE_LOSE, null => Settings.MUSIC_BATTLE_DRAW };
+        PlayMusic(fanfare, loop: false, onFinish: () =>
+        {
+            if (PlayerOf(TAG_MUSIC) is { HasLoop: false }) PlayMainMusic();
+        });
+    }
 }

@@ -24,6 +24,9 @@ public sealed class GachaRoadTests
 
         Assert.True(reveal.btn_OK.Active);
         Assert.Equal(nameof(GetGachaRewardPopup), ann.Read(OverlapUIManager.Instance.GetTopUI));
+        // The last of equal cards shows what the player now has.
+        foreach (var copies in Shown().FindAll(static card => !card.face.IsCharacter).GroupBy(static card => card.face.Reward.intParam))
+            Assert.StartsWith($"{ann.Data.playerCard![copies.Key].CardPiece}/", copies.Last().progressBar.pieceText.Content);
 
         List<GetReward_FinalSingle_Pre> Shown() => reveal.Object.GetComponentsInChildren<GetReward_FinalSingle_Pre>();
     }

@@ -55,7 +55,7 @@ public sealed class LeaderboardRoadTests : IDisposable
         game.Restart();
         ann.Launch();
         ann.WaitFor<MainPanel>();
-        Assert.Single(ann.Data.playerMail!.Values, static mail => mail.Title.Contains("Board_Rating"));
+        Assert.Single(ann.Data.playerMail!.Values, static mail => mail.Content.Contains("Board_"));
 
         IEnumerable<string> ClockPictures() =>
             ann.Host.Find<CountDownClockUI>().Object.GetComponentsInChildren<Engine.Image>().Select(static image => image.Sprite!.Name);

@@ -24,7 +24,10 @@ public sealed class PromotionRoadTests : IDisposable
         int hourglasses = ann.Stored.playerItems.GetValueOrDefault("Hourglass")?.itemNum ?? 0;
 
         Click("Pass", "Subscription_0", "Buy", "Buy");
-        Click("MonthlyHourglass_0", "Buy", "Collect");
+        Click("MonthlyHourglass_0", "Buy");
+        Assert.True(HasHint());
+        Click("Collect");
+        Assert.False(HasHint());
         Click("Milestones_0", "Buy");
         Host.Click(Host.Find<BuyingEventInfoPanel>().confirmButton);
         Host.WaitUntilQuiet();
@@ -43,6 +46,8 @@ public sealed class PromotionRoadTests : IDisposable
         Host.FindText("29");
         Assert.Equal((2000 - 400 - 250 - 800 + 60, hourglasses + 3), (Diamonds, ann.Stored.playerItems["Hourglass"].itemNum));
         Assert.Equal([1], ann.Stored.playerReceiveAccumulatePayRecord!.Keys);
+
+        bool HasHint() => ann.Read(static () => LobbyFeatures.Find("subscribe")!.HasHint);
     }
 
     [Fact]

@@ -347,7 +347,7 @@ public sealed class UnionRoadTests : IDisposable
     }
 
     [Fact]
-    public void TheSecondClickOfADoubleClickGivesNothingToTheNextRequest()
+    public void AFilledRequestKeepsItsPlaceSoThatTheNextClickGivesNothingToAnother()
     {
         var ann = game.Launch(AccountStage.Veteran);
         game.Server.Run(() =>
@@ -364,16 +364,16 @@ public sealed class UnionRoadTests : IDisposable
         int first = entry.askingData.Key;
 
         ann.Host.Click(entry.donateButton.Object);
-        ann.Host.WaitUntil(() => entry.askingData.Key != first, "the next request moves up");
+        Settle(ann);
         int points = Points();
-        ann.Host.Wait(0.7);
         ann.Host.Click(entry.donateButton.Object);
         Settle(ann);
-        Assert.Equal(points, Points());
+        Assert.Equal((first, points), (entry.askingData.Key, Points()));
 
-        ann.Host.Wait(1);
+        Click(ann, "Tabs/Info", "Tabs/RequireCard");
+        Assert.NotEqual(first, entry.askingData.Key);
         Click(ann, entry.donateButton.Object);
-        Assert.True(Points() > points, "a click of its own gives again");
+        Assert.True(Points() > points, "the request that has moved up can be given to");
 
         int Points() => ann.Data.unionMemberData!.memberDBEntity!.DonationPointAcquiredDaily;
     }

@@ -109,6 +109,21 @@ public sealed class ShopRuleTests
         Assert.Equal(Enumerable.Range(1, 8), Regular_ShopGenerator.GenerateSlots(player, daily).Keys);
     }
 
+    [Fact]
+    public void ACardAtItsHighestLevelIsSoldOnlyIfAllOfItsRarityAre()
+    {
+        player.playerDBEntity!.ELO = player.playerDBEntity.HighestELO = 999;
+        var ids = BaseCardExcelManager.Instance.getDataListLvRarity(player.playerDBEntity.ArenaLV, CardRarityType.rare).ConvertAll(static card => card.id);
+        player.playerCard = ids.ToDictionary(static id => id, static id => new CardDBEntity { CardID = id, CardLevel = 15 });
+        player.playerCard[ids[3]].CardLevel = 14;
+
+        var chosen = new ShopGetCardFunction(player);
+        Assert.Equal([ids[3], ids[3]], [chosen.GetNext(CardRarityType.rare), chosen.GetNext(CardRarityType.rare)]);
+
+        player.playerCard[ids[3]].CardLevel = 15;
+        Assert.Contains(new ShopGetCardFunction(player).GetNext(CardRarityType.rare), ids);
+    }
+
     /// <summary>Gold comes back from diamonds directly or inside a chest; the best of both, with every bonus, must not pay for the diamonds.</summary>
     [Fact]
     public void NoRoundOfUnlimitedPurchasesTurnsGoldIntoMoreGold()

@@ -81,13 +81,13 @@ public sealed class RoomClockTests() : RoomTest(typeof(RoomClockTests.BlessedMod
     }
 
     [Fact]
-    public void TheNextTurnWaitsForASlowScreenButNotForEver()
+    public void TheNextTurnWaitsForASlowScreen()
     {
         var (first, second) = Duel();
         first.Answers = true;
         second.Acknowledges = false;
         first.PlayUntil(() => first.Battle!.dataModel.LastDA(typeof(SomeoneTurnEndDA)) != null);
-        Assert.Equal(60, SecondsUntilNextInput(first), 0.6);
+        second.Client.Do(new SCAckRequest(second.Room!.roomId, "", EAckType.EndTurn));
 
         // The answer is early, so it waits with the turn's start.
         int early = second.Client.Send(new BattlePlayerInputRequest(second.Room!.roomId, "", new RollDicePIAction(second.Seat)));
@@ -95,6 +95,20 @@ public sealed class RoomClockTests() : RoomTest(typeof(RoomClockTests.BlessedMod
         Assert.Null(second.Client.AnswerTo(early));
         second.Client.Do(new SCAckRequest(second.Room.roomId, "", EAckType.StartTurn));
         Assert.Equal(GameOPResultCode.Success, second.Client.AnswerTo(early)?.ResultCode);
+    }
+
+    [Fact]
+    public void WhoeverNeverAcknowledgesHoldsTheOthersOnlyOnce()
+    {
+        const int MostSecondsToShowATurnsStart = 10;
+        var (first, second) = Duel();
+        first.Answers = true;
+        second.Acknowledges = false;
+        first.PlayUntil(() => first.Battle!.dataModel.LastDA(typeof(SomeoneTurnEndDA)) != null);
+        Assert.Equal(60, SecondsUntilNextInput(first), 0.6);
+
+        float turnTime = first.Battle!.pastPIAQueue.OfType<PlayerStartTurnPIAction>().Last().turnTime;
+        Assert.InRange(SecondsUntilNextInput(first), turnTime, turnTime + MostSecondsToShowATurnsStart);
     }
 
     [Fact]

@@ -12,8 +12,8 @@ public sealed class GeneralBoardTests : IDisposable
     private static Dictionary<string, GeneralLeaderboardData> Ask(TestClient client, List<string>? ids, List<int>? pages = null, List<int>? sizes = null) =>
         client.Ask<GeneralLeaderboardResponse>(new GeneralLeaderboardRequest(ids, pages, sizes)).leaderboardData ?? [];
 
-    private static List<MailDBEntity> BoardMails(TestClient client, string board = "") =>
-        [.. client.Data.playerMail!.Values.Where(mail => mail.Title.Contains($"Board_{board}"))];
+    private static List<MailDBEntity> BoardMails(TestClient client) =>
+        [.. client.Data.playerMail!.Values.Where(static mail => mail.Title.Contains("Board_"))];
 
     [Fact]
     public void EveryBoardIsFilledShowsTheOwnPlaceAndPaysItOnceWhenItsRanksFreeze()
@@ -38,9 +38,11 @@ public sealed class GeneralBoardTests : IDisposable
 
         Assert.Equal((1, true), (frozen["Rating"].myItem!.rank, frozen["Rating"].mainDBEntity!.hasGenerateRewardDB));
         Assert.Equal(ann.Data.UnionKey, frozen["Unions"].myItem!.unionData!.UnionKey);
-        Assert.Equal(frozen.Values.Count(static board => board.myItem?.rank > 0), BoardMails(ann).Count);
-        Assert.All(["Medals", "Unions", "Hero", "Party"], board => Assert.NotEmpty(BoardMails(ann, board)));
-        Assert.Equal("legendary", Assert.Single(BoardMails(ann, "Rating")).RewardListInMail[0].chestTypeID);
+        var mail = Assert.Single(BoardMails(ann));
+        Assert.Equal(frozen.Values.Count(static board => board.myItem?.rank > 0), mail.Content.Count(static letter => letter == '\n'));
+        Assert.All(["Rating", "Medals", "Unions", "Hero", "Party"], board => Assert.Contains($"Board_{board}", mail.Content));
+        Assert.Equal("legendary", mail.RewardListInMail[0].chestTypeID);
+        Assert.Single(mail.RewardListInMail, static reward => reward.rewardType == RewardType.money);
         Assert.Empty(BoardMails(newcomer));
 
         server.MoveDate(TimeSpan.FromHours(3));
@@ -91,7 +93,7 @@ public sealed class GeneralBoardTests : IDisposable
         server.Start();
         server.MoveDate(TimeSpan.FromDays(7));
 
-        Assert.Single(server.PlayerDataOf(key).playerMail!.Values, static mail => mail.Title.Contains("Board_Rating"));
+        Assert.Single(server.PlayerDataOf(key).playerMail!.Values, static mail => mail.Content.Contains("Board_"));
     }
 
     [Fact]

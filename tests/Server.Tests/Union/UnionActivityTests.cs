@@ -28,7 +28,7 @@ public sealed class UnionActivityTests : IDisposable
         {
             var mode = server.Get<BossFightMode>();
             List<Participant> seated = [new(mode.MakeEntry(server.Server.Accounts[ann.Key], input.usingDeckKey, input.otherParams!), PersonalityId: "Pe00026")];
-            seated[0].Entry.playerInfo.aiCardUsageLimit = ComputerProfile.CardUsageAt(1000);
+            seated[0].Entry.playerInfo.aiCardUsageLimit = EAICardUsageLimit.Rank4;
             seated.Add(mode.MakeOpponent(seated));
             var players = ComputerBattle.Play(BattleRooms.MakeSetting(mode, seated), seated).dataModel.players;
             return players.Single(static player => player.info.isAI).currentLife <= 0;
@@ -139,6 +139,18 @@ public sealed class UnionActivityTests : IDisposable
 
         Assert.Equal((UnionActivity_NotInRank, true), (answer.resultCode, answer.leaderboardDB!.hasCheckedToGetReward));
         Assert.Equal(UnionActivity_HasAlreadyCheckedToGetReward, ann.Refusal(Claim(shopping)));
+    }
+
+    [Fact]
+    public void AfterAChangeOfUnionTheMarketIsThatOfTheNewOneAndTheResultsAreThoseOfTheOld()
+    {
+        Concede(Fight(ann, BossFight(Shopping, stage: 0)));
+        int old = ann.Data.UnionKey, other = old == 1 ? 2 : 1;
+        GoTo(day: 2);
+        ann.Do(new LeaveUnionRequest());
+        server.Run(() => server.Get<UnionMembership>().Add(server.Get<Unions>().Find(other)!, server.Server.Accounts[ann.Key]));
+
+        Assert.Equal([other, old], new[] { Board(), Board(Shopping.key) }.Select(static board => board.selfUnionRecord!.tinyUnionData!.UnionKey));
     }
 
     [Fact]

@@ -65,7 +65,7 @@ public class BattleActiveSkill : BattleCardBehaviourBase
         if (Skill is not { } skill) return;
         RefreshPlace(skill);
         CardLooks.Show(container, !skill.IsSkillUsable);
-        if (!skill.IsSkillUsable) turnCountdownText.Content = $"{skill.turnLeft}";
+        if (!skill.IsSkillUsable) turnCountdownText.Content = CountdownOf(skill);
         StartFilling(ShareOf(skill));
     }
 
@@ -80,7 +80,7 @@ public class BattleActiveSkill : BattleCardBehaviourBase
         var countsTurns = !isCardHidden || GameDefinitions.Instance.ActiveSkill_COOL_DOWN_BY_TURN;
         var turns = countsTurns || skill.CD == 0 ? skill.turnLeft : skill.CD - nowTurn % skill.CD;
         CardLooks.Show(turnCountdownObj, turns > 0);
-        turnCountdownText.Content = $"{turns}";
+        turnCountdownText.Content = CountdownOf(skill, turns);
         if (container is { ActiveInHierarchy: true }) StartFilling(Share(skill.CD, turns));
         else Anim_OnSkillUsable();
     }
@@ -137,6 +137,10 @@ public class BattleActiveSkill : BattleCardBehaviourBase
 
     /// <summary>How far it has cooled down; 1 when it is ready.</summary>
     public static float ShareOf(CharacterActiveSkillCardBase skill) => skill.IsSkillUsable ? 1 : Share(skill.CD, skill.turnLeft);
+
+    /// <summary>The turns until it is ready, or a word if it never will be.</summary>
+    public static string CountdownOf(CharacterActiveSkillCardBase skill, int? turns = null) =>
+        skill.IsSpent ? Localizer.GetLocalization("BattleCard", "SkillUsed") : $"{turns ?? skill.turnLeft}";
 
     private static float Share(int cooldown, int turns) => cooldown == 0 ? 1 : (float)(cooldown - turns) / cooldown;
 

@@ -66,7 +66,7 @@ public class CardInUnlockCardPanelPrefab : Component
         if (cardData is { } card)
         {
             var state = card.cardType == ECardType.Character ? CardDeckPanelState.ChooseChar : CardDeckPanelState.EditDeck;
-            CardInfoPopups.Open(NewCardController.Preview(card.id), state);
+            CardInfoPopups.Open(card.id, state);
         }
         else if (wonderData is not null && OverlapUIManager.Instance.PopupDirectly<WonderInfoInArenaInfoPanel>() is { } popup)
         {

@@ -46,7 +46,7 @@ public class HighestEloRewardPopup : UIPopupBase
     public void CreateAndUpdateAllItem()
     {
         var (next, progress) = (NextIndex, PlayerMissionController.GetProgress_FromMissionChain(chainType, Player));
-        eloText.Content = $"{Player.playerDBEntity!.ELO}";
+        eloText.Content = $"{Player.playerDBEntity!.HighestELO}";
         hasBoughtObject.Active = next is not null;
         yetBoughtItem.Active = next is null;
         var steps = MissionChainExcelManager.Instance.GetListOfEntityByType(chainType) ?? [];

@@ -44,8 +44,7 @@ public partial class BattleBridgeController
     public void SetUpOnline(ClientBattleControllerBase battle, BattleSetting setting)
     {
         Open(battle);
-        if (battle is ClientCustomizedBattleController) NameComputerPlayersAfterHeroes(setting);
-        else CheckToReplaceAIName(setting);
+        CheckToReplaceAIName(setting);
         setting.initAsClient();
         battle.SetData(setting);
         battle.SetInputs(Account.PlayerKey);
@@ -54,8 +53,9 @@ public partial class BattleBridgeController
         if (battle.ReportsMissionProgress) battle.StoreAction_OnMissionProgress = ClientDataController.Instance.OnMissionProgress;
     }
 
-    /// <summary>Bosses and the solo event's opponents are called after their heroes.</summary>
-    public static bool NamesAIAfterHero(EGameMode mode) => mode is EGameMode.PvAISpecialSingleMode or EGameMode.GuildBossFight;
+    /// <summary>Bosses, the solo event's opponents and those of stories and lessons are called after their heroes.</summary>
+    public static bool NamesAIAfterHero(EGameMode mode) => mode is EGameMode.PvAISpecialSingleMode or EGameMode.GuildBossFight
+        or EGameMode.BattleCampaign or EGameMode.BattleCampaignAsPVP or EGameMode.FirstTutorial;
 
     public static void CheckToReplaceAIName(BattleSetting setting)
     {

@@ -24,7 +24,6 @@ public class GetReward_FinalSingle_Pre : Component, IClickHandler
         amountText.Content = $"x{reward.quantity}";
         legendCardEffect.Active = face.cardData?.rarityType is CardRarityType.legendary or CardRarityType.legendary_night;
         progressBar.Object.Active = face.cardData is not null;
-        if (face.cardData is null) return;
         ShowPieces();
         if (face.IsCharacter && face.IsNewCard && IsActiveAndEnabled) anim.SetTrigger("Transition");
     }
@@ -35,19 +34,14 @@ public class GetReward_FinalSingle_Pre : Component, IClickHandler
     public void OnPointerClick(PointerEvent e)
     {
         if (OnClick is not null) OnClick();
-        else if (face.cardData is { } card) CardInfoPopups.Open(
-            NewCardController.Preview(card.id), face.IsCharacter ? CardDeckPanelState.ChooseChar : CardDeckPanelState.EditDeck);
+        else if (face.cardData is { } card) CardInfoPopups.Open(card.id, face.IsCharacter ? CardDeckPanelState.ChooseChar : CardDeckPanelState.EditDeck);
         else ExplainCurrency();
     }
 
-    /// <summary>The page comes back from a bonus throw, which may have won more of the same card.</summary>
-    protected override void OnEnabled()
+    /// <summary>Counts the player's pieces again. Only for a reward that isn't applied yet, or it would count twice.</summary>
+    public void ShowPieces()
     {
-        if (face.cardData is not null) ShowPieces();
-    }
-
-    private void ShowPieces()
-    {
+        if (face.cardData is null) return;
         progressBar.InitText(face.Reward);
         progressBar.ShowResult();
     }

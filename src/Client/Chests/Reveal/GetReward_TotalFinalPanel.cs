@@ -11,19 +11,26 @@ public class GetReward_TotalFinalPanel : Component
     [Part] public GetReward_SingleFinal_TextAnim fadeInText = null!;
     [Part] public GetReward_TotalFinalPanel_AdPanel adPanel = null!;
     [NotCopied] public Action? FinishShowing;
+    [NotCopied] private readonly List<GetReward_FinalSingle_Pre> cards = [];
 
     public void Init(ChestEssentialRewardData reward, PlayerSeleteOrChangeForChest playerChoice)
     {
         Object.Active = true;
         adPanel.Object.Active = false;
         populateAllSlotsPlace.RemoveAllChilds();
+        cards.Clear();
         fadeInText.callBack = () => PopulateAllSlots(reward, playerChoice);
         fadeInText.Init(RevealSupport.TextOf("UGotText"));
     }
 
+    /// <summary>The page comes back from a bonus throw, which may have won more of the same cards.</summary>
+    protected override void OnEnabled()
+    {
+        foreach (var card in cards) card.ShowPieces();
+    }
+
     private void PopulateAllSlots(ChestEssentialRewardData reward, PlayerSeleteOrChangeForChest playerChoice)
     {
-        List<GetReward_FinalSingle_Pre> cards = [];
         foreach (var entry in reward.chestRewardDBTable!.Values)
         {
             var card = SceneObject.Instantiate(finalSingePre.Object, populateAllSlotsPlace).GetComponent<GetReward_FinalSingle_Pre>()!;

@@ -16,7 +16,7 @@ internal sealed class BattleEntry : LobbyFeature
         button = lobby.AddWidget<StartMatchButtonPanel>(LobbyPlace.BattleButton);
         button.Onclick_Function = lobby.Onclick_Battle;
         miniMap = lobby.AddWidget<MainPanelMiniMap>(LobbyPlace.MiniMap);
-        miniMap.LevelShown += level => button.arenaName.Content = EArenaType.Standard.RowOf(level).arenaStyleName;
+        miniMap.LevelShown += level => button.Destination = EArenaType.Standard.RowOf(level).arenaStyleName;
         miniMap.Click.Add(static () => LobbyFeatures.Open("arenaInfo"));
         BattleBridgeController.Instance.NextGameRequested -= StartNextGame;
         BattleBridgeController.Instance.NextGameRequested += StartNextGame;

@@ -15,6 +15,12 @@ public class StartMatchButtonPanel : ButtonAnimationComponent
     [NotCopied] public Action? Onclick_Function;
     [NotCopied] private Routine? co_showhand;
 
+    /// <summary>The arena's name. A warning replaces it while a victory would bring no chest.</summary>
+    [field: NotCopied]
+    public string Destination { get; set; } = "";
+
+    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
+
     /// <summary>While the fair fight is open the button leads there, and says so in place of the arena's name.</summary>
     public void SetIsFairFightTime(bool nowIsFairFightTime)
     {
@@ -25,7 +31,7 @@ public class StartMatchButtonPanel : ButtonAnimationComponent
 
     public void CheckAndSetFourCardMatchBtn()
     {
-        var player = ClientDataController.Instance.fromServerData.playerData;
+        var player = Player;
         if (!player.TryGetCurrentFourCardFreeBattleCustomFightID(out _)) return;
         buttonText.Content = Localizer.GetLocalization(Category, "Battle_FourCard");
         HideHand();
@@ -38,12 +44,13 @@ public class StartMatchButtonPanel : ButtonAnimationComponent
     }
 
     /// <summary>The opening hours can begin or end while the lobby is shown.</summary>
-    protected override void OnFixedStep() => ShowDestination(StartPvPFairBattleGOP.IsOpenTo(ClientDataController.Instance.fromServerData.playerData));
+    protected override void OnFixedStep() => ShowDestination(StartPvPFairBattleGOP.IsOpenTo(Player));
 
     private void ShowDestination(bool isFairFight)
     {
         fairFightTag.Active = isFairFight;
         arenaName.Object.Active = !isFairFight;
+        arenaName.Content = ChestRewardFunction.CanGetNewChest_FromCycle(Player) ? Destination : Localizer.GetLocalization(Category, "ChestsFull");
     }
 
     private IEnumerator ShowHand()

@@ -6,12 +6,15 @@ internal sealed class SubscribeLobbyButton : LobbyFeature
 
     public override bool IsButtonShown => GameDefinitions.Instance.IS_SUBSCRIPTION_OPEN;
 
-    public override bool HasHint => IsButtonShown && SubscribeButtonBase.hasFree;
+    public override bool HasHint => IsButtonShown && (SubscribeButtonBase.hasFree || HasPaidGift);
 
     public override IEnumerable<TesterButton> TesterButtons =>
         [new("GuildSharePromote", static _ => Screens.PopupDirectly<GuildSharePromotePopup>()), new("DailyDiamond", static _ => ClaimDailyDiamond())];
 
     public override void OnClick() => Screens.GoToShop(EShopPanelAction.GoToSubscribe);
+
+    /// <summary>A day's gift that isn't collected is lost, so the lobby announces it.</summary>
+    private static bool HasPaidGift => (Player.shopRefreshTable ?? []).Values.Any(static shop => shop.slotTable.Values.Any(RedHintJudge.HasPaidGift));
 
     private static void ClaimDailyDiamond()
     {

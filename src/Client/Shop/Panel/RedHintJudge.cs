@@ -17,6 +17,9 @@ public static class RedHintJudge
     public static bool HasGift(ShopSlotDBEntity slot) =>
         slot is { isClosed: false, AbleToBuy: true } && (slot.paymentType == EShopPayment.Free || ShopItem_PriceGroup.HasWatchAdTimeLeft(slot));
 
+    /// <summary>Whether a reward of something that the player has bought in the slot waits to be collected.</summary>
+    public static bool HasPaidGift(ShopSlotDBEntity slot) => FunctionForMonthlyCard(slot) || MissionChainCanReceive(slot);
+
     /// <summary>Whether the player holds the slot's subscription and hasn't collected today's gift.</summary>
     public static bool FunctionForMonthlyCard(ShopSlotDBEntity slot) =>
         new Subscription_DailyReceiveGOP(slot.paymentStrParam).check(Player).IsGeneralSuccsess();

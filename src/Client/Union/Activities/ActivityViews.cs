@@ -13,8 +13,6 @@ internal static class ActivityViews
 
     public static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
 
-    public static string NotJoined => Localizer.GetLocalization(BoardCategory, "NotJoin");
-
     public static string NoRank => Localizer.GetLocalization(BoardCategory, "NoGlobalRank");
 
     /// <summary>The current run as far as this client knows; <c>null</c> before the first one.</summary>
@@ -22,7 +20,7 @@ internal static class ActivityViews
 
     public static string ShoppingText(string id, params object[] values) => string.Format(Localizer.GetLocalization("UIGuildShoppingEvent", id), values);
 
-    public static string ScoreText(long score) => score < 0 ? NotJoined : $"{score}";
+    public static string ScoreText(long score) => score < 0 ? Localizer.GetLocalization(BoardCategory, "NotJoin") : $"{score}";
 
     public static string RankText(int rank) => rank < 1 ? NoRank : $"{rank}";
 

@@ -7,9 +7,6 @@ namespace ZarnGame.Client;
 [NeedsRect]
 public class NewCardRequestObject : Component
 {
-    /// <summary>Enough for the second of two quick clicks, and to see that the request is another.</summary>
-    private const float HeldBackSeconds = 1;
-
     [Part] public PieceImage bgImg = null!;
     [Part] public Image portrait = null!;
     [Part] public Text txtPlayerName = null!;
@@ -22,8 +19,6 @@ public class NewCardRequestObject : Component
 
     [field: NotCopied]
     public UnionAskingCardDBEntity askingData { get; private set; } = null!;
-
-    [NotCopied] private double heldBackUntil;
 
     /// <summary>Lets a donation's experience and money fly to the resource bar.</summary>
     public static void ShowEarnings(List<SingleFinalRewardData>? rewards, Vector3 from)
@@ -50,17 +45,9 @@ public class NewCardRequestObject : Component
         txtDonate.Content = UnionTexts.Get(result == GameOPResultCode.UnionCard_Donate_DonatePointrLimitReachError ? "DonateLimit" : "Donate");
     }
 
-    /// <summary>Another request has moved under the pointer, and a click that was meant for the one before must not become a gift.</summary>
-    public void HoldBack()
-    {
-        donateButton.ResetButton();
-        heldBackUntil = Clock.RealTime + HeldBackSeconds;
-    }
-
     /// <summary>A grey button shows why the check refuses.</summary>
     public void OnClick_Donate()
     {
-        if (Clock.RealTime < heldBackUntil) return;
         var from = donateButton.Transform.Position;
         ConnectionController.Instance.SendUnionDonateCardRequestNew(askingData.Key, answer =>
         {

@@ -21,6 +21,12 @@ public partial class UnionCardSubPanel : UnionSubPanel
 
     [NotCopied] private readonly List<NewCardRequestObject> entries = [];
 
+    /// <summary>
+    /// The requests that were open at some time since the tab was opened. A finished one keeps its place, for otherwise the next would
+    /// move under the pointer and get the copy.
+    /// </summary>
+    [NotCopied] private List<UnionAskingCardDBEntity> listed = [];
+
     /// <summary>The points that the bar shows.</summary>
     [NotCopied] private int rememberDonationPoint;
 
@@ -37,6 +43,7 @@ public partial class UnionCardSubPanel : UnionSubPanel
     public override void Show()
     {
         base.Show();
+        listed = [];
         MarkAsRead();
     }
 
@@ -122,13 +129,14 @@ public partial class UnionCardSubPanel : UnionSubPanel
 
     private void RefreshContent()
     {
-        List<UnionAskingCardDBEntity> open = [.. OpenRequests.OrderBy(static request => request.Key)];
-        entries.Fill(requestPattern, open, static (entry, request) =>
-        {
-            if (entry.askingData is { } before && before.Key != request.Key) entry.HoldBack();
-            entry.SetData(request);
-        });
-        noRequests.Active = open.Count == 0;
+        var known = UnionPanel.unionData.askingCards;
+        listed =
+        [
+            .. listed.Select(request => known.GetValueOrDefault(request.Key, request)),
+            .. OpenRequests.ExceptBy(listed.Select(static request => request.Key), static request => request.Key).OrderBy(static request => request.Key),
+        ];
+        entries.Fill(requestPattern, listed, static (entry, request) => entry.SetData(request));
+        noRequests.Active = listed.Count == 0;
         Onscroll();
     }
 }

@@ -22,8 +22,15 @@ public abstract partial class AbstractZarnCardBase
         if (ChoosesPlayer && model.getPlayer(input.targetPlayerIndex)?.currentSlot?.GetCoordinate() is { } place
             && place != input.targetSlot && !IsInReach(model, place, caster)) return GameOPResultCode.BattleCard_DistanceNotViable;
         var result = MapTargetCompter.isViableTarget(model, input, GetTargetType());
-        return result == GameOPResultCode.Success && !IsEffectiveAt(model, input) ? GameOPResultCode.BattleCard_NoEffectThere : result;
+        return result == GameOPResultCode.Success && !IsWorthPlaying(controller, input) ? GameOPResultCode.BattleCard_NoEffectThere : result;
     }
+
+    /// <summary>A card without an effect may still serve its caster's hero, or a quest that counts cards.</summary>
+    private bool IsWorthPlaying(BattleController controller, UsingCardInput input) => IsEffectiveAt(controller.dataModel, input)
+        || !IsActiveSkill && (controller.dataModel.getCurrentPlayer()!.buffCarrier.GainsByPlaying(this)
+            || controller.campaignController.CountsCard(controller.dataModel.currentPlayerIndex, this, input.isFromDeck));
+
+    private bool IsActiveSkill => CharacterActiveSkillCardBase.IsActiveSkillAndUsedFromDeck(this);
 
     /// <summary>Whether it would do anything where it is aimed. If not, it isn't played there and costs nothing.</summary>
     public virtual bool IsEffectiveAt(BattleModel model, UsingCardInput input) => true;
@@ -39,7 +46,7 @@ public abstract partial class AbstractZarnCardBase
         if (!IsInReach(controller.dataModel, input.targetSlot, caster)) return GameOPResultCode.BattleCard_DistanceNotViable;
         if (!MapTargetCompter.hasViableTarget(controller.dataModel, input, GetTargetType())) return GameOPResultCode.BattleCard_TargetNotViable;
         // Who on the slot is meant may still be open.
-        return ChoosesPlayer || IsEffectiveAt(controller.dataModel, input) ? GameOPResultCode.Success : GameOPResultCode.BattleCard_NoEffectThere;
+        return ChoosesPlayer || IsWorthPlaying(controller, input) ? GameOPResultCode.Success : GameOPResultCode.BattleCard_NoEffectThere;
     }
 
     /// <summary>Only the current player may cast, whichever caster the input names.</summary>

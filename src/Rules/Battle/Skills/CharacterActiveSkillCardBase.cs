@@ -14,6 +14,12 @@ public partial class CharacterActiveSkillCardBase : AbstractZarnCardBase
     /// <summary>The cooldown in turns.</summary>
     public int CD;
     public int charCardID = -1;
+    private bool m_isUsed;
+
+    protected virtual bool IsOnceInABattle => false;
+
+    /// <summary>It won't be ready again in this battle.</summary>
+    public bool IsSpent => IsOnceInABattle && m_isUsed && !IsSkillUsable;
 
     public override CharacterActiveSkillCardBase Clone() => (CharacterActiveSkillCardBase)MemberwiseClone();
 
@@ -60,18 +66,19 @@ public partial class CharacterActiveSkillCardBase : AbstractZarnCardBase
     /// <param name="turn">The round, which counts when skills are ready in fixed rounds.</param>
     public virtual void OnTurnStart(int turn)
     {
-        if (IsSkillUsable) return;
+        if (IsSkillUsable || IsSpent) return;
         turnLeft = TurnsLeftAfterTurnStart(turn);
         IsSkillUsable = turnLeft == 0;
     }
 
     /// <summary>The cooldown that remains once the owner's coming turn has started; 0 if the skill is ready by then.</summary>
     public int TurnsLeftAfterTurnStart(int turn) =>
-        IsSkillUsable ? 0 : Math.Max(0, CoolsByTurn ? turnLeft - 1 : RestOfCycle(turn) % Math.Max(1, CD));
+        IsSkillUsable ? 0 : IsSpent ? int.MaxValue : Math.Max(0, CoolsByTurn ? turnLeft - 1 : RestOfCycle(turn) % Math.Max(1, CD));
 
     public virtual void ResetCD(int turn)
     {
         IsSkillUsable = false;
+        m_isUsed = true;
         turnLeft = CoolsByTurn ? CD : RestOfCycle(turn);
     }
 

@@ -7,8 +7,9 @@ public class UseHandCard_InCampaignQuest : InCampaignQuestBase
 
     public override void HandleDisplayAction(DisplayActionBase da)
     {
-        if (da is not PlayCardDA play || play.input.casterIndex != targetPlayerIndex || play.input.isFromDeck != IsFromHand) return;
-        int cardId = QuestParameters.NumberOf(mission.secondParam, otherwise: -1);
-        if (cardId == -1 || cardId == play.playCard.cardBaseExcel?.id) mProgress++;
+        if (da is PlayCardDA play && play.input.casterIndex == targetPlayerIndex && CountsCard(play.playCard, play.input.isFromDeck)) mProgress++;
     }
+
+    public override bool CountsCard(AbstractZarnCardBase card, bool isFromHand) => isFromHand == IsFromHand
+        && QuestParameters.NumberOf(mission.secondParam, otherwise: -1) is var cardId && (cardId == -1 || cardId == card.cardBaseExcel?.id);
 }

@@ -14,6 +14,9 @@ public partial class CardDBEntity
 
     public bool CanLvUpAndHasNotShowLvUpHint(PlayerDBEntity owner) => CanLevelUP(owner) && lastLvSeenCanLevelUpHint < CardLevel;
 
+    /// <summary>More pieces are of no use to the card.</summary>
+    public bool IsAtTopLevel => cardExcel is { } card && CardLevelUpExcelManager.Instance.GetNextLevelDataByRarityLv(card.rarityType, CardLevel) is null;
+
     public bool ThisCardIsMinLevel() =>
         cardExcel is { } card && CardLevelUpExcelManager.Instance.getMinLvDataByRarity(card.rarityType)?.lv == CardLevel;
 

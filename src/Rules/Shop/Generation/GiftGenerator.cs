@@ -91,5 +91,5 @@ public sealed class GiftGenerator(PlayerData playerData, ShopMainDBEntity shop)
     }
 
     private CardDBEntity? MostUsedCard(CardRarityType rarity) =>
-        playerData.playerCard?.Values.Where(card => card.cardExcel?.rarityType == rarity).MaxBy(static card => card.TotalUseTime);
+        playerData.playerCard?.Values.Where(card => card.cardExcel?.rarityType == rarity && !card.IsAtTopLevel).MaxBy(static card => card.TotalUseTime);
 }

@@ -1,6 +1,8 @@
 namespace ZarnGame;
 
-/// <summary>Chooses the cards of one shop from those that the player's arena has unlocked.</summary>
+/// <summary>
+/// Chooses the cards of one shop from those that the player's arena has unlocked. One at its highest level comes only if all of its rarity are.
+/// </summary>
 public sealed class ShopGetCardFunction(PlayerData playerData)
 {
     private readonly Dictionary<CardRarityType, ShopRotation<BaseCardExcelEntity>> table = [];
@@ -24,7 +26,11 @@ public sealed class ShopGetCardFunction(PlayerData playerData)
         return rotation.GetNext(card => card.requiredArenaLevel == maxLevel)?.id ?? -1;
     }
 
-    private ShopRotation<BaseCardExcelEntity> RotationOf(CardRarityType rarity) => table.TryGetValue(rarity, out var rotation)
-        ? rotation
-        : table[rarity] = new(BaseCardExcelManager.Instance.getDataListLvRarity(playerData.playerDBEntity!.ArenaLV, rarity));
+    private ShopRotation<BaseCardExcelEntity> RotationOf(CardRarityType rarity)
+    {
+        if (table.TryGetValue(rarity, out var known)) return known;
+        var unlocked = BaseCardExcelManager.Instance.getDataListLvRarity(playerData.playerDBEntity!.ArenaLV, rarity);
+        var useful = unlocked.FindAll(card => playerData.playerCard?.GetValueOrDefault(card.id) is not { IsAtTopLevel: true });
+        return table[rarity] = new(useful.Count > 0 ? useful : unlocked);
+    }
 }

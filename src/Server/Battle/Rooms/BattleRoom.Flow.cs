@@ -3,16 +3,21 @@ namespace ZarnGame.Server;
 // What moves the battle on: acknowledgements, answers and deadlines.
 public sealed partial class BattleRoom
 {
+    private const double MostSecondsOfDelay = 60;
+
     /// <summary>The server's uptime at which the battle's clock was 0.</summary>
     private TimeSpan begunAt;
 
     /// <summary>When a screen would have shown all inputs so far. While nobody acknowledges, this keeps the battle at a pace that can be watched.</summary>
     private double shownAt;
 
+    /// <summary>The seconds for which each seat has kept the battle waiting.</summary>
+    private readonly Dictionary<int, double> delays = [];
+
     public void Acknowledge(int seat, EAckType ack)
     {
         if (attendants.GetValueOrDefault(seat)?.Acks.Add(ack) == true && battle?.AwaitedAck == ack)
-            Change();
+            Change(() => NoteDelay(seat));
     }
 
     private void Begin()
@@ -84,6 +89,11 @@ public sealed partial class BattleRoom
         {
             if (running.clock.Now < HeldUntil(running, ack))
                 return false;
+            foreach (var (seat, attendant) in attendants)
+            {
+                if (!attendant.Acks.Contains(ack))
+                    NoteDelay(seat);
+            }
             running.Release();
             return true;
         }
@@ -94,11 +104,24 @@ public sealed partial class BattleRoom
         return inputs.Count > before;
     }
 
-    private double HeldUntil(RoomBattle running, EAckType ack)
+    private double HeldUntil(RoomBattle running, EAckType ack) => attendants.Count == 0
+        ? shownAt
+        : attendants.Max(attendant => attendant.Value.Acks.Contains(ack)
+            ? running.HeldSince
+            : Math.Min(ShownSince(running) + PatienceWith(attendant.Key, ack), running.HeldSince + MostSecondsFor(ack)));
+
+    /// <summary>When a screen should have shown all that leads up to the acknowledgement. What a player needs beyond that is their own delay.</summary>
+    private double ShownSince(RoomBattle running) => Math.Max(running.HeldSince, shownAt);
+
+    /// <summary>A slow start is forgiven; later delays share one allowance for the whole battle, so that nobody can hold the others again and again.</summary>
+    private double PatienceWith(int seat, EAckType ack) =>
+        ack == EAckType.StartGame ? MostSecondsFor(ack) : Math.Max(0, MostSecondsOfDelay - delays.GetValueOrDefault(seat));
+
+    /// <summary>Charges a player with the time that the battle has waited for them alone.</summary>
+    private void NoteDelay(int seat)
     {
-        if (attendants.Count == 0)
-            return shownAt;
-        return attendants.Values.All(attendant => attendant.Acks.Contains(ack)) ? running.HeldSince : running.HeldSince + MostSecondsFor(ack);
+        if (battle is { AwaitedAck: not (null or EAckType.StartGame) } held)
+            delays[seat] = delays.GetValueOrDefault(seat) + Math.Max(0, held.clock.Now - ShownSince(held));
     }
 
     /// <summary>Concedes for a person who has left, for the judged loser, and for the computer once the people of its team want to.</summary>

@@ -48,7 +48,7 @@ public sealed class SingleBattleMode() : BattleMode(EGameMode.PvAISpecialSingleM
     {
         var boss = AI_PersonalityExcelManager.Instance.GetDataByID(RunOf(seated).enemyAIID)!;
         var entry = new ZezMM_MatchingData(boss, seated[0].Entry, Ladder);
-        entry.playerInfo.aiCardUsageLimit = ComputerProfile.CardUsageAt(boss.AI_ELO);
+        entry.playerInfo.aiCardUsageLimit = EAICardUsageLimit.Rank4;
         return new Participant(entry, PersonalityId: boss.personalityID);
     }
 

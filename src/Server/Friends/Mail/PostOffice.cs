@@ -16,8 +16,12 @@ public sealed class PostOffice : ServerService
     }
 
     /// <summary>Sends a template with rows of <see cref="RewardContentExcelEntity"/> attached; unknown ids are skipped.</summary>
-    public void SendRewards(string playerKey, string templateId, IEnumerable<string> contentIds, params string[] arguments) => Send(playerKey, templateId,
-        contentIds.SelectMany(static id => MissionRewardFunction.GetMailRewardsByContent(RewardContentExcelManager.Instance.GetDataByID(id), 0)), arguments);
+    public void SendRewards(string playerKey, string templateId, IEnumerable<string> contentIds, params string[] arguments) =>
+        Send(playerKey, templateId, RewardsOf(contentIds), arguments);
+
+    /// <summary>The rows of <see cref="RewardContentExcelEntity"/> as a mail carries them; unknown ids are skipped.</summary>
+    public static IEnumerable<MailRewardDBEntity> RewardsOf(IEnumerable<string> contentIds) =>
+        contentIds.SelectMany(static id => MissionRewardFunction.GetMailRewardsByContent(RewardContentExcelManager.Instance.GetDataByID(id), 0));
 
     /// <returns>The mails that were delivered; unknown receivers are skipped.</returns>
     public List<MailDBEntity> Send(SendMailData data)

@@ -6,6 +6,8 @@ namespace ZarnGame.Server;
 /// </summary>
 internal sealed class BoardPayday : CalendarJob, IStartHook
 {
+    private const string MailOfSeveralBoards = "Board_Several";
+
     public override bool SkipsMissedDates => true;
 
     private IEnumerable<GeneralLeaderBoardExcelEntity> Boards =>
@@ -33,12 +35,15 @@ internal sealed class BoardPayday : CalendarJob, IStartHook
 
     public override void Settle(DateTime due)
     {
+        List<Prize> prizes = [];
         foreach (var (board, period, paidUntil) in UnpaidPeriods(due))
         {
             Get<CounterTable>().Set(PaidUntil(board), DueOf(period).Ticks);
             if (Get<Contestants>().HasSeenAnybody(paidUntil))
-                Pay(board, Get<GeneralBoards>().Freeze(period), paidUntil);
+                Award(board, Get<GeneralBoards>().Freeze(period), paidUntil, prizes);
         }
+        foreach (var won in prizes.GroupBy(static prize => prize.PlayerKey))
+            Mail(won.Key, [.. won]);
     }
 
     private IEnumerable<(GeneralLeaderBoardExcelEntity Board, LeaderBoardGeneral_MainDBEntity Period, DateTime PaidUntil)> UnpaidPeriods(DateTime due) =>
@@ -57,7 +62,7 @@ internal sealed class BoardPayday : CalendarJob, IStartHook
     private static int LastEndedSequence(GeneralLeaderBoardExcelEntity board, DateTime time) =>
         time <= board.workFinishTime ? -1 : board.IsNotLoop ? 0 : (int)(((time - board.workFinishTime).Ticks - 1) / board.loopTime.Ticks);
 
-    private void Pay(GeneralLeaderBoardExcelEntity board, EndedPeriod ended, DateTime paidUntil)
+    private void Award(GeneralLeaderBoardExcelEntity board, EndedPeriod ended, DateTime paidUntil, List<Prize> prizes)
     {
         var kind = Get<GeneralBoards>().KindOf(board)!;
         var places = Get<GeneralBoards>().PlacesOf(ended);
@@ -67,10 +72,36 @@ internal sealed class BoardPayday : CalendarJob, IStartHook
                 continue;
             foreach (string playerKey in kind.PlayersOf(key).Where(player => Get<Contestants>().HasSeen(Accounts.Peek(player)!, paidUntil)).ToList())
             {
-                Get<PostOffice>().SendRewards(playerKey, board.rewardMailId, range.rewardPool, $"{rank}");
+                prizes.Add(new(playerKey, board, rank, range.rewardPool));
                 ended.Rewards.Add(new(ended.Main, playerKey, rank) { hasReceivedReward = true, receiveRewardTime = Now });
             }
         }
         ended.Main.hasGenerateRewardDB = true;
     }
+
+    /// <summary>Boards that pay a player at the same time share a mail, which adds up what is of one kind.</summary>
+    private void Mail(string playerKey, List<Prize> prizes)
+    {
+        if (prizes is [var only])
+        {
+            Get<PostOffice>().SendRewards(playerKey, only.Board.rewardMailId, only.Rewards, $"{only.Rank}");
+            return;
+        }
+        var mail = MailTemplateExcelManager.Instance.GetDataByID(MailOfSeveralBoards)!.Compose();
+        mail.receivers = [playerKey];
+        mail.content += string.Concat(prizes.Select(static prize => $"\n{prize.Board.GetRewardMail()!.Title}: {prize.Rank}"));
+        foreach (var reward in PostOffice.RewardsOf(prizes.SelectMany(static prize => prize.Rewards)))
+        {
+            if (reward.rewardType != RewardType.chest && mail.rewardToSend.Find(held => IsSameKind(held, reward)) is { } sum)
+                sum.rewardAmount += reward.rewardAmount;
+            else
+                mail.rewardToSend.Add(reward);
+        }
+        Get<PostOffice>().Send(mail);
+    }
+
+    private static bool IsSameKind(MailRewardDBEntity one, MailRewardDBEntity other) =>
+        (one.rewardType, one.cardType, one.specificCardId, one.strParam) == (other.rewardType, other.cardType, other.specificCardId, other.strParam);
+
+    private sealed record Prize(string PlayerKey, GeneralLeaderBoardExcelEntity Board, int Rank, List<string> Rewards);
 }

@@ -31,7 +31,7 @@ public sealed class BossFightMode() : BattleMode(EGameMode.GuildBossFight)
     {
         var boss = AI_PersonalityExcelManager.Instance.GetDataByID(StageOf(seated[0].Entry.otherParams)!.EnemyAIID)!;
         var entry = new ZezMM_MatchingData(boss, seated[0].Entry, Ladder) { eloValue = boss.AI_ELO };
-        entry.playerInfo.aiCardUsageLimit = ComputerProfile.CardUsageAt(boss.AI_ELO);
+        entry.playerInfo.aiCardUsageLimit = EAICardUsageLimit.Rank4;
         return new Participant(entry, PersonalityId: boss.personalityID);
     }
 

@@ -36,6 +36,29 @@ public class KillingBlowTests : CardFixture
     public void AKillIsWorthAnyCardUnlessNobodyIsLeftToWin(string victims, EAIUsingCardType type, bool plays) => Assert.Equal(plays, Decide(
         new Doom(victims), new() { aiUsingCardType = type, treatManaRatio = 1000, manaPreservedPerTurn = 30 }) is UseCardPIAction);
 
+    [Theory]
+    [InlineData("0", false)]
+    [InlineData("0 1 2", false)]
+    [InlineData("1 2", true)]
+    public void ACardIsntSafeThatKillsItsPlayer(string victims, bool isSafe)
+    {
+        foreach (var player in Model.players) player.activeSkillCard = new CharacterActiveSkillCardBase();
+        var card = new Doom(victims) { cardBaseExcel = new() { id = 1 }, cardLevelExcel = new() { cardID = 1, cardLevel = 1 } };
+        Assert.Equal(isSafe, new AIDecisionMakerBaseV2().IsSafe(Model, card, new()));
+    }
+
+    [Fact]
+    public void AFireOnOnesOwnWayIsntSafeForTheWeak()
+    {
+        foreach (var player in Model.players) player.activeSkillCard = new CharacterActiveSkillCardBase();
+        Player(0).currentLife = 30;
+        var fire = CardOn<TrapFireCard>(new(EDistanceRule.RectangleDistance, 0), 40, 2);
+        bool IsSafe() => new AIDecisionMakerBaseV2().IsSafe(Model, fire, new() { targetSlot = new(3, 0) });
+        Assert.False(IsSafe());
+        Player(0).currentLife = 300;
+        Assert.True(IsSafe());
+    }
+
     [Fact]
     public void InAPartyEveryEnemyCounts()
     {

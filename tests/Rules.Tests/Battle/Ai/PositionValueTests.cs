@@ -38,6 +38,21 @@ public class PositionValueTests : CardFixture
         Assert.Equal(1, m_mind.selfDieChance);
     }
 
+    private sealed class Daze : AbilityBuffBase
+    {
+        public override bool AbleToControlChar() => false;
+    }
+
+    [Fact]
+    public void AnEnemyWhoCantActCountsMore()
+    {
+        m_mind.GetNowPointForSelfAndEnemy(Model);
+        float before = m_mind.enemyPoint;
+        Give(1, new Daze());
+        m_mind.GetNowPointForSelfAndEnemy(Model);
+        Assert.Equal(before * 1.05, m_mind.enemyPoint, 0.1);
+    }
+
     [Fact]
     public void AllEquallyGoodWaysAreKept()
     {

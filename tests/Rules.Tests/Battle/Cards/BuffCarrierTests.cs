@@ -133,7 +133,11 @@ public class BuffCarrierTests
 
     private sealed class Spirit : GodBuffBase
     {
-        public Spirit(EGodType god, int rounds = 1, int caster = 0) : base(rounds, caster) => godKey = god;
+        public Spirit(EGodType god, int rounds = 1, int caster = 0) : base(rounds, caster)
+        {
+            godKey = god;
+            utilityType = god > 0 ? EBuffUtilityType.PositiveSpirit : EBuffUtilityType.NegativeSpirit;
+        }
     }
 
     private sealed class Hot(int passes, int reach) : AutoPassBuffBase(passes, new DistanceStruct(EDistanceRule.Diamond, reach))

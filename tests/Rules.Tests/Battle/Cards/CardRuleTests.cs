@@ -75,6 +75,38 @@ public class CardRuleTests : CardFixture
         Assert.Equal((1000 - 16, 1000 - 66), (Life(0), Life(1)));
     }
 
+    /// <summary>A guard strikes as its owner's turn begins, when the player before still counts as current.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void BetweenTurnsSecretsAnswerWhoeverHit(int playerBefore)
+    {
+        Give(1, new ReflectDamageBuff(50));
+        Give(1, new HelmetBuff(50));
+        new SomeoneTurnEndDA(playerBefore).ExcuteOutside(Model);
+        new ReceiveDamageDA(1, Hit(0)).ExcuteOutside(Model);
+        Assert.Equal((975, 950, 1000), (Life(0), Life(1), Life(2)));
+    }
+
+    [Fact]
+    public void ALostWayIsAPlainBadEffectToOtherCards()
+    {
+        Give(0, new AllayGodBuff());
+        foreach (var action in Player(1).buffCarrier.AddBuff(new LostWayBuff(0, 2, OneSlot, 10), Model, casterIndex: 0, shouldExclusive: true))
+            action.ExcuteOutside(Model);
+        Assert.IsType<AllayGodBuff>(Assert.Single(Buffs(0)));
+        Assert.Equal((1, 0), (Player(1).buffCarrier.GetSomeTypeBuffCount([EBuffUtilityType.Negative]), Player(1).buffCarrier.GetPossessedGodCount()));
+    }
+
+    [Fact]
+    public void NobodyIsOfferedAWonderWhoHasDiedOnItsSite()
+    {
+        var arrival = new Missile_GroupDA(0, 0, [new ReceiveDamageDA(1, Hit(0, 5000)), new SelectBuildWonderDA(1, 1, [], 0, canCancel: true)]);
+        arrival.ExcuteOutside(Model);
+        Assert.IsType<ReceiveDamageDA>(Assert.Single(arrival.subActions));
+        Assert.NotEqual(EBattleModelState.AcceptBuildingWonder, Model.modelState);
+    }
+
     [Fact]
     public void ABlownUpBombIsStrongerAndComesBackAsItWas()
     {

@@ -41,6 +41,30 @@ public class EndingTests
             player.info.belongRace == winner, battle.dataModel.logger.GetBoolLog(ELogType.GameResult, player.playerIndex)));
     }
 
+    /// <summary>A hit from another source finds the duel decided, and is a death of its own in a party.</summary>
+    [Theory]
+    [InlineData("01", EDamageSourceType.Missile, "2= 2=")]
+    [InlineData("01", EDamageSourceType.Bomb, "2 1")]
+    [InlineData("0123", EDamageSourceType.Missile, "4 4 0 0")]
+    [InlineData("0123", EDamageSourceType.Bomb, "4 3 0 0")]
+    public void WhomOneBlowKillsFallTogether(string teams, EDamageSourceType sourceOfSecond, string ranks)
+    {
+        var battle = Battle([.. teams.Select(team => team - '0')]);
+        battle.Run(controller => controller.EnqueueDisplayActionList(
+            [Kill(0, EDamageSourceType.Missile), new WaitSecDA(1), Kill(1, sourceOfSecond), new WaitSecDA(1)]));
+        Assert.Empty(battle.Broken);
+        Assert.Equal(ranks, Ranks(battle));
+
+        static Missile_GroupDA Kill(int player, EDamageSourceType source) => new(0, 0, [new PlainHit(player, source)]);
+    }
+
+    /// <summary>Asks no hero for their strength.</summary>
+    private sealed class PlainHit(int player, EDamageSourceType source) : ReceiveDamageDA(
+        player, new DamageData(source) { originValue = 500, canBeAmplifie = false, canBeDefense = false })
+    {
+        public override void PrepareSubActions(BattleModel model) => finalDamage = damage;
+    }
+
     [Theory]
     [InlineData("01", "31 30", 0, "1 2")]
     [InlineData("01", "30 30", -1, "2= 2=")]

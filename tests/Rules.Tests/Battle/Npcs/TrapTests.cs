@@ -53,16 +53,21 @@ public class TrapTests : BoardFixture
         Assert.Null(Slot.slotNPC);
     }
 
-    [Fact]
-    public void AFreezeTrapFreezesOnceAndGrowsWithItsOwnersSkill()
+    /// <param name="hasThrown">False for a player who is pushed here, or rides here before their throw.</param>
+    [Theory]
+    [InlineData(true, 2)]
+    [InlineData(false, 1)]
+    public void AFreezeTrapFreezesOnceAndGrowsWithItsOwnersSkill(bool hasThrown, int turnsWithThisOne)
     {
+        new SomeoneTurnStartDA(1, 0).ExcuteOutside(Model);
+        if (hasThrown) new RollDiceDA(1, [3], isLockByBuff: false).ExcuteOutside(Model);
         var trap = Place(new TrapFreezeNPC(1, 2, Damage));
         trap.EditValue([9]);
         trap.EditValue([1, 10]);
         Assert.Equal(3, trap.aliveTurns);
         Apply(trap.OnPlayerStayTriggerNPC(Player(1), Model));
         var freeze = Assert.IsType<FreezeBuff>(Assert.Single(Player(1).buffCarrier.buffDictionary.Values));
-        Assert.Equal((950, 2, true), (Player(1).currentLife, freeze.RoundCount, Player(1).buffCarrier.IsFreezeMoving()));
+        Assert.Equal((950, turnsWithThisOne, true), (Player(1).currentLife, freeze.RoundCount, Player(1).buffCarrier.IsFreezeMoving()));
         Assert.Null(Slot.slotNPC);
     }
 

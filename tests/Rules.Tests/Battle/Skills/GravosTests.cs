@@ -29,6 +29,16 @@ public class GravosTests : SkillFixture
     }
 
     [Fact]
+    public void HisSkillNeverComesBack()
+    {
+        var skill = Skill<Gravos_ChCard>();
+        skill.CD = 2;
+        skill.ResetCD(1);
+        for (int round = 2; round < 15; round++) skill.OnTurnStart(round);
+        Assert.True(skill.IsSpent && !skill.IsSkillUsable);
+    }
+
+    [Fact]
     public void OneDeadlyHitHealsHimAndProtectsHimForTheTurn()
     {
         Player(0).info.forceMaxLife = 1000;

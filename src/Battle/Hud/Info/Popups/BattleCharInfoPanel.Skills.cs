@@ -28,7 +28,7 @@ public partial class BattleCharInfoPanel
 
         var skill = player.activeSkillCard;
         skillTurnCount.Active = !skill.IsSkillUsable;
-        skillTurnCountText.Content = $"{skill.turnLeft}";
+        skillTurnCountText.Content = BattleActiveSkill.CountdownOf(skill);
         skillCoolDownBlock.FillAmount = BattleActiveSkill.ShareOf(skill);
     }
 

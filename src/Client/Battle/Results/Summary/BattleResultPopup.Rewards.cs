@@ -28,6 +28,14 @@ public partial class BattleResultPopup
         TutorialRuntimeManager.StaticRecheckTutorial();
     }
 
+    /// <summary>Whether another victory would bring no chest. The lobby is still to put one that has just been won into its slot.</summary>
+    private bool AreChestSlotsFull() => finishBattleEvent.Item<BattleConclusion_Chest>()?.chestStatus switch
+    {
+        EAfterBattleChestStatus.WinnerChest_Full => true,
+        EAfterBattleChestStatus.WinnerChest_Normal => !ChestRewardFunction.CanGetNewChest_FromCycle(Player, alreadyWon: 1),
+        _ => !ChestRewardFunction.CanGetNewChest_FromCycle(Player),
+    };
+
     private static List<SingleFinalRewardData> RewardsOf(FinishBattleEvent? finish) => finish.Item<BattleConclusion_Reward>()?.finalRewardData?.rewards ?? [];
 
     private void AddItem(SingleFinalRewardData reward)

@@ -26,6 +26,9 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
     [Part] public SceneObject OKBtn = null!;
     [Part] public SceneObject SkipBtn = null!;
     [Part] public SceneObject nextGameBtn = null!;
+
+    /// <summary>Beside "Play again" while another victory would bring no chest.</summary>
+    [Part] public SceneObject chestsFullHint = null!;
     [Part] public Text rewardInfoText = null!;
     public LocalizationWithParam? gameModeText;
     public LocalizationWithParam? totalTurnsText;
@@ -206,7 +209,7 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
         SetBtnBeforeAnimation();
     }
 
-    protected void SetBtnBeforeAnimation() => SkipBtn.Active = OKBtn.Active = nextGameBtn.Active = false;
+    protected void SetBtnBeforeAnimation() => SkipBtn.Active = OKBtn.Active = nextGameBtn.Active = chestsFullHint.Active = false;
 
     protected void SetBtnAfterAnimation()
     {
@@ -214,6 +217,7 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
         OKBtn.Active = true;
         clickToClose = false;
         nextGameBtn.Active = savedGameMode == EGameMode.PvP && finishBattleEvent is not null;
+        chestsFullHint.Active = nextGameBtn.Active && AreChestSlotsFull();
         if (BattleHistoryPopup.Shown is { } history) history.MoveOntoResult(getNowCanvasOrder() + HistoryOrder);
     }
 

@@ -43,6 +43,6 @@ public abstract partial class SpectatorCardPanel : Component
         skillCard.SetUsable(isSkillShownReady);
         skillCard.skillCooldownBlock.FillAmount = BattleActiveSkill.ShareOf(skill);
         skillCard.turnCountdownObj!.Active = !isSkillShownReady;
-        skillCard.turnCountdownText.Content = $"{skill.turnLeft}";
+        skillCard.turnCountdownText.Content = BattleActiveSkill.CountdownOf(skill);
     }
 }

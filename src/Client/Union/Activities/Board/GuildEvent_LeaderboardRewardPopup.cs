@@ -78,10 +78,12 @@ public class GuildEvent_LeaderboardRewardPopup : UIPopupBase
     private static void OpenWithBoard()
     {
         if (GiveUnionActivityReward.FindClaimable(Player) is not { } record) return;
-        new GetUnionShopActLeaderboardRequestAndResponseHandler(record.activtiyKey, 0, static response =>
+        new GetUnionShopActLeaderboardRequestAndResponseHandler(record.activtiyKey, 0, response =>
         {
-            var screens = OverlapUIManager.Instance;
-            if (screens.currentPanel is MainPanel && screens.GetPopup<GuildEvent_LeaderboardRewardPopup>().SetData_BeforePopup(response))
+            // The popup may have been left open since yesterday's login, and its claim may be under way.
+            var (screens, isClaimed) = (OverlapUIManager.Instance, GiveUnionActivityReward.FindClaimable(Player)?.activtiyKey != record.activtiyKey);
+            var popup = screens.GetPopup<GuildEvent_LeaderboardRewardPopup>();
+            if (screens.currentPanel is MainPanel && !isClaimed && !popup.IsOpen && popup.SetData_BeforePopup(response))
                 screens.PopupDirectly<GuildEvent_LeaderboardRewardPopup>();
         }).Send();
     }

@@ -74,7 +74,7 @@ public class TerritoryGetRewardItemUI : Component
         otherText.Content = state switch
         {
             RewardState.HasReceived => Localizer.GetLocalization("UIShopSlot_MonthlyCard", "AlreadyReceiveTodayText"),
-            RewardState.NotAttend => ActivityViews.NotJoined,
+            RewardState.NotAttend => Localizer.GetLocalization("UITerritoryEvent", "NotFought"),
             _ => "-",
         };
     }

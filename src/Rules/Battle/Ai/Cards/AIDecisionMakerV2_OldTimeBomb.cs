@@ -4,5 +4,7 @@ namespace ZarnGame;
 public class AIDecisionMakerV2_OldTimeBomb : AIDecisionMakerBaseV2
 {
     public override float GetBuffValue(BattleModel model, PlayerBase player) => player.buffCarrier.buffDictionary.Values.Sum(
-        buff => buff is TimeBombBuff bomb ? bomb.GetBuffPoint_Old(model, player) : buff.GetBuffPoint(model, player));
+        buff => buff is TimeBombBuff bomb
+            ? bomb.GetBuffPoint_Old(model, player)
+            : buff.GetBuffPoint(model, player) * PositionTerms.GrowthOf(buff, player));
 }

@@ -3,6 +3,8 @@ namespace ZarnGame;
 /// <summary>Plays combinations of cards on copies of the battle, with every possible input, and scores the resulting positions.</summary>
 public sealed class CardTrials(AbstractAIDecisionMakerFunctions mind, BattleInputExecutorBase seat)
 {
+    private const int OtherDraws = 4;
+
     private readonly DecisionTaste m_taste = new(mind.AIPlayer);
     private readonly BattleModel m_model = seat.controller.dataModel;
     private readonly int m_ownIndex = seat.ownPlayer.playerIndex;
@@ -73,6 +75,7 @@ public sealed class CardTrials(AbstractAIDecisionMakerFunctions mind, BattleInpu
                 card.PreExecuteAtModel(model, input);
                 open.Enqueue(new()
                 {
+                    OtherOutcomes = PlayWithOtherDraws(path.battleModel, [card], [input]),
                     battleModel = model, nextCheckIndex = path.nextCheckIndex + 1,
                     culmulateInput = [.. path.culmulateInput, input], usedCard = [.. path.usedCard, card],
                 });
@@ -80,6 +83,19 @@ public sealed class CardTrials(AbstractAIDecisionMakerFunctions mind, BattleInpu
             await mind.Rest();
         }
         return finished;
+    }
+
+    /// <summary>Plays the same cards again with other draws if they leave something to chance. One lucky draw would make any gamble look good.</summary>
+    private List<BattleModel> PlayWithOtherDraws(BattleModel before, List<AbstractZarnCardBase> cards, List<UsingCardInput> inputs)
+    {
+        var outcomes = new List<BattleModel>();
+        if (!cards.Exists(static card => card.getRandomRequireCount() > 0)) return outcomes;
+        for (int i = 0; i < OtherDraws; i++)
+        {
+            var model = CopyOf(before);
+            if (PlayAll(cards, inputs, model)) outcomes.Add(model);
+        }
+        return outcomes;
     }
 
     /// <summary>Most trials touch little of the battle.</summary>
@@ -144,7 +160,12 @@ public sealed class CardTrials(AbstractAIDecisionMakerFunctions mind, BattleInpu
         {
             if (!HasEnoughManaToExecuteCombo(pair.usedCard, Start.getCurrentPlayer()!.currentMana)) continue;
             var model = CopyOf(Start);
-            if (PlayAll(pair, model)) finished.Add(new() { battleModel = model, culmulateInput = pair.culmulateInput, usedCard = pair.usedCard });
+            if (PlayAll(pair.usedCard, pair.culmulateInput, model))
+                finished.Add(new()
+                {
+                    battleModel = model, culmulateInput = pair.culmulateInput, usedCard = pair.usedCard,
+                    OtherOutcomes = PlayWithOtherDraws(Start, pair.usedCard, pair.culmulateInput),
+                });
             await mind.Rest();
         }
         return finished;
@@ -152,9 +173,9 @@ public sealed class CardTrials(AbstractAIDecisionMakerFunctions mind, BattleInpu
 
     private bool HasEnoughManaToExecuteCombo(List<AbstractZarnCardBase> cards, int mana) => cards.Sum(mind.GetManaCost) <= mana;
 
-    private static bool PlayAll(DecisionProgressData pair, BattleModel model)
+    private static bool PlayAll(List<AbstractZarnCardBase> cards, List<UsingCardInput> inputs, BattleModel model)
     {
-        foreach (var (card, input) in pair.usedCard.Zip(pair.culmulateInput))
+        foreach (var (card, input) in cards.Zip(inputs))
         {
             if (!card.checkUsing(FakeBattleController.For(model), input).IsGeneralSuccsess()) return false;
             card.PreExecuteAtModel(model, input);

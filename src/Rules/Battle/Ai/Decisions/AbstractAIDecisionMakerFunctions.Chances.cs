@@ -36,10 +36,14 @@ public abstract partial class AbstractAIDecisionMakerFunctions
         {
             if (other == self || other.currentSlot == null) continue;
             ExpectationPointNextMove(
-                model, other.playerIndex, PossibleMoves(other), other.IsAllyOf(self) ? AddAlly : AddEnemy, endingSlots, moverBefore, selfMoves);
+                model, other.playerIndex, PossibleMoves(other),
+                other.IsAllyOf(self) ? AddAlly : other.BuffsToRead.CheckAbleToControlChar() ? AddEnemy : AddHelplessEnemy,
+                endingSlots, moverBefore, selfMoves);
         }
 
         void AddAlly(float value, float dieChance) => SetSelfPoint(selfPoint + value, selfDieChance + dieChance);
+
+        void AddHelplessEnemy(float value, float dieChance) => AddEnemy(value * HelplessEnemyFactor, dieChance);
 
         void AddEnemy(float value, float dieChance) => SetEnemyPoint(enemyPoint + value, enemyDieChance + dieChance);
     }

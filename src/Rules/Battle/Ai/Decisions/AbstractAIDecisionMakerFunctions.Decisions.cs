@@ -9,10 +9,23 @@ public abstract partial class AbstractAIDecisionMakerFunctions
     /// </summary>
     public Task GetPositiveDecisions(
         List<DecisionProgressData> paths, ModelPoint now, BattleInputExecutorBase battleInputClass, List<DecisionResult> results) =>
-        Weigh(paths.FindAll(static path => IsSurvived(path.battleModel)), now, battleInputClass, result =>
+        Weigh(paths.FindAll(static path => IsSurvived(path.battleModel) && path.OtherOutcomes.TrueForAll(IsSurvived)), now, battleInputClass, result =>
         {
             if (result.PointOffset > 0 || result.DieChanceOffset > 0 || result.Kills > 0) results.Add(result);
         });
+
+    /// <summary>Whether the player is no likelier to die in their next move if they use the card, or ends the battle with it.</summary>
+    public bool IsSafe(BattleModel model, AbstractZarnCardBase card, UsingCardInput input)
+    {
+        GetNowPointForSelfAndEnemy(model);
+        float riskNow = selfDieChance;
+        var after = Copy(model);
+        card.PreExecuteAtModel(after, input);
+        if (!IsSurvived(after)) return false;
+        if (after.getEnemyPlayer(after.currentPlayerIndex).TrueForAll(static enemy => enemy.currentLife <= 0)) return true;
+        GetNowPointForSelfAndEnemy(after);
+        return selfDieChance <= riskNow;
+    }
 
     private static bool IsSurvived(BattleModel model)
     {
@@ -24,9 +37,24 @@ public abstract partial class AbstractAIDecisionMakerFunctions
     {
         foreach (var path in paths)
         {
-            take(Weigh(path, now, battleInputClass.ownPlayer.playerIndex));
+            take(WeighAllOutcomes(path, now, battleInputClass.ownPlayer.playerIndex));
             await Rest();
         }
+    }
+
+    private DecisionResult WeighAllOutcomes(DecisionProgressData path, ModelPoint now, int ownIndex)
+    {
+        var result = Weigh(path, now, ownIndex);
+        foreach (var model in path.OtherOutcomes)
+        {
+            var other = Weigh(new() { battleModel = model, usedCard = path.usedCard }, now, ownIndex);
+            result.PointOffset += other.PointOffset;
+            result.DieChanceOffset += other.DieChanceOffset;
+            result.Kills = Math.Min(result.Kills, other.Kills);
+        }
+        result.PointOffset /= path.OtherOutcomes.Count + 1;
+        result.DieChanceOffset /= path.OtherOutcomes.Count + 1;
+        return result;
     }
 
     private DecisionResult Weigh(DecisionProgressData path, ModelPoint now, int ownIndex)

@@ -7,6 +7,8 @@ public class DecisionProgressData
     /// <summary>The combination's next card.</summary>
     public int nextCheckIndex;
     public List<UsingCardInput> culmulateInput = [];
+    /// <summary>The battle after the same cards with other draws, if they leave something to chance.</summary>
+    public List<BattleModel> OtherOutcomes = [];
     /// <summary>A card for each of the inputs.</summary>
     public List<AbstractZarnCardBase> usedCard = [];
 }

@@ -4,6 +4,10 @@ namespace ZarnGame;
 public static class PositionTerms
 {
     private const float ShareOfSlotCards = 0.3f;
+    private const int ManaToSpendSoon = 60;
+    private const float ShareOfIdleMana = 0.2f;
+    private const float LifeOfTheWeak = 1000;
+    private const float MostGrowth = 10;
     private const float PlainWonderPoint = 200;
     private const float PointsPerWonderLevel = 100;
     private const int HighestWonderLevel = 3;
@@ -12,7 +16,9 @@ public static class PositionTerms
 
     public static float Health(PlayerBase player) => GameDefinitions.Instance.VALUE_HEALTH_RATIO * player.currentLife;
 
-    public static float Mana(PlayerBase player, AIPlayerData personality) => personality.treatManaRatio * player.currentMana;
+    /// <summary>Mana that can't be spent soon counts less, so that nobody sits on it while cheap cards would bring new ones into the hand.</summary>
+    public static float Mana(PlayerBase player, AIPlayerData personality) => personality.treatManaRatio
+        * (Math.Min(player.currentMana, ManaToSpendSoon) + Math.Max(0, player.currentMana - ManaToSpendSoon) * ShareOfIdleMana);
 
     /// <summary>The second wonder of a team counts half, the third a third.</summary>
     public static float DecliningWonders(BattleModel model, PlayerBase player, AIPlayerData personality)
@@ -28,6 +34,13 @@ public static class PositionTerms
         }
         return sum;
     }
+
+    /// <summary>
+    /// The factor for a buff's points. Most buffs have a fixed value, which suits a weak player; strong players' cards hit harder, so that the same buff
+    /// saves or costs them more.
+    /// </summary>
+    public static float GrowthOf(AbilityBuffBase buff, PlayerBase player) =>
+        buff.GrowsWithItsNumbers ? 1 : Math.Clamp(player.info.maxLife / LifeOfTheWeak, 1, MostGrowth);
 
     /// <param name="manaOf">What a card is worth in mana.</param>
     public static float SlotCards(PlayerBase player, AIPlayerData personality, Func<AbstractZarnCardBase, float> manaOf)

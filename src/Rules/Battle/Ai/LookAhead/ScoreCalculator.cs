@@ -30,7 +30,8 @@ public class ScoreCalculator(int targetPlayerIndex, AIPlayerData personality) : 
     public float GetBuffValue(BattleModel model, PlayerBase player)
     {
         float sum = 0;
-        foreach (var buff in player.buffCarrier.buffDictionary.Values) sum += buff.GetBuffPointForTreeSearchAI(model, player);
+        foreach (var buff in player.buffCarrier.buffDictionary.Values)
+            sum += buff.GetBuffPointForTreeSearchAI(model, player) * PositionTerms.GrowthOf(buff, player);
         return sum;
     }
 

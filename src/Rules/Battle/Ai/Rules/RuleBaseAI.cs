@@ -30,7 +30,7 @@ public class RuleBaseAI : AIDecisionMakerBaseV2
         PlayerBase ownPlayer, BattleInputExecutorBase battleInputClass, Action<PlayerInputActionBase>? callBack)
     {
         var controller = battleInputClass.controller;
-        var action = m_nextSteps.TryDequeue(out var step) && step.CheckAction(controller).IsGeneralSuccsess() ? step : null;
+        var action = m_nextSteps.TryDequeue(out var step) && step.CheckAction(controller).IsGeneralSuccsess() && IsSafe(step, controller) ? step : null;
         if (action == null && ruleBaseAIExcel != null && CheckAbleToAction(ownPlayer, controller.dataModel))
             foreach (var rule in GetDetailExcelList(controller.dataModel))
             {
@@ -43,7 +43,12 @@ public class RuleBaseAI : AIDecisionMakerBaseV2
                     return;
                 }
                 action = MakeAction(ownPlayer, controller, row);
-                if (action == null) continue;
+                if (action == null || !IsSafe(action, controller))
+                {
+                    action = null;
+                    m_nextSteps.Clear();
+                    continue;
+                }
                 RecordAction(rule, controller.dataModel.turnCount);
                 break;
             }
@@ -55,6 +60,14 @@ public class RuleBaseAI : AIDecisionMakerBaseV2
         callBack?.Invoke(action);
         battleInputClass.PIACombo(action);
     }
+
+    /// <summary>The rules name a card and a target, but don't say that it may hit its own player.</summary>
+    private bool IsSafe(PlayerInputActionBase action, BattleController controller) => action switch
+    {
+        UseCardPIAction { targetCard: { } card } use => IsSafe(controller.dataModel, card, use.useCardInput),
+        UseActiveSkillPIAction { targetCard: { } skill } use => IsSafe(controller.dataModel, skill, use.useCardInput),
+        _ => true,
+    };
 
     private PlayerInputActionBase? MakeAction(PlayerBase player, BattleController controller, AI_RuleBaseActionExcelEntity row) => row.actionType switch
     {

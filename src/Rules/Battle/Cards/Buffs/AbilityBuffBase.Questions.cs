@@ -56,10 +56,16 @@ public abstract partial class AbilityBuffBase
     /// <summary>The holder places an NPC, which the buff may change.</summary>
     public virtual void CheckAndModifyNPCByBuff(NPCBase npc) { }
 
+    /// <summary>Whether the holder gains by playing the card, whatever it does itself.</summary>
+    public virtual bool GainsByPlaying(AbstractZarnCardBase card) => false;
+
     public virtual int GetAdditionalDice() => 0;
 
     /// <summary>The buff's value to its holder, for the AI's scoring.</summary>
     public virtual float GetBuffPoint(BattleModel battleModel, PlayerBase player) => 0;
+
+    /// <summary>Whether that value is computed from the buff's own numbers, which are higher for strong players. Otherwise it is a fixed one.</summary>
+    public virtual bool GrowsWithItsNumbers => false;
 
     public virtual float GetBuffPointForTreeSearchAI(BattleModel model, PlayerBase player) => GetBuffPoint(model, player);
 

@@ -66,9 +66,9 @@ public partial class BuffCarrier
     /// <summary>A bad god is absorbed by its target's own secret, a good one is taken away by an enemy's.</summary>
     private bool IsGodBlocked(GodBuffBase god, BattleModel model, int casterIndex, List<DisplayActionBase> actions)
     {
-        List<BuffCarrier> guards = god.godKey < 0
-            ? [this]
-            : model.getEnemyPlayer(ownerPlayer.playerIndex).ConvertAll(static enemy => enemy.buffCarrier);
+        List<BuffCarrier> guards = GodBuffBase.IsBadGod(god) ? [this]
+            : GodBuffBase.IsGoodGod(god) ? model.getEnemyPlayer(ownerPlayer.playerIndex).ConvertAll(static enemy => enemy.buffCarrier)
+            : [];
         foreach (var guard in guards)
         {
             if (!guard.CheckAllayBuffTakePlace(casterIndex, model, out var answer)) continue;

@@ -28,5 +28,5 @@ public partial class BuffCarrier
     public int GetThisGodBuffIndex(EGodType type) =>
         buffDictionary.Values.OfType<GodBuffBase>().FirstOrDefault(god => god.godKey == type)?.BuffId ?? -1;
 
-    public int GetPossessedGodCount() => buffDictionary.Values.OfType<GodBuffBase>().Count();
+    public int GetPossessedGodCount() => buffDictionary.Values.Count(static buff => GodBuffBase.IsGoodGod(buff) || GodBuffBase.IsBadGod(buff));
 }

@@ -11,12 +11,6 @@ public class ChangePositionWithTargetCard : AbstractZarnCardBase
         return [.. Swap(caster, model.players[input.targetPlayerIndex], model), PayLife(caster, (int)(cardLevelExcel!.param1 / 100 * caster.currentLife))];
     }
 
-    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input)
-    {
-        var caster = GetCaster(model, input);
-        return [.. Swap(caster, model.players[input.targetPlayerIndex], model), .. Exhaust(caster, model)];
-    }
-
     public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) => IsElsewhere(model, input);
 
     private static List<DisplayActionBase> Swap(PlayerBase caster, PlayerBase target, BattleModel model) =>

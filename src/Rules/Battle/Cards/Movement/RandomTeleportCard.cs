@@ -25,7 +25,7 @@ public class RandomTeleportCard : AbstractZarnCardBase
         return
         [
             PayShareOfLife(caster),
-            Teleport(caster.playerIndex, chosen, model.mapData.GetTargetDirection_WithClockwise(chosen, caster.currentClockDirection)),
+            Teleport(input.targetPlayerIndex, chosen, model.mapData.GetTargetDirection_WithClockwise(chosen, caster.currentClockDirection)),
         ];
     }
 

@@ -7,6 +7,8 @@ public partial class TimeBombBuff
     private const int StepsOfOneThrow = 7;
     private const int StepsTowardsHolder = 5;
 
+    public override bool GrowsWithItsNumbers => true;
+
     public override float GetBuffPoint(BattleModel battleModel, PlayerBase player) =>
         CheckPossibleToPass(battleModel, player, battleModel.GetNextPlayer(battleModel.currentPlayerIndex).playerIndex) ? 0 : -Cost(battleModel, player);
 

@@ -68,8 +68,11 @@ public abstract partial class DisplayActionBase
         turn = model.turnCount;
         model.RecordLastDA(this);
         Execute(model);
-        if (mSubActions != null)
-            foreach (var action in mSubActions) action.ExcuteOutside(model);
+        for (int i = 0; i < mSubActions?.Count; i++)
+        {
+            if (mSubActions[i].IsPointless(model)) mSubActions.RemoveAt(i--);
+            else mSubActions[i].ExcuteOutside(model);
+        }
         if (shouldRecordDA && model is { modelType: EBattleModelType.Data, ISAIUSE: false }) model.pastDAQueue.Enqueue(this);
     }
 

@@ -18,10 +18,15 @@ public partial class BattleController
     /// <summary>Stops at the first action that interrupts; those behind it are dropped.</summary>
     public bool EnqueueDisplayActionList(List<DisplayActionBase>? list)
     {
-        if (list != null)
-            foreach (var da in list)
-                if (!da.IsPointless(dataModel) && EnqueueDisplayAction(da)) return true;
-        return IsEnding;
+        bool stops = false;
+        for (int i = 0; i < list?.Count && !stops; i++)
+        {
+            if (list[i].IsPointless(dataModel)) continue;
+            m_blow = new(list, i);
+            stops = EnqueueDisplayAction(list[i]);
+        }
+        m_blow = null;
+        return stops || IsEnding;
     }
 
     /// <summary>For an action that the data model has already seen.</summary>

@@ -6,10 +6,13 @@ public partial class BattleController
     /// <summary>The coordinate of dead players; no slot lies there.</summary>
     private const int OffTheBoard = -999;
 
+    /// <summary>Set while a list of actions is enqueued.</summary>
+    private Blow? m_blow;
+
     private void SettleConsequences(DisplayActionBase da)
     {
         var gameOver = CheckMissionCompleteAndGameOver();
-        var dead = da.ShouldCheckDeath && dataModel.players.Exists(IsDying) ? BuryDead() : null;
+        var dead = da.ShouldCheckDeath && dataModel.players.Exists(IsDying) && m_blow?.IsGoingOn != true ? BuryDead() : null;
         if (dead != null) gameOver ??= CheckGameOver(dataModel);
 
         if (gameOver != null)

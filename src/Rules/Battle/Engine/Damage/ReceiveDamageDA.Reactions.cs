@@ -19,7 +19,7 @@ public partial class ReceiveDamageDA
         isDeath = receiver.ApplyFinalDamage(finalDamage, executeThisDamage: false);
         if (isDeath) AddSubActions(receiver.buffCarrier.OnPlayerPreDeath(receiver, model, finalDamage));
 
-        ableToReflect = receiver.CheckAbleToReflectDamage(model.currentPlayerIndex, finalDamage, model, out var reflection);
+        ableToReflect = receiver.CheckAbleToReflectDamage(model.TurnOwner, finalDamage, model, out var reflection);
         if (ableToReflect) AddSubActions(reflection);
 
         if (finalDamage.damageType == EDamageType.Heal) AddSubActions(receiver.buffCarrier.OnReceiveHeal(finalDamage, model));
@@ -28,7 +28,7 @@ public partial class ReceiveDamageDA
 
     private void Resist(BattleModel model, PlayerBase receiver, DamageData final)
     {
-        if (!receiver.CheckAbleToResistDamage(model.currentPlayerIndex, final, model, out var resistance)) return;
+        if (!receiver.CheckAbleToResistDamage(model.TurnOwner, final, model, out var resistance)) return;
         int helmet = GameDefinitions.Instance.CARD_ID_Helmet;
         AddSubActions(resistance);
         subActions.Add(new CutInDA(ECutInType.Reaction, helmet.ToString(CultureInfo.InvariantCulture), playerIndex, damage.casterIndex, 1, 0));

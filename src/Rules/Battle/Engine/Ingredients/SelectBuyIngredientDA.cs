@@ -21,7 +21,8 @@ public class SelectBuyIngredientDA : DisplayActionBase
 
     public override bool isInterruptAction => true;
 
-    public override bool IsPointless(BattleModel model) => model.getPlayer(controllerPlayerIndex)?.currentSlot == null;
+    public override bool IsPointless(BattleModel model) =>
+        model.getPlayer(controllerPlayerIndex) is not { currentSlot: not null, currentLife: > 0 };
 
     public override void Execute(BattleModel model)
     {

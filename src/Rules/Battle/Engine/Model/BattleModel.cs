@@ -84,6 +84,13 @@ public partial class BattleModel
         return null;
     }
 
+    /// <summary>The player whose turn it is. Between two turns it is -1, although <see cref="currentPlayerIndex"/> is still the player before.</summary>
+    public int TurnOwner => allPastDA.FindLast(static da => da is SomeoneTurnStartDA or SomeoneTurnEndDA) is SomeoneTurnEndDA ? -1 : currentPlayerIndex;
+
+    /// <summary>Whether the current player has thrown the dice.</summary>
+    public bool HasThrownThisTurn =>
+        allPastDA.FindLast(static da => da is RollDiceDA or SomeoneTurnStartDA or SomeoneTurnEndDA) is RollDiceDA;
+
     /// <summary>Whether the walk of the current turn has ended on a slot.</summary>
     public bool HasWalkedThisTurn => allPastDA.FindLast(static da => da is StayAtSlotDA or SomeoneTurnStartDA) is StayAtSlotDA;
 

@@ -1,6 +1,8 @@
 namespace ZarnGame;
 
-/// <summary>Costs its holder life and turns them round at the end of each of their turns.</summary>
+/// <summary>
+/// Costs its holder life and turns them round at the end of each of their turns. It lasts like a spirit, but to other cards it is a plain bad effect.
+/// </summary>
 public class LostWayBuff : GodBuffBase
 {
     private readonly DistanceStruct areaDistanceStruct;
@@ -11,7 +13,7 @@ public class LostWayBuff : GodBuffBase
     {
         this.areaDistanceStruct = areaDistanceStruct;
         this.hpLostRate = hpLostRate;
-        utilityType = EBuffUtilityType.PositiveSpirit;
+        utilityType = EBuffUtilityType.Negative;
         godKey = EGodType.Lost;
     }
 

@@ -43,9 +43,12 @@ public class TrapFreezeNPC : NPCWithDamageBase
     [
         new ReceiveDamageDA(player.playerIndex, damageData),
         new ApplyDiceBuffDA(player.playerIndex, [new DiceBuff(0)]),
-        // One extra turn, because the current turn counts too.
-        .. player.buffCarrier.AddBuff(new FreezeBuff(freezeTurns + 1), model),
+        .. player.buffCarrier.AddBuff(new FreezeBuff(freezeTurns + (HasWalkedHere(player, model) ? 1 : 0)), model),
     ];
+
+    /// <summary>Their current turn counts too, although the ice holds them only from the next one on. Others are held in the turn that comes.</summary>
+    private static bool HasWalkedHere(PlayerBase player, BattleModel model) =>
+        player.playerIndex == model.currentPlayerIndex && model.HasThrownThisTurn;
 
     /// <summary>More turns and more damage.</summary>
     public override void EditValue(float[] values)

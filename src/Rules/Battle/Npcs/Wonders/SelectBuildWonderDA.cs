@@ -23,7 +23,8 @@ public class SelectBuildWonderDA : DisplayActionBase
 
     public override bool isInterruptAction => true;
 
-    public override bool IsPointless(BattleModel model) => model.getPlayer(controllerPlayerIndex)?.currentSlot == null;
+    public override bool IsPointless(BattleModel model) =>
+        model.getPlayer(controllerPlayerIndex) is not { currentSlot: not null, currentLife: > 0 };
 
     public override void Execute(BattleModel model)
     {

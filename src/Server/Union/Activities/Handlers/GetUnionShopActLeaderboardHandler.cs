@@ -18,7 +18,7 @@ public sealed class GetUnionShopActLeaderboardHandler : RequestHandler<GetUnionS
 
         var union = Get<Unions>().PeekOf(sender.Key);
         if (request.requestType != GetUnionShopActLeaderboardRequestType.GetShopActReplayList)
-            return ListUnions(run, union, request.startIndex, response, sender);
+            return ListUnions(run, union, request.activityKey == UnionActivityDBEntity.CurrentRun, request.startIndex, response, sender);
         if (union == null)
             return GameOPResultCode.UnionActivity_UnionNotExistError;
         if (request.replayRequest is not { } page)
@@ -28,15 +28,19 @@ public sealed class GetUnionShopActLeaderboardHandler : RequestHandler<GetUnionS
         return GameOPResultCode.Success;
     }
 
-    /// <summary>Somebody who has left their union since still sees the rank that they are rewarded for.</summary>
-    private GameOPResultCode ListUnions(ActivityRun run, UnionRecord? union, int startIndex, GetUnionShopActLeaderboardResponse response, Account sender)
+    /// <summary>
+    /// The union's tab asks for the current run, and gets the row of the sender's present union. Who asks for a run by its key, or has left
+    /// their union since, gets that of the union that they are rewarded for.
+    /// </summary>
+    private GameOPResultCode ListUnions(
+        ActivityRun run, UnionRecord? union, bool isCurrent, int startIndex, GetUnionShopActLeaderboardResponse response, Account sender)
     {
         if (union == null && !run.People.ContainsKey(sender.Key))
             return GameOPResultCode.UnionActivity_UnionNotExistError;
 
         var board = Shopping.BoardOf(run);
         var ranked = board.FindAll(static row => row.rank >= 1);
-        int ownKey = UnionActivity.UnionKeyOf(sender, run);
+        int ownKey = union != null && isCurrent ? union.Key : UnionActivity.UnionKeyOf(sender, run);
         response.shoppingActivityLeaderboardData = new(
             run.Record,
             run.Shopping,

@@ -3,6 +3,9 @@ namespace ZarnGame;
 /// <summary>Adds percentages to its holder's attack and defence.</summary>
 public class AttackandDefenseBuff : AbilityBuffBase
 {
+    /// <summary>Most battles end in round 9 or 10.</summary>
+    private const int RoundsOfALife = 10;
+
     protected float ATK_value;
     protected float DEF_value;
 
@@ -34,6 +37,16 @@ public class AttackandDefenseBuff : AbilityBuffBase
 
     public override string GetRealDesc(PlayerBase? player, BattleModel? dataModel) =>
         RowText(Signed(ATK_value), Signed(DEF_value));
+
+    public override bool GrowsWithItsNumbers => true;
+
+    /// <summary>Its share of what a player usually deals or takes in a round, for each round that is left.</summary>
+    public override float GetBuffPoint(BattleModel battleModel, PlayerBase player)
+    {
+        int roundsLeft = Math.Max(1, GameDefinitions.Instance.GAME_MAX_ROUND - battleModel.turnCount);
+        int rounds = mBuffSustainRule == EBuffSustainRule.Infinity ? roundsLeft : roundCount;
+        return (ATK_value + DEF_value) / 100 * rounds * GameDefinitions.Instance.VALUE_HEALTH_RATIO * player.info.maxLife / RoundsOfALife;
+    }
 
     /// <summary>For the panel that shows a player's total state as if it were a buff.</summary>
     public string GetDescForFakePlayerStateBuff() => RowText(ATK_value, DEF_value);

@@ -20,7 +20,7 @@ public class ReflectDamageBuff : DirectDamageDefenseSecretBuff
         int currentPlayerIndex, int playerIndex, DamageData damage, BattleModel model, out List<DisplayActionBase>? subActions)
     {
         subActions = [];
-        if (!CheckToActivate(currentPlayerIndex, playerIndex, damage)) return false;
+        if (damage.casterIndex == playerIndex || !CheckToActivate(currentPlayerIndex, playerIndex, damage)) return false;
         int revenge = GameDefinitions.Instance.CARD_ID_Revenge;
         subActions =
         [
@@ -29,7 +29,7 @@ public class ReflectDamageBuff : DirectDamageDefenseSecretBuff
             new PerformanceDA("Revenge", playerIndex, withTrigger: false),
             new ReflectDamageDA(playerIndex, damage.casterIndex, revenge),
             new TriggerBuffDA(playerIndex, this, revenge, isPositive: true),
-            new ReceiveDamageDA(currentPlayerIndex, ThrownBack(damage, playerIndex)),
+            new ReceiveDamageDA(damage.casterIndex, ThrownBack(damage, playerIndex)),
         ];
         return true;
     }

@@ -18,7 +18,7 @@ public class AngrySecretBuff : DirectDamageDefenseSecretBuff
 
     public override List<DisplayActionBase>? OnTakeDamage(PlayerBase player, DamageData damage, BattleModel model)
     {
-        if (!CheckToActivate(model.currentPlayerIndex, player.playerIndex, damage) || !player.buffCarrier.buffDictionary.ContainsKey(buffId)) return [];
+        if (!CheckToActivate(model.TurnOwner, player.playerIndex, damage) || !player.buffCarrier.buffDictionary.ContainsKey(buffId)) return [];
         var anger = new AngryBuff(angryBuffRound, atkValue, defValue, EBuffType.Angry, player.playerIndex, EBuffUtilityType.Positive);
         return
         [

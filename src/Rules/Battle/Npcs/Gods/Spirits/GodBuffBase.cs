@@ -25,7 +25,9 @@ public abstract class GodBuffBase : AbilityBuffBase
     /// <summary>Called before it is stored.</summary>
     internal void Arrive(int holder) => StartsNextTurn = mBuffSustainRule == EBuffSustainRule.TurnEnd && !CountsCurrentTurn(holder);
 
-    public static bool IsGoodGod(AbilityBuffBase buff) => buff is GodBuffBase { godKey: > 0 };
+    public static bool IsGoodGod(AbilityBuffBase buff) => buff is GodBuffBase { utilityType: EBuffUtilityType.PositiveSpirit };
+
+    public static bool IsBadGod(AbilityBuffBase buff) => buff is GodBuffBase { utilityType: EBuffUtilityType.NegativeSpirit };
 
     /// <summary>Extends a good spirit's duration, for buffs that do so.</summary>
     /// <returns>Whether the arriving buff is a good spirit.</returns>

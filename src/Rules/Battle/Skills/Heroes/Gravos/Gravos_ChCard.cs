@@ -3,24 +3,19 @@ namespace ZarnGame;
 /// <summary>Takes a share of life and mana from everybody in an area, the caster included. It works once in a battle.</summary>
 public class Gravos_ChCard : CharacterActiveSkillCardBase
 {
-    private static bool IsSpent(PlayerBase caster) => caster.buffCarrier.buffDictionary.Values.Any(static buff => buff is GravosAlreadyUsedSkillBuff);
+    private static bool HasUsedIt(PlayerBase caster) => caster.buffCarrier.buffDictionary.Values.Any(static buff => buff is GravosAlreadyUsedSkillBuff);
 
     public override GameOPResultCode checkUsing(BattleController controller, UsingCardInput input) =>
-        controller.dataModel.getCurrentPlayer() is { } caster && IsSpent(caster)
+        controller.dataModel.getCurrentPlayer() is { } caster && HasUsedIt(caster)
             ? GameOPResultCode.Battle_ActiveSkillIsInCD
             : base.checkUsing(controller, input);
 
-    /// <summary>It doesn't become ready again before the battle ends.</summary>
-    public override void ResetCD(int turn)
-    {
-        base.ResetCD(turn);
-        turnLeft = GameDefinitions.Instance.GAME_MAX_ROUND;
-    }
+    protected override bool IsOnceInABattle => true;
 
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)
     {
         var caster = GetCaster(model, input);
-        if (IsSpent(caster)) return [];
+        if (HasUsedIt(caster)) return [];
         return
         [
             model.mapData.getSlot(input.targetSlot)!.ShowEffect("Gravos", waitsForTrigger: true),

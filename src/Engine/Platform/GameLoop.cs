@@ -51,7 +51,7 @@ public sealed class GameLoop
         loop.sound?.Dispose();
         window.NotePlace();
         // Last, for the game may still set some when it is told to quit.
-        world.Device.Preferences.Save();
+        world.Device.Save();
 
         void Quit(PosixSignalContext signal)
         {
@@ -75,7 +75,7 @@ public sealed class GameLoop
         if (world.Clock.FrameCount % FramesBetweenSaves == 0)
         {
             window.NotePlace();
-            world.Device.Preferences.Save();
+            world.Device.Save(canWait: false);
         }
         if (window.IsOutOfSight || isHeld)
         {

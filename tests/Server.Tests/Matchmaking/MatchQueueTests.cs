@@ -69,14 +69,20 @@ public sealed class MatchQueueTests : RoomTest
         }
     }
 
-    [Theory]
-    [InlineData(EGameMode.PvP, "12 42")]
-    [InlineData(EGameMode.BattleCampaign, "25 12", "Story_0_1")]
-    public void TheSecondPlayerOfADuelStartsWithMoreManaButNotInTheStory(EGameMode mode, string expected, params string[] parameters)
+    [Fact]
+    public void TheSeatsOfADuelStartWithTheirBoardsManaButNotInTheStory()
     {
-        var fighter = Fighter(elo: 500).Search(mode, [.. parameters]);
-        fighter.PlayUntil(() => fighter.Room != null);
-        Assert.Equal(expected, string.Join(' ', fighter.Room!.battleSetting.playerInfoList.Select(static info => info.startingMana)));
+        const int ToyHarbour = 6, Usual = 12;
+        var seats = Server.Run(static () => ArenaSettingExcelManager.Instance.GetDataByID(ToyHarbour)!.seatMana);
+        Assert.Equal(seats.Select(static more => Usual + more), StartingMana(EGameMode.PvP));
+        Assert.Equal([25, 12], StartingMana(EGameMode.BattleCampaign, "Story_0_1"));
+
+        IEnumerable<int> StartingMana(EGameMode mode, params string[] parameters)
+        {
+            var fighter = Fighter(elo: 500).Search(mode, [.. parameters]);
+            fighter.PlayUntil(() => fighter.Room != null);
+            return fighter.Room!.battleSetting.playerInfoList.Select(static info => info.startingMana);
+        }
     }
 
     [Fact]

@@ -9,7 +9,7 @@ namespace Analyzers;
 /// <summary>Finds the constant strings passed to parameters that name content, so that the content check can look each one up.</summary>
 internal static class NamedArguments
 {
-    private static readonly HashSet<string> Parameters = ["trigger", "effectName", "animationName", "prefabName"];
+    private static readonly HashSet<string> Parameters = ["trigger", "effectName", "animationName", "prefabName", "soundName"];
 
     /// <returns>Lines of parameter, value and calling member, separated by tabs.</returns>
     public static IEnumerable<string> Find(Compilation compilation, IEnumerable<SyntaxTree> files)
@@ -69,6 +69,9 @@ internal static class NamedArguments
         ILocalReferenceOperation { Local.DeclaringSyntaxReferences: var declared } => declared.Select(reference => reference.GetSyntax())
             .OfType<VariableDeclaratorSyntax>().Where(variable => variable.Initializer != null)
             .SelectMany(variable => Constants(value.SemanticModel!.GetOperation(variable.Initializer!.Value))),
+        IFieldReferenceOperation { Field.DeclaringSyntaxReferences: var declared } => declared.Select(reference => reference.GetSyntax())
+            .OfType<VariableDeclaratorSyntax>().Select(field => field.Initializer?.Value).OfType<LiteralExpressionSyntax>()
+            .Select(literal => literal.Token.Value).OfType<string>().Where(text => text.Length > 0),
         _ => [],
     };
 }

@@ -1,5 +1,6 @@
 using System.Security.Cryptography;
 using System.Text;
+using Files;
 using ProtoBuf;
 
 namespace ZarnGame.Content;
@@ -59,7 +60,7 @@ public static class ContentCache
             Directory.CreateDirectory(folder);
             string part = $"{path}.{Environment.ProcessId}";
             using (var file = File.Create(part)) Serializer.Serialize(file, compiled);
-            File.Move(part, path, overwrite: true);
+            SafeFile.Replace(part, path);
             foreach (string old in Directory.GetFiles(folder, "*.bytes").OrderByDescending(File.GetLastWriteTimeUtc).Skip(KeptFiles))
                 File.Delete(old);
         }

@@ -13,7 +13,7 @@ public sealed class ContentCheckTests : IDisposable
     [InlineData("tables/Battle/Engine/ManaExcelEntity.csv", "2,5,8,20", "1,5,8,20", ":3: ID 1 stands in line 2 already")]
     [InlineData("tables/Battle/Engine/ManaExcelEntity.csv", "manaGained", "mana", ":1: ManaExcelEntity has no member mana")]
     [InlineData("tables/Battle/Engine/ManaExcelEntity.csv", "2,5,8,20", "2,5", ": is no table")]
-    [InlineData("tables/Battle/Npcs/NPCExcelEntity.csv", "Angel,NPC_Angel,14", "Angel,NPC_Angel,1400", ":13: BaseCardExcelEntity has no row 1400")]
+    [InlineData("tables/Battle/Npcs/NPCExcelEntity.csv", "Angel,NPC_Angel,14", "Angel,NPC_Angel,1400", ":14: BaseCardExcelEntity has no row 1400")]
     [InlineData("tables/Battle/Cards/BaseCardExcelEntity.csv", ",Missile,", ",Misile,", ":4: there is no sprite Sprite/CardUISprite/Misile")]
     [InlineData("tables/Battle/Cards/BaseCardExcelEntity.csv", "BasicMissileCard", "BasicMisileCard", ":4: there is no class BasicMisileCard")]
     [InlineData("tables/Battle/Cards/BaseCardExcelEntity.csv", "\n2,BasicM", "\n20002,BasicM", ":4: CardLevelExcelEntity has no rows of 20002")]

@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame.Battle;
 
-// Shows over and over what a card would do, until it is used or not. The battle itself doesn't change.
+// Shows over and over, without a sound, what a card would do, until it is used or not. The battle itself doesn't change.
 public partial class ClientBattleControllerBase
 {
     /// <summary>Previews run one after another, in the order in which they were asked for.</summary>
@@ -17,6 +17,7 @@ public partial class ClientBattleControllerBase
 
     private async Task Simulation(CancellationToken ct, List<DisplayActionBase> das, Task before)
     {
+        DisplayerHandler.SilenceTask();
         // A preview that has failed is logged by its own task, and must not block those after it.
         await before.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing | ConfigureAwaitOptions.ContinueOnCapturedContext);
         using var end = CancellationTokenSource.CreateLinkedTokenSource(ct, Lifetime);

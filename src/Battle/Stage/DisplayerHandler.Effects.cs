@@ -5,12 +5,15 @@ namespace ZarnGame.Battle;
 
 public partial class DisplayerHandler
 {
+    private static readonly AsyncLocal<bool> isTaskSilent = new();
+
     /// <summary>Creates an effect at the world's origin; it destroys itself when it ends.</summary>
     /// <param name="onTrigger">Called when it strikes, with the number from its clip.</param>
     /// <returns>null, without any callback, if no effect has that name.</returns>
     public SceneObject? GetAnimationObject(string? effectName, Action<int>? onTrigger = null, Action? onFinish = null)
     {
         if (string.IsNullOrEmpty(effectName) || StaticDataGetter.LoadEffectObject(LookOf(effectName)) is not { } effect) return null;
+        if (IsHeard) AudioManager.Instance.PlaySound(AudioResource.GetSoundOfEffect(effectName), loop: false);
         if (effect.GetComponent<ItemControllerBase>() is null) effect.AddComponent<ItemControllerBase>();
         if (effect.GetComponent<Animator>() is { } animator) animator.Speed = ClientBattleControllerBase.BattleAnimSpeed;
         effect.Transform.SetParent(displayerParent, keepWorldPlace: false);
@@ -76,7 +79,7 @@ public partial class DisplayerHandler
     /// <summary>The event's sound alone.</summary>
     public void SetEffect(TriggerEvent trigger)
     {
-        if (!IsQuiet) AudioManager.Instance.PlaySound(trigger);
+        if (IsHeard) AudioManager.Instance.PlaySound(trigger);
     }
 
     /// <summary>An effect of the whole board: it stands at the world's origin unless its item controller places it.</summary>
@@ -99,6 +102,11 @@ public partial class DisplayerHandler
         if (effect.GetComponentInChildren<Renderer>(includeInactive: true) is not { SortingLayer: "" }) return;
         GetOrAdd<ObjectEffectLayerManager>(effect).SetLayerWithNameAndOrder(SortingLayerNames.FrontObjectLayer, SortingLayerExtension.SORTINGORDER_EFFECT);
     }
+
+    /// <summary>Makes what the calling task shows from now on silent. A preview repeats until the player decides.</summary>
+    public static void SilenceTask() => isTaskSilent.Value = true;
+
+    private static bool IsHeard => !IsQuiet && !isTaskSilent.Value;
 
     /// <summary>Battles that only decorate a screen make no sounds.</summary>
     private static bool IsQuiet => ClientBattleControllerBase.Instance is { } battle && battle.IsOnlyWatched();

@@ -13,7 +13,7 @@ public partial class DisplayerHandler
     public void PerformanceAll(int characterID, BattleCharacter battleCharacter, string? trigger, string? effectName = null)
     {
         if (trigger is null || !ShowsValues) return;
-        if (!IsQuiet) Sound(characterID, trigger);
+        Sound(characterID, trigger);
         battleCharacter.SetAnimTriggerEvent(trigger);
         if (AudioResource.RoleAudioParam(AudioResource.RoleOf(characterID)) is not { } reactions) return;
         Say(battleCharacter, reactions, trigger);
@@ -50,6 +50,7 @@ public partial class DisplayerHandler
 
     private static void Sound(int characterID, string trigger)
     {
+        if (!IsHeard) return;
         AudioManager.Instance.PlayVoice(characterID, trigger, loop: false, delay: 0, cut: false);
         if (Enum.TryParse<CharacterEvent>(trigger, out var known)) AudioManager.Instance.PlaySound(known);
     }

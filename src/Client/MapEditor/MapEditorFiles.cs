@@ -1,4 +1,5 @@
 using System.Text;
+using Files;
 using ProtoBuf;
 
 namespace ZarnGame.Client;
@@ -75,20 +76,14 @@ public sealed class MapEditorFiles(
     {
         using var bytes = new MemoryStream();
         Serializer.Serialize(bytes, map);
-        Replace(Path.Combine(SAVE_PATH_SERVER, name + Extension), bytes.ToArray());
-        Replace(Path.Combine(SAVE_PATH_CLIENT, name + Extension), bytes.ToArray());
+        SafeFile.Write(Path.Combine(SAVE_PATH_SERVER, name + Extension), bytes.ToArray());
+        SafeFile.Write(Path.Combine(SAVE_PATH_CLIENT, name + Extension), bytes.ToArray());
     }
 
     private void SaveAllMapHash()
     {
         var versions = new ExcelVersion();
         foreach (var name in NamesIn(SAVE_PATH_SERVER)) versions.AddSingleVersion(name, ObjectExtensions.GetFileMD5Hash(BytesOf(name)));
-        Replace(VERSION_FILE_PATH, Encoding.UTF8.GetBytes(versions.ToString()));
-    }
-
-    private static void Replace(string path, byte[] bytes)
-    {
-        File.WriteAllBytes(path + ".part", bytes);
-        File.Move(path + ".part", path, overwrite: true);
+        SafeFile.Write(VERSION_FILE_PATH, Encoding.UTF8.GetBytes(versions.ToString()));
     }
 }

@@ -1,6 +1,7 @@
 using System.Security.Cryptography;
 using System.Text;
 using Engine;
+using Files;
 using ProtoBuf;
 
 namespace ZarnGame.Client;
@@ -69,7 +70,7 @@ public class Client_BattleReplayManager : BattleReplayManager
             Directory.CreateDirectory(replayFilePath);
             var unfinished = Path.Combine(replayFilePath, "unfinished_" + name);
             using (var file = File.Create(unfinished)) Serializer.Serialize(file, record);
-            File.Move(unfinished, Path.Combine(replayFilePath, name), overwrite: true);
+            SafeFile.Replace(unfinished, Path.Combine(replayFilePath, name));
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {

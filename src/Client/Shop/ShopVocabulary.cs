@@ -4,7 +4,7 @@ internal sealed class ShopVocabulary : TutorialVocabulary
 {
     protected override Dictionary<ETutorialConditionType, Func<string, object?>> OwnValues => new()
     {
-        [ETutorialConditionType.Permanent_HasLoseGift] = _ => BuyingBattleFailPanel.PendingOffer is not null,
+        [ETutorialConditionType.Permanent_HasLoseGift] = _ => OfferPause.IsOver && BuyingBattleFailPanel.PendingOffer is not null,
         [ETutorialConditionType.ShopPanelPageType] = _ => ShopPanel.Shown is { } shop ? shop.rightContent.GetShowingShopMainGroup()?.shopMainGroupId : null,
         [ETutorialConditionType.BoughtPackageCount] = id =>
             Player.GetShopByShopId(id)?.slotTable.Values.ToList() is [{ AbleToBuy: true } slot] ? slot.boughtCount : null,

@@ -1,3 +1,5 @@
+using Files;
+
 namespace ZarnGame.Content;
 
 /// <summary>The plans under <c>content/maps</c>, for the map editor.</summary>
@@ -12,8 +14,7 @@ public sealed class MapSources(ContentFolder content)
         string path = Path.Combine(content.Root, "maps", name + ".map");
         var remarks = File.Exists(path) ? File.ReadAllLines(path).Where(static line => line.StartsWith('#')) : [];
         string text = string.Concat(remarks.Concat(new MapPlanWriter(map, MapLegend.Read(content, [])).Write()).Select(static line => line + "\n"));
-        File.WriteAllText(path + ".part", text);
-        File.Move(path + ".part", path, overwrite: true);
+        SafeFile.Write(path, text);
 
         List<ContentFault> faults = [];
         MapCheck.Run(ContentSource.Read(content, faults), faults);

@@ -1,4 +1,5 @@
 using System.Text;
+using Files;
 
 namespace ZarnGame.Content;
 
@@ -59,7 +60,6 @@ public sealed class StorageWriter(string root)
         string file = PathOf(storagePath);
         if (File.Exists(file) && File.ReadAllBytes(file).AsSpan().SequenceEqual(bytes)) return;
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        File.WriteAllBytes(file + ".part", bytes);
-        File.Move(file + ".part", file, overwrite: true);
+        SafeFile.Write(file, bytes);
     }
 }

@@ -1,3 +1,5 @@
+using Files;
+
 namespace Engine;
 
 /// <summary>Writes every line of the <see cref="Log"/> to a file until it is disposed. The file of the previous run is kept beside it.</summary>
@@ -28,9 +30,9 @@ public sealed class LogFile : IDisposable
         Close();
         Try(() =>
         {
-            if (File.Exists(path)) File.Move(path, Path.ChangeExtension(path, ".previous.log"), overwrite: true);
-            writer = new StreamWriter(path) { AutoFlush = true };
+            if (File.Exists(path)) SafeFile.Replace(path, Path.ChangeExtension(path, ".previous.log"));
         });
+        Try(() => writer = new StreamWriter(path) { AutoFlush = true });
     }
 
     private void Write(LogLevel level, string text)

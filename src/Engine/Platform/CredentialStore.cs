@@ -1,5 +1,6 @@
 using System.Security.Cryptography;
 using System.Text;
+using Files;
 
 namespace Engine;
 
@@ -61,6 +62,9 @@ public sealed class CredentialStore
         locked.Save();
     }
 
+    /// <inheritdoc cref="Preferences.Save"/>
+    public void Save(bool canWait = true) => locked.Save(canWait);
+
     private byte[] ReadOrMakeKey()
     {
         var made = RandomNumberGenerator.GetBytes(KeySize);
@@ -69,7 +73,7 @@ public sealed class CredentialStore
         {
             if (ReadKey() is { } known) return known;
             Directory.CreateDirectory(Path.GetDirectoryName(keyFile)!);
-            if (SafeFile.TryCreate(keyFile, Convert.ToBase64String(made), secret: true)) return made;
+            if (SafeFile.TryCreate(keyFile, Encoding.UTF8.GetBytes(Convert.ToBase64String(made)), secret: true)) return made;
             // Another process of this user created the key first, and both must use the same one.
             return ReadKey() ?? made;
         }
@@ -84,7 +88,7 @@ public sealed class CredentialStore
     {
         if (!File.Exists(keyFile)) return null;
         var read = new byte[KeySize];
-        if (Convert.TryFromBase64String(File.ReadAllText(keyFile), read, out var size) && size == KeySize) return read;
+        if (Convert.TryFromBase64String(SafeFile.ReadText(keyFile), read, out var size) && size == KeySize) return read;
         Log.Warning($"{keyFile} is broken: a new key is made, and what the old one locked is lost");
         File.Delete(keyFile);
         return null;

@@ -1,4 +1,5 @@
 using System.Reflection;
+using Files;
 using static SDL.SDL3;
 
 namespace Engine;
@@ -54,7 +55,7 @@ public sealed class DesktopDevice : Device
 
     private static string ReadOrMakeId(string file)
     {
-        if (File.Exists(file) && Guid.TryParse(File.ReadAllText(file), out var known)) return known.ToString("N");
+        if (File.Exists(file) && Guid.TryParse(SafeFile.ReadText(file), out var known)) return known.ToString("N");
         var made = Guid.NewGuid().ToString("N");
         // On a server it is the account's key.
         SafeFile.Write(file, made, secret: true);

@@ -34,6 +34,14 @@ public class Device : IDisposable
     /// <summary>Quit was called; the program ends after this frame.</summary>
     public bool WantsToQuit { get; private set; }
 
+    /// <summary>Writes what has changed in the preferences and the credentials.</summary>
+    /// <inheritdoc cref="Preferences.Save"/>
+    public void Save(bool canWait = true)
+    {
+        Preferences.Save(canWait);
+        Credentials.Save(canWait);
+    }
+
     /// <summary>Opens a web page in the player's browser. Anything but http and https is refused.</summary>
     public bool OpenAddress(string address)
     {

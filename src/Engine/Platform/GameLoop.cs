@@ -19,6 +19,7 @@ public sealed class GameLoop
 
     private readonly World world;
     private readonly GameWindow window;
+    private readonly EventPump pump;
     private readonly WindowEvents events;
     private readonly Mixer mixer = new();
     private readonly FramePacer pacer = new();
@@ -26,10 +27,11 @@ public sealed class GameLoop
     private SoundDevice? sound;
     private bool hasTriedSound;
 
-    private GameLoop(World world, GameWindow window, EventPump pump)
+    private GameLoop(World world, GameWindow window)
     {
         this.world = world;
         this.window = window;
+        pump = new EventPump(RunFrame);
         events = new WindowEvents(window, world, pump);
         world.System<SoundSystem>().Mixer = mixer;
     }
@@ -41,17 +43,16 @@ public sealed class GameLoop
         // Ctrl+C in a terminal and the machine's shutdown close the game like its window does.
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
-        GameLoop? loop = null;
-        using (var pump = new EventPump(() => loop?.RunFrame()))
+        var loop = new GameLoop(world, window);
+        using (loop.pump)
         {
-            loop = new GameLoop(world, window, pump);
             while (!loop.IsOver) loop.RunFrame();
         }
         world.Dispose();
         loop.sound?.Dispose();
         window.NotePlace();
         // Last, for the game may still set some when it is told to quit.
-        world.Device.Preferences.Save();
+        world.Device.Save();
 
         void Quit(PosixSignalContext signal)
         {
@@ -60,8 +61,10 @@ public sealed class GameLoop
         }
     }
 
+    /// <summary>While the player holds the window, this is also called from within the reading of events, see <see cref="EventPump"/>.</summary>
     private void RunFrame()
     {
+        if (IsOver) return;
         var isHeld = world.Clock.RealTime < world.Picture.HeldUntil;
         var passed = pacer.Wait(hurries: isHeld);
         events.Read();
@@ -75,7 +78,7 @@ public sealed class GameLoop
         if (world.Clock.FrameCount % FramesBetweenSaves == 0)
         {
             window.NotePlace();
-            world.Device.Preferences.Save();
+            world.Device.Save(canWait: false);
         }
         if (window.IsOutOfSight || isHeld)
         {

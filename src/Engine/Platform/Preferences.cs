@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Files;
 
 namespace Engine;
 
@@ -11,6 +12,10 @@ public sealed class Preferences
     private readonly bool secret;
     private readonly Dictionary<string, object> values = [];
     private bool changed;
+    private bool isFailing;
+
+    /// <summary>What is in the file is unknown, and must not be replaced.</summary>
+    private bool isUnread;
 
     /// <summary>Without a file they last as long as the program. A secret file is for this user's eyes only.</summary>
     public Preferences(string? file, bool secret = false)
@@ -42,18 +47,20 @@ public sealed class Preferences
         changed = true;
     }
 
-    /// <summary>Writes what has changed. The layer does so by itself every few seconds and at the end.</summary>
-    public void Save()
+    /// <summary>Writes what has changed, also what an earlier call could not write. The layer does so by itself every few seconds and at the end.</summary>
+    /// <param name="canWait">Waits a moment for another program that holds the file.</param>
+    public void Save(bool canWait = true)
     {
-        if (!changed || file is null) return;
-        changed = false;
+        if (!changed || file is null || isUnread) return;
         try
         {
-            SafeFile.Write(file, Text(), secret);
+            SafeFile.Write(file, Text(), secret, canWait);
+            changed = isFailing = false;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
-            Log.Warning($"{file} was not saved: {fault.Message}");
+            if (!isFailing) Log.Warning($"{file} was not saved yet: {fault.Message}");
+            isFailing = true;
         }
     }
 
@@ -95,7 +102,7 @@ public sealed class Preferences
     {
         try
         {
-            using var json = JsonDocument.Parse(File.ReadAllText(from));
+            using var json = JsonDocument.Parse(SafeFile.ReadText(from));
             foreach (var entry in json.RootElement.EnumerateObject())
             {
                 values[entry.Name] = entry.Value.ValueKind switch
@@ -106,7 +113,12 @@ public sealed class Preferences
                 };
             }
         }
-        catch (Exception fault) when (fault is JsonException or InvalidOperationException or FormatException or IOException or UnauthorizedAccessException)
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            isUnread = true;
+            Log.Warning($"{from} can't be opened, so what it holds is missing until the next start: {fault.Message}");
+        }
+        catch (Exception fault) when (fault is JsonException or InvalidOperationException or FormatException)
         {
             values.Clear();
             Log.Warning($"{from} can't be read, so it starts anew: {fault.Message}");

@@ -11,15 +11,18 @@ internal sealed unsafe class WindowPlace(Preferences preferences)
 
     private const SDL_WindowFlags Filling = SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_FULLSCREEN;
 
-    /// <summary>Puts a hidden window where the last one was. The system places it if its title would be on no screen.</summary>
+    /// <summary>Puts a hidden window where the last one was. Where its title would be on no screen any more, the system places it.</summary>
     public void Restore(SDL_Window* window)
     {
         if (!preferences.Has(Width)) return;
-        var title = new SDL_Point { x = preferences.GetInt(X) + (preferences.GetInt(Width) / 2), y = preferences.GetInt(Y) };
+        var left = new SDL_Rect { x = preferences.GetInt(X), y = preferences.GetInt(Y), w = preferences.GetInt(Width), h = preferences.GetInt(Height) };
+        var title = new SDL_Point { x = left.x + (left.w / 2), y = left.y };
         SDL_Rect room;
-        if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForPoint(&title), &room)) return;
-        SDL_SetWindowSize(window, Math.Min(preferences.GetInt(Width), room.w), Math.Min(preferences.GetInt(Height), room.h));
-        if (SDL_PointInRect(&title, &room)) SDL_SetWindowPosition(window, preferences.GetInt(X), preferences.GetInt(Y));
+        if (SDL_GetDisplayUsableBounds(SDL_GetDisplayForPoint(&title), &room) && left.w <= room.w && left.h <= room.h)
+        {
+            SDL_SetWindowSize(window, left.w, left.h);
+            if (SDL_PointInRect(&title, &room)) SDL_SetWindowPosition(window, left.x, left.y);
+        }
 
         var filled = (SDL_WindowFlags)preferences.GetInt(Filled) & Filling;
         if (filled == 0) return;

@@ -69,6 +69,9 @@ public sealed class AudioSource : Component
     /// <summary>Starts the clip when the object becomes active.</summary>
     public bool PlayOnEnabled { get; set; }
 
+    /// <summary>Destroys the source's object when the clip is over.</summary>
+    public bool DestroyAtEnd { get; set; }
+
     /// <summary>False when paused, stopped or at the end.</summary>
     public bool IsPlaying { get; private set; }
 
@@ -125,7 +128,11 @@ public sealed class AudioSource : Component
         Time += Clock.RealFrameTime;
         if (Time < clip!.Length) return;
         if (loop) Time %= Math.Max(clip.Length, 0.001f);
-        else Stop();
+        else
+        {
+            Stop();
+            if (DestroyAtEnd) Destroy(Object);
+        }
     }
 
     /// <summary>The loudspeaker opens after the first picture: what plays by then joins late.</summary>

@@ -10,12 +10,14 @@ public sealed class Mixer
 
     private readonly ConcurrentQueue<MixerChannel> starting = new();
     private readonly List<MixerChannel> playing = [];
+    private readonly Limiter limiter = new();
+    private NoiseSource chance = new(1);
     private float[] mix = [];
 
     /// <summary>Starts a clip, or joins it so many seconds after its start.</summary>
     public MixerChannel Play(SoundClip clip, float from = 0)
     {
-        var channel = new MixerChannel(clip, from);
+        var channel = new MixerChannel(clip, from, clip.Variation * chance.Next(), clip.Variation * chance.Next());
         starting.Enqueue(channel);
         return channel;
     }
@@ -31,15 +33,7 @@ public sealed class Mixer
         {
             if (!playing[i].AddTo(sum)) playing.RemoveAt(i);
         }
-        for (var i = 0; i < output.Length; i++) output[i] = Limit(sum[i]);
-    }
-
-    /// <summary>Soft limiter: hard clipping of many loud sounds would crackle.</summary>
-    private static short Limit(float value)
-    {
-        const float bend = 0.7f * short.MaxValue, rest = short.MaxValue - bend;
-        var size = Math.Abs(value);
-        if (size > bend) size = bend + rest * MathF.Tanh((size - bend) / rest);
-        return (short)(value < 0 ? -size : size);
+        limiter.Pass(sum);
+        for (var i = 0; i < output.Length; i++) output[i] = (short)sum[i];
     }
 }

@@ -9,17 +9,28 @@ public sealed class MixerChannel
     private const float ShortestFade = 0.008f;
 
     private readonly SoundSamples samples;
+
+    /// <summary>How many of the clip's samples one played sample covers: above 1 the sound is higher and shorter.</summary>
+    private readonly double speed;
+    private readonly float level;
     private volatile float volume = 1;
     private volatile float fadeTime;
     private volatile bool loop, muted, paused, stopped;
-    private int at;
+
+    /// <summary>In samples of one side.</summary>
+    private double at;
     private float loudness;
     private bool begun;
 
-    internal MixerChannel(SoundClip clip, float from)
+    /// <param name="semitones">By how much it sounds higher than the clip.</param>
+    /// <param name="decibels">By how much it is louder.</param>
+    internal MixerChannel(SoundClip clip, float from, float semitones, float decibels)
     {
         samples = clip.TakeSamples();
-        at = 2 * (int)(from * Synthesiser.Rate);
+        speed = Math.Pow(2, semitones / 12);
+        level = MathF.Pow(10, decibels / 20);
+        at = (int)(from * Synthesiser.Rate);
+        samples.Wanted = Math.Max(samples.Wanted, 2 * (int)at);
     }
 
     public float Volume { set => volume = value; }
@@ -39,8 +50,9 @@ public sealed class MixerChannel
     /// <summary>Adds this sound to what the others play. Tells whether there is more to come.</summary>
     internal bool AddTo(Span<float> mix)
     {
-        if (at + mix.Length > samples.Ready && !samples.IsComplete) return !stopped;
+        if (2 * at + speed * mix.Length + 2 > samples.Ready && !samples.IsComplete) return !stopped;
         var data = samples.Data;
+        var frames = data.Length / 2;
         var target = stopped || paused || muted ? 0 : volume;
         if (!begun) loudness = loop ? 0 : target;
         begun = true;
@@ -49,15 +61,20 @@ public sealed class MixerChannel
         {
             loudness = loudness < target ? Math.Min(target, loudness + step) : Math.Max(target, loudness - step);
             if (loudness == 0 && (stopped || paused)) return !stopped;
-            if (at >= data.Length)
+            if (at >= frames)
             {
-                if (!loop || data.Length == 0) return false;
-                at = samples.RepeatFrom;
+                if (!loop || frames == 0) return false;
+                at = samples.RepeatFrom / 2;
             }
-            mix[i] += data[at] * loudness;
-            mix[i + 1] += data[at + 1] * loudness;
-            at += 2;
+            var first = 2 * (int)at;
+            var second = first + 2 < data.Length ? first + 2 : first;
+            var share = (float)(at - (int)at);
+            mix[i] += Between(data[first], data[second], share) * loudness * level;
+            mix[i + 1] += Between(data[first + 1], data[second + 1], share) * loudness * level;
+            at += speed;
         }
         return true;
     }
+
+    private static float Between(short first, short second, float share) => first + (second - first) * share;
 }

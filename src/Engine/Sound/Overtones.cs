@@ -8,6 +8,8 @@ internal sealed class Overtones
     private static readonly Partial[] Metal = [new(1, 0.6f, 3), new(2.01f, 0.28f, 5), new(3.02f, 0.16f, 8), new(5.43f, 0.08f, 16), new(8.1f, 0.03f, 30)];
     private static readonly Partial[] Bar = [new(1, 0.75f, 7), new(3.93f, 0.2f, 24), new(9.2f, 0.05f, 60)];
 
+    private static readonly Partial[] Tines = [new(1, 0.75f, 1.2f), new(2, 0.14f, 2.5f), new(3, 0.05f, 5), new(7.02f, 0.06f, 18)];
+
     private readonly Partial[] partials;
     private readonly float[] loudness;
     private readonly float[] fade;
@@ -26,6 +28,7 @@ internal sealed class Overtones
         Wave.Soft => new Overtones(Flute, highest),
         Wave.Bell => new Overtones(Metal, highest),
         Wave.Wood => new Overtones(Bar, highest),
+        Wave.Keys => new Overtones(Tines, highest),
         _ => null,
     };
 

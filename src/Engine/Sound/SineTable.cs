@@ -5,7 +5,8 @@ internal static class SineTable
 {
     private const int Size = 4096;
 
-    private static readonly float[] Values = [.. Enumerable.Range(0, Size + 1).Select(i => MathF.Sin(MathF.Tau * i / Size))];
+    // Two values more than the cycle has: a phase just below 1 is rounded to 1.
+    private static readonly float[] Values = [.. Enumerable.Range(0, Size + 2).Select(i => MathF.Sin(MathF.Tau * i / Size))];
 
     public static float At(float phase)
     {

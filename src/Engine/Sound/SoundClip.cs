@@ -25,13 +25,16 @@ public sealed class SoundClip
     /// <summary>Seconds.</summary>
     public float Length { get; }
 
+    /// <inheritdoc cref="SoundRecipe.Variation"/>
+    internal float Variation { get; private init; }
+
     /// <summary>A sound described as text.</summary>
     /// <param name="file">Where it was read; faults name it.</param>
     /// <exception cref="FormatException">Names file and line.</exception>
     public static SoundClip FromText(string name, string text, string? file = null)
     {
         var recipe = SoundReader.Read(file ?? name, text);
-        return new SoundClip(name, recipe.Length, recipe.Loop, () => Render(recipe));
+        return new SoundClip(name, recipe.Length, recipe.Loop, () => Render(recipe)) { Variation = recipe.Variation };
     }
 
     /// <summary>A recorded sound in WAV form.</summary>
@@ -46,7 +49,12 @@ public sealed class SoundClip
     /// <summary>Has the samples made ahead, so that the first play starts without delay.</summary>
     public Task Prepare()
     {
-        lock (access) return (kept = Find()).Rendering;
+        lock (access)
+        {
+            kept = Find();
+            kept.Wanted = kept.Data.Length;
+            return kept.Rendering;
+        }
     }
 
     /// <summary>

@@ -4,10 +4,11 @@ namespace Engine;
 public sealed partial class SoundReader
 {
     private const string Chords = "chords";
+    private const string WholeChord = "chord";
     private const double Exact = 0.001;
 
     private readonly Dictionary<string, Section> sections = [];
-    private readonly List<(double Beat, Chord Chord)> chords = [];
+    private readonly List<(double From, double Until, Chord Chord)> chords = [];
     private Section? section;
     private double sectionStart;
 
@@ -50,12 +51,17 @@ public sealed partial class SoundReader
     private void AddChord(Part part, string word)
     {
         var (name, length) = Split(word, ':');
-        chords.Add((part.Beat, Chord.Find(name) ?? throw Wrong($"'{name}' is no chord")));
-        part.Beat += length == "" ? part.Step : Positive(length);
+        var until = part.Beat + (length == "" ? part.Step : Positive(length));
+        chords.Add((part.Beat, until, Chord.Find(name) ?? throw Wrong($"'{name}' is no chord")));
+        part.Beat = until;
     }
 
-    private float? FindInChord(string word, Part part) =>
-        chords.FindLastIndex(change => change.Beat <= part.Beat + Exact) is >= 0 and var at ? chords[at].Chord.Find(word, part.Lowest) : null;
+    private float? FindInChord(string word, Part part) => ChordAt(part.Beat)?.Chord.Find(word, part.Lowest);
+
+    private double LeftOfChord(Part part) => (ChordAt(part.Beat) ?? throw Wrong("no chord has been given")).Until - part.Beat;
+
+    private (double Until, Chord Chord)? ChordAt(double time) =>
+        chords.FindIndex(chord => chord.From <= time + Exact && time + Exact < chord.Until) is >= 0 and var at ? (chords[at].Until, chords[at].Chord) : null;
 
     /// <summary>What the voices play in a section. What it doesn't say itself, it takes from its model.</summary>
     private sealed class Section(Section? model)

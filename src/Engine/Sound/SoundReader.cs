@@ -18,6 +18,7 @@ public sealed partial class SoundReader
     private NoiseSource chance = new(1);
     private float volume = 0.5f;
     private float room;
+    private float variation;
     private bool loop;
 
     private SoundReader(string name)
@@ -41,7 +42,7 @@ public sealed partial class SoundReader
         if (notes.Count == 0) throw Wrong("the sound plays no note");
         if (loop) CheckSeam();
         var length = loop ? lastBeat * beat : notes.Max(note => note.Start + note.Length + note.Instrument.Release) + (room > 0 ? RoomTail : 0);
-        return new SoundRecipe(name, volume, loop, room, length, notes);
+        return new SoundRecipe(name, volume, loop, room, length, notes) { Variation = variation };
     }
 
     private void ReadLine(string[] words)
@@ -50,6 +51,7 @@ public sealed partial class SoundReader
         {
             case "volume": volume = Number(Second(words)); break;
             case "room": room = Number(Second(words)); break;
+            case "vary": variation = Number(Second(words)); break;
             case "loop": loop = true; break;
             case "tempo":
                 if (notes.Count > 0) throw Wrong("the tempo stands before the first note");
@@ -151,14 +153,14 @@ public sealed partial class SoundReader
     }
 
     /// <summary>
-    /// For example C4, F#5:0.5 (half a beat), C4+E4+G4 (a chord), C3>C2 (a glide), 1+2+3 (notes of the chord of the
-    /// moment), x (a hit), . (a rest), each with %60 for less loud.
+    /// For example C4, F#5:0.5 (half a beat), C4+E4+G4 (a chord), C3>C2 (a glide), 1+2+3:chord (notes of the chord of
+    /// the moment, for as long as that lasts), x (a hit), . (a rest), each with %60 for less loud.
     /// </summary>
     private void PlayNote(Part part, string word)
     {
         var (body, loudness) = Split(word, '%', "100");
         var (pitches, length) = Split(body, ':', "");
-        var beats = length == "" ? part.Step : Positive(length);
+        var beats = length == "" ? part.Step : length == WholeChord ? LeftOfChord(part) : Positive(length);
         var from = Seconds(part.Beat);
         var until = Seconds(part.Beat + beats);
         if (pitches != ".")

@@ -1,7 +1,11 @@
 namespace Engine;
 
 /// <summary>A sound described as text: a few instruments and the notes they play. See content/sounds/README.md.</summary>
-public sealed record SoundRecipe(string Name, float Volume, bool Loop, float Room, double Length, IReadOnlyList<Note> Notes);
+public sealed record SoundRecipe(string Name, float Volume, bool Loop, float Room, double Length, IReadOnlyList<Note> Notes)
+{
+    /// <summary>Each play is up to this many semitones higher or lower, and decibels louder or softer.</summary>
+    public float Variation { get; init; }
+}
 
 /// <summary>One note; times are seconds, pitches are counted in semitones with 69 for A4. A glide ends at another pitch.</summary>
 public readonly record struct Note(Instrument Instrument, double Start, double Length, float Pitch, float EndPitch, float Loudness);
@@ -57,6 +61,9 @@ public enum Wave
 
     /// <summary>Like a struck wooden bar.</summary>
     Wood,
+
+    /// <summary>Like an electric piano: round, and slow to die away.</summary>
+    Keys,
 
     /// <summary>Like a plucked string.</summary>
     Pluck,

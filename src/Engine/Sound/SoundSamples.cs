@@ -4,6 +4,7 @@ namespace Engine;
 internal sealed class SoundSamples(short[] data)
 {
     private volatile int ready;
+    private volatile int wanted;
 
     public short[] Data => data;
 
@@ -12,6 +13,13 @@ internal sealed class SoundSamples(short[] data)
     {
         get => ready;
         set => ready = value;
+    }
+
+    /// <summary>Up to here the samples are needed as soon as possible.</summary>
+    public int Wanted
+    {
+        get => wanted;
+        set => wanted = value;
     }
 
     /// <summary>Where a loop goes on after the last sample.</summary>

@@ -10,6 +10,9 @@ internal static class Synthesiser
 
     public static int Frames(double seconds) => (int)Math.Ceiling(seconds * Rate);
 
+    /// <summary>Music is made this far ahead at full speed, and the rest with pauses that leave the processor to the game.</summary>
+    private const int HeadStart = 5 * 2 * Rate;
+
     /// <summary>As many samples as the recipe needs, all of them silent.</summary>
     public static SoundSamples Allocate(SoundRecipe recipe)
     {
@@ -35,6 +38,7 @@ internal static class Synthesiser
         {
             performance.Fill(left, right);
             samples.Add(left, right, recipe.Volume);
+            if (samples.Ready - HeadStart > samples.Wanted) Thread.Sleep(10);
         }
     }
 

@@ -1,4 +1,5 @@
 using System.Security.Cryptography.X509Certificates;
+using Files;
 
 namespace Relay;
 
@@ -20,7 +21,7 @@ public sealed class KnownServers(string folder)
         string fingerprint = ServerCertificate.FingerprintOf(certificate);
         lock (gate)
         {
-            string[] lines = File.Exists(FilePath) ? File.ReadAllLines(FilePath) : [];
+            string[] lines = SafeFile.ReadLines(FilePath);
             if (Array.Find(lines, line => line.StartsWith(address + " ", StringComparison.Ordinal)) is { } known)
             {
                 return known[address.Length..].Trim() == fingerprint
@@ -29,8 +30,7 @@ public sealed class KnownServers(string folder)
                       $"If its operator confirms the fingerprint {fingerprint}, delete the address's line in {FilePath} and connect again.";
             }
             Directory.CreateDirectory(folder);
-            File.WriteAllLines(FilePath + ".part", [.. lines, $"{address} {fingerprint}"]);
-            File.Move(FilePath + ".part", FilePath, overwrite: true);
+            SafeFile.WriteLines(FilePath, [.. lines, $"{address} {fingerprint}"]);
             return null;
         }
     }

@@ -1,5 +1,6 @@
 using System.Security.Cryptography;
 using System.Security.Cryptography.X509Certificates;
+using Files;
 
 namespace Relay;
 
@@ -33,15 +34,7 @@ public static class ServerCertificate
         // Clients check the fingerprint, not the dates.
         using var certificate = new CertificateRequest("CN=Tolvane Fight server", key, HashAlgorithmName.SHA256)
             .CreateSelfSigned(DateTimeOffset.UtcNow.AddDays(-1), DateTimeOffset.UtcNow.AddYears(100));
-        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows())
-            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        using (var file = new FileStream(path + ".part", options))
-        {
-            file.Write(certificate.Export(X509ContentType.Pkcs12));
-            file.Flush(flushToDisk: true);
-        }
-        File.Move(path + ".part", path);
+        SafeFile.TryCreate(path, certificate.Export(X509ContentType.Pkcs12), secret: true);
     }
 }

@@ -89,7 +89,9 @@ public sealed class ComputerPlayers : ServerService
         var heroes = new AIDispatcher().GetPossibleCharCardGroup(arenaLevel, player.straightWinIndicator, player.playerInfo.playerDeck.CharacterCardId);
         // Those with a wanted hero count twice.
         near.AddRange(near.FindAll(profile => heroes.Contains(HeroOf(profile))));
-        return Seat(RandomGenerator.GetRandomOneElementFromList(near)!, mode);
+        // A player may have taken a computer player's name since.
+        RandomGenerator.GetRandomSortList(near);
+        return Seat(near.Find(profile => !BattleMode.IsNameSeated(PeekAt(profile).Player.AccountName, seated)) ?? near[0], mode);
     }
 
     /// <summary>A ladder battle between this account and another computer account of its arena.</summary>
@@ -183,12 +185,8 @@ public sealed class ComputerPlayers : ServerService
 
     private string FreeName()
     {
-        const int Attempts = 20;
         AINameGenerator.Instance.Init(Localizer.LanguageName);
-        string name = AINameGenerator.Instance.GetRandomName();
-        for (int attempt = 0; attempt < Attempts && Accounts.Count($"WHERE name = {name.ToLowerInvariant()}") > 0; attempt++)
-            name = AINameGenerator.Instance.GetRandomName();
-        return name;
+        return AINameGenerator.Instance.GetRandomName(name => Accounts.Count($"WHERE name = {name.ToLowerInvariant()}") > 0);
     }
 
     /// <summary>The ratings that the day's real battles bring last until the next day.</summary>

@@ -98,6 +98,9 @@ public abstract class BattleMode(EGameMode gameMode) : ServerService
         return arenas.GetDataByELO(Math.Max(0, elo), Ladder) ?? arenas.GetDataByLv(arenas.GetMinLv(Ladder), Ladder)!;
     }
 
+    public static bool IsNameSeated(string? name, IReadOnlyList<Participant> seated) =>
+        seated.Any(seat => string.Equals(seat.Entry.playerInfo.playerAccountName, name, StringComparison.OrdinalIgnoreCase));
+
     protected static void DrawBoardAndSeats(BattleSetting setting, List<Participant> participants, List<int> boards)
     {
         setting.overrideMapID = RandomGenerator.GetRandomOneElementFromList(boards);
@@ -130,6 +133,8 @@ public abstract class BattleMode(EGameMode gameMode) : ServerService
             .OrderBy(row => Math.Abs(row.AI_ELO - player.eloValue)).Take(Choices)])!;
         var entry = new ZezMM_MatchingData(row, player, Ladder) { eloValue = row.AI_ELO };
         entry.playerInfo.aiCardUsageLimit = EAICardUsageLimit.Rank4;
+        if (IsNameSeated(entry.playerInfo.playerAccountName, seated))
+            entry.playerInfo.playerAccountName = AINameGenerator.Instance.GetRandomName(name => IsNameSeated(name, seated));
         return new Participant(entry, PersonalityId: row.personalityID);
     }
 }

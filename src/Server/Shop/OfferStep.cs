@@ -1,6 +1,9 @@
 namespace ZarnGame.Server;
 
-/// <summary>The offers that a ladder battle brings: one for each arena that is reached for the first time, and now and then one after a defeat.</summary>
+/// <summary>
+/// The offers that a ladder battle brings: one for each arena that is reached for the first time, and now and then one after a defeat, which the next
+/// victory ends unless it has been shown.
+/// </summary>
 public sealed class OfferStep : ConclusionStep, IAccountStageHook
 {
     public static readonly TimeSpan OfferDuration = TimeSpan.FromHours(48);
@@ -16,6 +19,7 @@ public sealed class OfferStep : ConclusionStep, IAccountStageHook
         var (account, mode, rating) = (conclusion.Account, conclusion.Outcome.Mode, conclusion.Rating);
         if (account.IsComputer || mode.RatingFlag != EBattleConclusionParam.ELO_Normal) return;
         int highest = SlotConstarin.GetPlayerHighestArena(account.Data), reached = mode.ArenaOf(rating.afterElo).arenaLv;
+        if (conclusion.Result == EBattleResult.Win) EndDefeatOffer(conclusion);
         var row = reached > highest ? FindRow(EShopType.ArenaUp, reached) : conclusion.Result == EBattleResult.Lose ? TakeDefeatOffer(account) : null;
         if (row == null) return;
 
@@ -23,8 +27,20 @@ public sealed class OfferStep : ConclusionStep, IAccountStageHook
         var after = StoredForm.Read<Account>(StoredForm.Write(account));
         after.Player.ELO = rating.afterElo;
         after.Player.HighestELO = Math.Max(rating.afterElo, after.Player.HighestELO);
-        if (Get<Shops>().CreateOffer(after.Data, row, OfferDuration) is not { } offer) return;
+        if (Get<Shops>().CreateOffer(after.Data, row, OfferDuration) is { } offer) Send(offer, conclusion);
+    }
 
+    private void EndDefeatOffer(Conclusion conclusion)
+    {
+        var shops = conclusion.Account.Data.shopRefreshTable?.Values;
+        if (shops?.FirstOrDefault(static shop => shop is { shopType: EShopType.BattleFail, isSeen: false, isInShowedTime: true }) is not { } offer) return;
+        var ended = StoredForm.Read<ShopMainDBEntity>(StoredForm.Write(offer));
+        ended.endDate = Now;
+        Send(ended, conclusion);
+    }
+
+    private static void Send(ShopMainDBEntity offer, Conclusion conclusion)
+    {
         var item = conclusion.Items.Find<BattleConclusion_UpdateArenaAndShop>() ?? new();
         item.conclusionParams.Add(EBattleConclusionParam.Update_UpdateShop);
         item.newShops[offer.shopId] = offer;

@@ -1,4 +1,5 @@
 using Engine;
+using Files;
 using ProtoBuf;
 
 namespace ZarnGame.Ui;
@@ -33,7 +34,7 @@ public partial class ClientLocalData
     {
         using var bytes = new MemoryStream();
         Serializer.Serialize(bytes, record);
-        File.WriteAllBytes(PathOf(fileName), bytes.ToArray());
+        SafeFile.Write(PathOf(fileName), bytes.ToArray());
     }
 
     /// <summary><c>null</c> if it was never saved or can't be read.</summary>

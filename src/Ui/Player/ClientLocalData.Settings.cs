@@ -35,6 +35,29 @@ public partial class ClientLocalData
         }
     }
 
+    /// <summary>Volumes are kept with their channels. These are the positions of their sliders, from 0 to 100.</summary>
+    public float storeMusicVolume
+    {
+        get => AudioManager.Instance.GetSlider(EAudioType.Music);
+        set => AudioManager.Instance.SetSlider(EAudioType.Music, value);
+    }
+
+    public float storeVoiceVolume
+    {
+        get => AudioManager.Instance.GetSlider(EAudioType.Voice);
+        set => AudioManager.Instance.SetSlider(EAudioType.Voice, value);
+    }
+
+    public float storeSEVolume
+    {
+        get => AudioManager.Instance.GetSlider(EAudioType.SoundFx);
+        set
+        {
+            AudioManager.Instance.SetSlider(EAudioType.SoundFx, value);
+            AudioManager.Instance.SetSlider(EAudioType.Emoji, value);
+        }
+    }
+
     public bool SFX_on { get => m_SFX_on == 1; set => m_SFX_on = Stored(value); }
     public bool notification_on { get => m_notification_on == 1; set => m_notification_on = Stored(value); }
     public bool hasAcceptTermsOfService { get => mHasAcceptTermsOfService == 1; set => mHasAcceptTermsOfService = Stored(value); }

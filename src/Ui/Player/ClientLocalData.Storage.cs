@@ -14,7 +14,7 @@ public partial class ClientLocalData
         .. typeof(ClientLocalData)
             .GetFields(BindingFlags.Public | BindingFlags.Instance)
             .Where(static field => field.Name is not (PasswordKey or PlayerIdKey)
-                && (field.FieldType.IsEnum || field.FieldType == typeof(int) || field.FieldType == typeof(float) || field.FieldType == typeof(string))),
+                && (field.FieldType.IsEnum || field.FieldType == typeof(int) || field.FieldType == typeof(string))),
     ];
 
     /// <summary>The device has logged in before, but has lost the account's key, so the next login can begin a new account.</summary>
@@ -30,7 +30,6 @@ public partial class ClientLocalData
             if (!Preferences.Has(field.Name)) continue;
             field.SetValue(this, field.GetValue(this) switch
             {
-                float known => Preferences.GetFloat(field.Name, known),
                 string known => Preferences.GetText(field.Name, known),
                 int known => Preferences.GetInt(field.Name, known),
                 var known => Enum.ToObject(field.FieldType, Preferences.GetInt(field.Name, Convert.ToInt32(known))),
@@ -65,7 +64,6 @@ public partial class ClientLocalData
     {
         switch (field.GetValue(this))
         {
-            case float value: Preferences.SetFloat(field.Name, value); break;
             case string value: Preferences.SetText(field.Name, value); break;
             case var value: Preferences.SetInt(field.Name, Convert.ToInt32(value)); break;
         }

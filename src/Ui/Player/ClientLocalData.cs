@@ -26,10 +26,7 @@ public partial class ClientLocalData
     public bool isOldPlayer;
     public bool isDefaultMusicOn = true;
 
-    // Volumes go from 0 to 100. Switches are 1 or 0.
-    public float storeMusicVolume = 30;
-    public float storeSEVolume = 100;
-    public float storeVoiceVolume = 100;
+    // Switches are 1 or 0.
     public int m_music_on = 1;
     public int m_voice_on;
     public int m_soundFx_on = 1;

@@ -29,5 +29,7 @@ public partial class AudioManager
     /// <param name="name">Empty for the usual one.</param>
     public void PlayBattleMusic(string name) => PlayMusic(string.IsNullOrEmpty(name) ? Settings.MUSIC_BATTLE_STRING : name);
 
-    public void PlayBattleOver(bool win) => PlayMusic(win ? Settings.MUSIC_BATTLE_WIN : Settings.MUSIC_BATTLE_LOSE, loop: false);
+    /// <param name="win"><c>null</c> if nobody has won.</param>
+    public void PlayBattleOver(bool? win) =>
+        PlayMusic(win switch { true => Settings.MUSIC_BATTLE_WIN, false => Settings.MUSIC_BATTLE_LOSE, null => Settings.MUSIC_BATTLE_DRAW }, loop: false);
 }

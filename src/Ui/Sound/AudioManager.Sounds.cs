@@ -20,16 +20,16 @@ public partial class AudioManager
     public void PlaySound(SoundClip? clip, bool loop, float delay, Action? onFinish = null) => PlayAudio(TAG_SOUNDFX, clip, loop, delay, onFinish);
 
     /// <summary>Plays a file of content/sounds once. A missing one is silent.</summary>
-    public void PlaySound(string name, Action? onFinish = null) => PlaySound(name, false, onFinish);
+    public void PlaySound(string soundName, Action? onFinish = null) => PlaySound(soundName, false, onFinish);
 
-    public void PlaySound(string name, float delay, Action? onFinish = null) => PlayAudio(TAG_SOUNDFX, name, false, delay, onFinish);
+    public void PlaySound(string soundName, float delay, Action? onFinish = null) => PlayAudio(TAG_SOUNDFX, soundName, false, delay, onFinish);
 
-    public void PlaySound(string name, bool loop, Action? onFinish = null) => PlayAudio(TAG_SOUNDFX, name, loop, 0, onFinish);
+    public void PlaySound(string soundName, bool loop, Action? onFinish = null) => PlayAudio(TAG_SOUNDFX, soundName, loop, 0, onFinish);
 
     /// <summary>Ends a sound that repeats.</summary>
-    public void StopSound(string name)
+    public void StopSound(string soundName)
     {
-        if (PlayerOf(TAG_SOUNDFX) is { } player) player.StopLoop(name);
+        if (PlayerOf(TAG_SOUNDFX) is { } player) player.StopLoop(soundName);
     }
 
     /// <summary>Cuts the same emoji's sound.</summary>

@@ -9,6 +9,8 @@ public partial class AudioManager : Component
     public const EAudioType TAG_VOICE = EAudioType.Voice;
     public const EAudioType TAG_SOUNDFX = EAudioType.SoundFx;
 
+    private const float FullSlider = 100;
+
     private static readonly WorldLocal<AudioManager?> current = new();
 
     private readonly Dictionary<EAudioType, AudioPlayer> m_players = [];
@@ -87,6 +89,11 @@ public partial class AudioManager : Component
     }
 
     public float GetVolume(EAudioType channel) => PlayerOf(channel) is { } player ? player.Volume : 0;
+
+    /// <summary>Where a slider from 0 to 100 stands at the channel's volume. Half way sounds about half as loud.</summary>
+    public float GetSlider(EAudioType channel) => FullSlider * MathF.Sqrt(GetVolume(channel));
+
+    public void SetSlider(EAudioType channel, float position) => SetVolume(channel, MathF.Pow(position / FullSlider, 2));
 
     private AudioPlayer? PlayerOf(EAudioType channel) => m_players.GetValueOrDefault(channel);
 }

@@ -11,15 +11,24 @@ public class AudioPlayer : Component
     /// <summary>Seconds in which music comes and goes.</summary>
     private const float MusicFade = 1;
 
+    /// <summary>Seconds within which equal sounds would be heard as a single one that is too loud.</summary>
+    private const float SameMoment = 0.05f;
+
     private readonly Dictionary<string, SoundClip> m_audioClips = [];
     private readonly Dictionary<string, SceneObject> m_groupAudio = [];
     private readonly Dictionary<string, AudioSource> m_loopAudio = [];
 
     /// <summary>How far each piece of music had come when it was stopped.</summary>
     private readonly Dictionary<string, float> m_places = [];
+
+    /// <summary>The last play of each clip.</summary>
+    private readonly Dictionary<SoundClip, AudioSource> m_latest = [];
     private EAudioType m_tag;
     private float m_volume;
     private bool m_isMute;
+
+    /// <summary>The player looks at another window.</summary>
+    private bool m_isAway;
 
     /// <summary>The last play that was asked for. It may wait for its delay still.</summary>
     private Routine? Cor_CreateAudio;
@@ -32,7 +41,7 @@ public class AudioPlayer : Component
         {
             m_isMute = value;
             AudioPlayerPrefs.SetMuteStatus(m_tag, value);
-            foreach (var source in Object.GetComponentsInChildren<AudioSource>(includeInactive: true)) source.Mute = value;
+            RefreshMute();
         }
     }
 
@@ -104,6 +113,8 @@ public class AudioPlayer : Component
                 m_places[clip] = source.Time;
                 if (m_loopAudio.GetValueOrDefault(clip) == source) m_loopAudio.Remove(clip);
             }
+            // It is still there until the frame ends, but the same sound may begin anew.
+            source.Stop();
             Destroy(source.Object);
         }
     }
@@ -137,6 +148,20 @@ public class AudioPlayer : Component
         foreach (var source in m_loopAudio.Values.Where(static source => source != null)) source.Resume();
     }
 
+    protected override void OnFocusChanged(bool focused)
+    {
+        m_isAway = !focused;
+        RefreshMute();
+    }
+
+    /// <summary>Music keeps nobody company who is busy elsewhere. What happens in the game can still call them.</summary>
+    private bool IsSilent => m_isMute || (m_isAway && m_tag == EAudioType.Music);
+
+    private void RefreshMute()
+    {
+        foreach (var source in Object.GetComponentsInChildren<AudioSource>(includeInactive: true)) source.Mute = IsSilent;
+    }
+
     private void Start(SoundClip clip, bool loop, float delay, Action? onFinish, string group)
     {
         Cor_CreateAudio = StartRoutine(CreateAudioSource(new AudioInfo(clip, loop, delay, group)));
@@ -146,21 +171,24 @@ public class AudioPlayer : Component
     private IEnumerator CreateAudioSource(AudioInfo info)
     {
         if (info.Delay > 0) yield return Wait.Seconds(info.Delay);
+        Cor_CreateAudio = null;
+        if (!info.IsLoop && HasJustBegun(info.Clip)) yield break;
         var source = new SceneObject(SourcePrefix + info.Clip.Name, ParentOf(info.Group)).AddComponent<AudioSource>();
         source.Clip = info.Clip;
         source.Loop = info.IsLoop;
         source.Volume = m_volume;
-        source.Mute = m_isMute;
+        source.Mute = IsSilent;
         source.FadeTime = m_tag == EAudioType.Music ? MusicFade : 0;
         source.Play(m_tag == EAudioType.Music && info.IsLoop ? m_places.GetValueOrDefault(info.Clip.Name) : 0);
-        if (info.IsLoop)
-        {
-            StopLoop(info.Clip.Name);
-            m_loopAudio[info.Clip.Name] = source;
-        }
-        else Destroy(source.Object, info.Clip.Length);
-        Cor_CreateAudio = null;
+        source.DestroyAtEnd = true;
+        m_latest[info.Clip] = source;
+        if (!info.IsLoop) yield break;
+        StopLoop(info.Clip.Name);
+        m_loopAudio[info.Clip.Name] = source;
     }
+
+    private bool HasJustBegun(SoundClip clip) =>
+        m_latest.GetValueOrDefault(clip) is { } last && last != null && last.IsPlaying && last.Time < SameMoment;
 
     private static IEnumerator DelayedCallback(float seconds, Action call)
     {

@@ -10,6 +10,9 @@ public static class AudioPlayerPrefs
     public const string PREF_VOLUME = "volumn";
     public const string PREF_MUTE = "mute";
 
+    /// <summary>An earlier default. Opening the settings stored it, so it was nobody's choice.</summary>
+    private const float FormerMusicVolume = 0.3f;
+
     private static Preferences Stored => World.Current.Device.Preferences;
 
     public static string GetPrefKey(EAudioType channel, string suffix) => $"{channel}_{suffix}";
@@ -21,5 +24,9 @@ public static class AudioPlayerPrefs
 
     public static void SetVolume(EAudioType channel, float volume) => Stored.SetFloat(GetPrefKey(channel, PREF_VOLUME), volume);
 
-    public static float GetVolume(EAudioType channel, float otherwise) => Stored.GetFloat(GetPrefKey(channel, PREF_VOLUME), otherwise);
+    public static float GetVolume(EAudioType channel, float otherwise)
+    {
+        var stored = Stored.GetFloat(GetPrefKey(channel, PREF_VOLUME), otherwise);
+        return channel == EAudioType.Music && stored == FormerMusicVolume ? otherwise : stored;
+    }
 }

@@ -9,6 +9,7 @@ public static class AudioResource
     public const string PATH_ROLE_VOICE_PARAM = "Audio/Data/Voice";
     public const string PATH_ROLE_VOICE = "{0}/{1}";
     public const string PREFIX_FOR_UI_EVENT = "UI_";
+    public const string PREFIX_FOR_EFFECT = "Effect_";
     public const string ROLE_BOSS = "Boss";
 
     // Templates belong to a world, and so to a thread.
@@ -49,6 +50,9 @@ public static class AudioResource
     public static SoundClip? GetSound(TriggerEvent trigger) => EntryOf(trigger)?.Audio;
 
     public static SoundClip? GetSound(SoundEvent sound) => SoundParam.Datas.GetValueOrDefault($"{PREFIX_FOR_UI_EVENT}{sound}")?.Audio;
+
+    /// <summary>The sound of an effect that is shown by its name, without an event. Most have none.</summary>
+    public static SoundClip? GetSoundOfEffect(string effectName) => SoundParam.Datas.GetValueOrDefault($"{PREFIX_FOR_EFFECT}{effectName}")?.Audio;
 
     public static string? GetEffectName(TriggerEvent trigger) => EntryOf(trigger)?.EffectName;
 

@@ -18,8 +18,8 @@ public sealed class HeroVoices
         {
             switch (row.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             {
-                case ["speaker", var name, var tempo, .. var settings]:
-                    speakers[name] = $"volume 0.32\nroom 0.08\ntempo {tempo}\nvoice say attack=0.018 release=0.05 {string.Join(' ', settings)}";
+                case ["speaker", var name, var tempo, var volume, .. var settings]:
+                    speakers[name] = $"volume {volume}\nroom 0.08\ntempo {tempo}\nvoice say attack=0.018 release=0.05 {string.Join(' ', settings)}";
                     break;
                 case ["line", var name, .. var notes]:
                     lines[name] = string.Join(' ', notes);

@@ -242,7 +242,7 @@ public sealed class FriendlyBattleTests : IDisposable
         ben.Links.IsOffline = true;
         ben.CutLink();
         ann.Host.Wait(0.5);
-        Assert.StartsWith("No connection", bubble.GetComponentInChildren<ThinkingDialog>()!.thinkingText.Content);
+        Assert.StartsWith("Offline", bubble.GetComponentInChildren<ThinkingDialog>()!.thinkingText.Content);
         var name = ben.Data.playerDBEntity!.AccountName;
         Assert.NotNull(ann.Host.FindText($"{name} has lost the connection. The battle goes on without them until they are back."));
     }

@@ -16,7 +16,7 @@ public sealed class ClientLocalDataTests : IDisposable
         var settings = new ClientLocalData();
         Assert.True(settings.music_on && settings.soundFx_on && settings.SFX_on && settings.notification_on);
         Assert.False(settings.voice_on);
-        Assert.Equal((30f, 100f, 100f), (settings.storeMusicVolume, settings.storeSEVolume, settings.storeVoiceVolume));
+        Assert.Equal((80f, 100f, 100f), (settings.storeMusicVolume, settings.storeSEVolume, settings.storeVoiceVolume));
         Assert.Equal(("en", EBattelControlSimplifiedMode.Normal), (settings.playerLanguage, settings.cardControlType));
         Assert.Equal(world.Device.Id, settings.storePlayerID);
     }
@@ -56,7 +56,7 @@ public sealed class ClientLocalDataTests : IDisposable
     {
         new ClientLocalData().SetToPlayerPref(member);
         Assert.Equal(isStored, Preferences.Has(member));
-        Assert.False(Preferences.Has("storeMusicVolume"));
+        Assert.False(Preferences.Has("m_music_on"));
     }
 
     [Fact]
@@ -88,6 +88,15 @@ public sealed class ClientLocalDataTests : IDisposable
     {
         Preferences.SetText("mCardControlType", "7");
         Assert.Equal(EBattelControlSimplifiedMode.Normal, new ClientLocalData().cardControlType);
+    }
+
+    [Fact]
+    public void AFormerDefaultOfTheMusicIsNobodysChoice()
+    {
+        Preferences.SetFloat("Music_volumn", 0.3f);
+        Preferences.SetFloat("Voice_volumn", 0.25f);
+        var settings = new ClientLocalData();
+        Assert.Equal((80, 50), (settings.storeMusicVolume, settings.storeVoiceVolume));
     }
 
     [Fact]

@@ -24,6 +24,20 @@ public sealed class DeviceTests : IDisposable
         Assert.Equal((3, false), (second.GetInt("volume", 3), second.Has("gone")));
     }
 
+    [Fact]
+    public void WhatCouldNotBeSavedIsSavedLater()
+    {
+        var settings = new Preferences(PreferenceFile);
+        settings.SetInt("level", 7);
+        // A folder of that name refuses to be replaced, as a file does that another program holds.
+        Directory.CreateDirectory(PreferenceFile);
+        settings.Save();
+        Directory.Delete(PreferenceFile);
+        settings.Save();
+
+        Assert.Equal(7, new Preferences(PreferenceFile).GetInt("level"));
+    }
+
     [Theory]
     [InlineData("{\"level\": 7")]
     [InlineData("[1, 2]")]

@@ -6,15 +6,33 @@ public class MixerTests
     private readonly short[] output = new short[Mixer.Rate / 5];
 
     [Fact]
-    public async Task TwoLoudSoundsAtOnceStayWithinBounds()
+    public async Task ManyLoudSoundsAtOnceAreTurnedDownWithoutLosingTheirShape()
     {
         var clip = await Loud();
         for (var i = 0; i < 4; i++) mixer.Play(clip, from: 0.1f);
-
         mixer.Fill(output);
 
-        Assert.InRange(output.Max(), 30000, short.MaxValue);
-        Assert.All(Pairs(), pair => Assert.InRange(Math.Abs(pair.Second - pair.First), 0, 12000));
+        var alone = new short[output.Length];
+        var quiet = new Mixer();
+        quiet.Play(clip, from: 0.1f).Volume = 0.5f;
+        quiet.Fill(alone);
+        Assert.InRange(output.Max(), 0.78 * short.MaxValue, 0.83 * short.MaxValue);
+        var gain = (double)output.Max() / alone.Max();
+        Assert.All(output.Zip(alone).Skip(200), pair => Assert.InRange(pair.First - gain * pair.Second, -200, 200));
+    }
+
+    [Fact]
+    public async Task ASoundThatVariesIsNeverQuiteTheSame()
+    {
+        var clip = SoundClip.FromText("step", "vary 1\nvoice a wave=wood\na: A4:0.1");
+        await clip.Prepare();
+        var takes = Enumerable.Range(0, 3).Select(_ =>
+        {
+            mixer.Play(clip);
+            mixer.Fill(output);
+            return string.Join(' ', output[..2000]);
+        });
+        Assert.Equal(3, takes.Distinct().Count());
     }
 
     [Fact]
@@ -41,7 +59,4 @@ public class MixerTests
         await clip.Prepare();
         return clip;
     }
-
-    private IEnumerable<(int First, int Second)> Pairs() =>
-        Enumerable.Range(0, output.Length / 2 - 1).Select(i => ((int)output[2 * i], (int)output[2 * i + 2]));
 }

@@ -216,17 +216,20 @@ public sealed class ShopRequestTests : IDisposable
         var (ann, bob) = (server.LogIn(AccountStage.WeekOld), server.LogIn(AccountStage.WeekOld));
         ann.Change(static data => data.playerDBEntity!.ELO = data.playerDBEntity.HighestELO = 299);
         server.MoveDate(TimeSpan.FromDays(5));
+        ann.Change(data => data.shopRefreshTable!["BattleFail"] =
+            server.Get<Shops>().CreateOffer(data, ShopMainExcelManager.Instance.GetDataByID("BattleFail")!, OfferStep.OfferDuration)!);
         using var winner = new TestFighter(server, ann).Search();
         using var loser = new TestFighter(server, bob).Search();
         loser.PlayUntil(() => loser.HasTurn);
         loser.Try(new ConcedePIAction(loser.Seat, EConcedeAction.WantToConcede));
 
-        Assert.Equal(["ArenaUp4"], winner.PlayToEnd().Find<BattleConclusion_UpdateArenaAndShop>()!.newShops.Keys);
+        Assert.Equal(["ArenaUp4", "BattleFail"], winner.PlayToEnd().Find<BattleConclusion_UpdateArenaAndShop>()!.newShops.Keys.Order());
         Assert.Equal(["BattleFail"], loser.PlayToEnd().Find<BattleConclusion_UpdateArenaAndShop>()!.newShops.Keys);
         bob.Do(Buy("BattleFail", Slot(bob, "BattleFail", 1)));
         bob.Do(new CloseBattleFailShopRequest("BattleFail"));
         Assert.Null(bob.Data.GetShopByShopId("BattleFail"));
         Assert.Equal(3, Slot(ann, "ArenaUp4", 1).itemList.Count);
+        Assert.False(ann.Data.GetShopByShopId("BattleFail")?.isInShowedTime);
 
         server.MoveDate(TimeSpan.FromHours(48));
         ann.Do(new RefreshShopItemRequest(RefreshResourceType.Default));

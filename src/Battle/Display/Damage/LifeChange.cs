@@ -25,6 +25,7 @@ public static class LifeChange
         else if (damage.damageType is EDamageType.Heal)
         {
             ShowNumber(EWordType.HP_Add);
+            DisplayerHandler.Instance.SetEffect(TriggerEvent.Heal);
             character.SetAnimHappy();
         }
 
@@ -35,17 +36,19 @@ public static class LifeChange
     /// <summary>Coins fly from the slot of a player who was hit.</summary>
     /// <returns>null if there is no effect to show.</returns>
     public static SceneObject? ShowHit(PlayerBase player, DamageData damage, Action? onFinish = null) =>
-        damage.IsHit() ? ShowCoins(player, damage.getFinalValue(), onFinish) : null;
+        damage.IsHit() ? ShowCoins(player, damage, onFinish) : null;
 
     /// <summary>Coins fly from a player's slot, more for a larger change.</summary>
     /// <returns>null if the player stands on no slot.</returns>
-    public static SceneObject? ShowCoins(PlayerBase player, int value, Action? onFinish = null)
+    public static SceneObject? ShowCoins(PlayerBase player, DamageData damage, Action? onFinish = null)
     {
         if (player.currentSlot is not { } slot) return null;
-        var settings = GameDefinitions.Instance;
+        var (settings, value) = (GameDefinitions.Instance, damage.getFinalValue());
         var size = value < settings.DAMAGE_EFFECT_SMALL ? TriggerEvent.MoneyChange_Small
             : value < settings.DAMAGE_EFFECT_MIDDLE ? TriggerEvent.MoneyChange_Middle
             : TriggerEvent.MoneyChange_Big;
-        return DisplayerHandler.Instance.SetEffect(size, new Vector2(slot.x, slot.y), null, onFinish);
+        // The event's sound is that of a loss.
+        if (damage.IsHit()) DisplayerHandler.Instance.SetEffect(size);
+        return DisplayerHandler.Instance.SetEffect(AudioResource.GetEffectName(size), new Vector2(slot.x, slot.y), null, onFinish);
     }
 }

@@ -11,6 +11,7 @@ public class ChestSlotAtkBuffPerformanceDAHandler : ClientDAHandlerBase<ChestSlo
     {
         if (controller.GetCharacter(action.playerIndex) is { } character)
             DisplayerHandler.Instance.ShowValue(action.playerIndex, action.buffValue, ValueTime, character.headPos.Position, EWordType.Attack);
+        DisplayerHandler.Instance.SetEffect(TriggerEvent.AttackRise);
         yield return new BattleUseWaitForSec(Pause);
         FinishHandler(action);
     }

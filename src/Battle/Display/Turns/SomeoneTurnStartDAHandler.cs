@@ -19,6 +19,7 @@ public class SomeoneTurnStartDAHandler : ClientDAHandlerBase<SomeoneTurnStartDA>
         controller.CreateStepNumbers();
         controller.PlayMusic();
         if (controller.IS_SYNCING) controller.SendAck(EAckType.StartTurn);
+        if (controller.IsSelf(action.playerIndex)) DisplayerHandler.Instance.SetEffect(TriggerEvent.OwnTurn);
         controller.PerformTurnStart(current);
         var panel = controller.GetInputPanel();
         if (panel != null)

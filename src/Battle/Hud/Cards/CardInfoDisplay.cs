@@ -17,10 +17,9 @@ public class CardInfoDisplay : CardInfoDisplayBase
     public static int ValueNow(AbstractZarnCardBase card, PlayerBase player)
     {
         if (card is not { cardBaseExcel: { } row, cardLevelExcel: { } level }) return 0;
-        if (!row.IsMainValueDamage) return (int)level.paramList[row.DamageIndex];
-        var damage = player.GetAllRatio(row.cardType == ECardType.ActiveSkill ? EDamageSourceType.CharacterSkill : EDamageSourceType.Other);
-        damage.originValue = (int)(card.CardEffectRatio / 100 * (card.AttackRatio / 100 * (int)level.paramList[row.DamageIndex]));
-        damage.canBeDefense = false;
-        return damage.getFinalValue();
+        int value = (int)level.paramList[row.DamageIndex];
+        return row.IsMainValueDamage
+            ? CardDescription.ValueNow(row, EDamageType.NormalDamage, (int)(card.CardEffectRatio / 100 * (card.AttackRatio / 100 * value)), player)
+            : value;
     }
 }

@@ -62,9 +62,10 @@ public partial class NextGenerationBattleCard
         else _isUseable = isManaEnough;
     }
 
-    /// <summary>Whether the card is affordable and would have an effect now.</summary>
+    /// <summary>Whether the card is affordable, would have an effect now, and has a target within reach.</summary>
     public bool IsRecommandToUseThisCard(bool isManaEnough, PlayerBase caster) =>
-        isManaEnough && card is not null && ClientBattleControllerBase.Instance is { } battle && card.IsEffective(battle.dataModel, caster);
+        isManaEnough && card is not null && ClientBattleControllerBase.Instance is { } battle && card.IsEffective(battle.dataModel, caster)
+        && (battle.dataModel.currentPlayerIndex != caster.playerIndex || card.HasTarget(battle));
 
     public void ShowUsableFrame() => CardLooks.Show(_usableFrame, true);
 

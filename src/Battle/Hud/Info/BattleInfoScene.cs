@@ -16,6 +16,11 @@ public sealed class BattleInfoScene : BattleScreenScene
         Step("buffs", () => panel.playerInfoPanels[0].OnPointerDown_Buff());
         Step("character", () => panel.playerInfoPanels[1].OnPointerDown_Char());
         Step("thinks", () => panel.playerInfoPanels[0].ShowThinking());
+        Step("offline", () =>
+        {
+            panel.playerInfoPanels[0].isAway = true;
+            panel.playerInfoPanels[0].ShowThinking();
+        });
         Step("hurt", () =>
         {
             panel.Child_OnPointUp();

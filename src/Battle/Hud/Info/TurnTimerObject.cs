@@ -5,6 +5,8 @@ namespace ZarnGame.Battle;
 /// <summary>Counts a turn's time down, and notices when nobody does anything for a while.</summary>
 public class TurnTimerObject : Component
 {
+    private const float TickingSeconds = 5;
+
     [Part] public SceneObject timerObject = null!;
     [Part] public Text turnTimeText = null!;
 
@@ -19,6 +21,10 @@ public class TurnTimerObject : Component
 
     /// <summary>Seconds.</summary>
     public float thresholdTime1 = 10;
+
+    /// <summary>The last seconds are heard.</summary>
+    public bool ticks = true;
+
     [NotCopied] private float turnTime;
     [NotCopied] private float counter;
 
@@ -50,7 +56,9 @@ public class TurnTimerObject : Component
     protected override void OnFrame()
     {
         if (!startCountdown) return;
+        var before = counter;
         counter -= Object.World.Clock.FrameTime;
+        if (ticks && counter is > 0 and < TickingSeconds && MathF.Floor(counter) != MathF.Floor(before)) AudioManager.Instance.PlaySound("Countdown");
         ShowTime();
         if (actionTime - counter >= thresholdTime1)
         {

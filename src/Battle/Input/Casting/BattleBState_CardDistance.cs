@@ -46,8 +46,7 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
     {
         if (AimsAtWonders)
         {
-            ShowWantedTarget(slot.Transform.Position);
-            GoBackUnlessLesson();
+            Miss(slot.Transform.Position);
             return;
         }
         var aimed = AimedAt(slot);
@@ -68,8 +67,7 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
         if (view.wonder is not { } wonder) return;
         if (!AimsAtWonders)
         {
-            ShowWantedTarget(view.Transform.Position);
-            GoBackUnlessLesson();
+            Miss(view.Transform.Position);
             return;
         }
         Panel.Kestrande_SetSelectWonder(wonder.index);
@@ -84,11 +82,7 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
         OnClick_Skill_NextStep();
     }
 
-    public override void OnClick_Nothing(Vector3 ground)
-    {
-        ShowWantedTarget(ground);
-        GoBackUnlessLesson();
-    }
+    public override void OnClick_Nothing(Vector3 ground) => Miss(ground);
 
     private string MissingTarget => Localizer.GetLocalization("BattleScreen", AimsAtWonders ? "NoWonder" : "NoSlot");
 

@@ -61,11 +61,9 @@ public class BattleBState_ChooseCharacterOverHead : BattleBState_SkillBase
 
     public override void OnClick_Wonder(WonderBehavior wonder) => ShowErrorAtScreenPosition(EBattleErrorRuleType.SelectTarget);
 
-    public override void OnClick_Nothing(Vector3 ground)
-    {
-        ShowErrorAtScreenPosition(EBattleErrorRuleType.SelectTarget);
-        OnPlayerSelectionCallback(-1);
-    }
+    public override void OnClick_Nothing(Vector3 ground) => Miss(ground);
+
+    public override void OnClick_Skill_PrevStep() => CloseThen<PlayerSelectPanelGaiVer2>(base.OnClick_Skill_PrevStep);
 
     private PlayerBase? PlayerUnderPointer()
     {
@@ -88,7 +86,7 @@ public class BattleBState_ChooseCharacterOverHead : BattleBState_SkillBase
                 OnClick_Skill_NextStep();
                 return;
             }
-            OnClick_Skill_PrevStep();
+            base.OnClick_Skill_PrevStep();
         });
     }
 }

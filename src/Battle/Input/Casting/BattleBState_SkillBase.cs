@@ -14,6 +14,8 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
         AreaRule = 1,
     }
 
+    private bool hasMissed;
+
     /// <summary>The card shows its general mark during this step.</summary>
     protected virtual bool cardGeneralSelect => false;
 
@@ -44,6 +46,7 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
 
     public override void OnStart()
     {
+        hasMissed = false;
         if (Panel.currentUsingCard is { } widget) widget.SetGeneralSelection(cardGeneralSelect);
         bottomArea.diceArea.SetDiceArea_CardUsing();
         if (QuibSlotController.instance is { } marks) marks.SetArrowHide();
@@ -88,6 +91,14 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
     protected void ShowHits(UsingCardInput? aimed)
     {
         if (QuibSlotController.instance is { } marks) marks.ShowHits(aimed is null ? [] : QuibSlotController.HitsOf(Card, aimed));
+    }
+
+    /// <summary>A click beside the targets says what the card wants. The next one gives it up.</summary>
+    protected void Miss(Vector3 position)
+    {
+        ShowWantedTarget(position);
+        if (hasMissed) GoBackUnlessLesson();
+        hasMissed = true;
     }
 
     protected void GoBackUnlessLesson()

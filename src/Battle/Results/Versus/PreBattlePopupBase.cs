@@ -21,6 +21,8 @@ public abstract class PreBattlePopupBase : UIPopupBase
 
     public override bool AutoHideByBlackBackground => false;
 
+    public override bool HasOwnSounds => true;
+
     public abstract void SetArena(ClientBattleControllerBase controller);
 
     public abstract void InitPlayerData(BattleCharacter character, bool isSelf, bool isFirst);

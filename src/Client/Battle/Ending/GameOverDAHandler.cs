@@ -25,7 +25,7 @@ public class GameOverDAHandler : ClientDAHandlerBase<GameOverDA>
         controller.RefreshInputs(EUIType.GameOver);
         manager.ClosePopupDirectly<MapSlotTipPopup>();
         var winnerRace = WinnerFor(controller, action);
-        if (controller.GetSelfPlayerBase() is { } self) AudioManager.Instance.PlayBattleOver(winnerRace == self.info.belongRace);
+        if (controller.GetSelfPlayerBase() is { } self) AudioManager.Instance.PlayBattleOver(winnerRace < 0 ? null : winnerRace == self.info.belongRace);
 
         var isAnnounced = false;
         manager.ShowBar<GameOverBar>(() => isAnnounced = true);

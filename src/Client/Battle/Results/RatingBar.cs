@@ -24,7 +24,8 @@ public readonly struct RatingBar(NotFilledImgProgressBarPanel bar, EArenaType la
         var (start, end) = (arenas.GetDataByLv(level, ladder)!.minELO, arenas.GetDataByLv(level + 1, ladder)!.minELO);
         bar.UpdateUnderneathBar(before == now ? start : Math.Max(before, now), end, baseNumerator: start);
         bar.UpdateBar(Math.Min(before, now), end, baseNumerator: start);
-        bar.SetText($"{now}/{end}");
+        // The bar is empty at the arena's start, so "121/200" would contradict it.
+        bar.SetText(Localizer.GetTextOrName("UIMainPanel", "RatingToGo", end - now, ladder.NumberText(level + 1)));
     }
 
     public static string ChangeFormat(int change) => change < 0 ? "(-{0})" : "(+{0})";

@@ -33,7 +33,8 @@ internal sealed class PayRankButton : LobbyFeature
     {
         if (!HasEvent || Player.HasFlag(PlayerData.SkipFirstVisits) || Player.current_PayRankLeaderBoard is not { GetEventIsOpen: true } round) return;
         if (Player.playerFlag?.GetValueOrDefault(PayRankLeaderBoardMainDBEntity.InvitedFlag)?.flagValue == $"{round.key}") return;
-        if (SystemConstraintExcelManager.Instance.GetDataByID(ButtonId)?.CheckIfPlayerQualified(Player, out _, out _) == false) return;
+        if (SystemConstraintExcelManager.Instance.GetDataByID(ButtonId)?.CheckIfPlayerQualified(Player, out _, out _) == false || !OfferPause.IsOver) return;
+        OfferPause.Begin("PayRank");
         new SetPlayerFlagRequestAndResponseHandler(PayRankLeaderBoardMainDBEntity.InvitedFlag, $"{round.key}").Send();
         Screens.Popup<PayRankPromotePopup>();
     }

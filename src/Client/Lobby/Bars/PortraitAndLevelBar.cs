@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace ZarnGame.Client;
@@ -5,6 +6,9 @@ namespace ZarnGame.Client;
 /// <summary>The player's portrait, name, level and buffs in the lobby's upper left corner.</summary>
 public class PortraitAndLevelBar : BorrowedBar
 {
+    /// <summary>Other screens have their title in that corner.</summary>
+    private static readonly Vector2 BesideTitle = new(404, 0);
+
     [Part] public Image portraitImage = null!;
     [Part] public Text playerName = null!;
     [Part] public PlayerDataBar_LvAndExpProgress playerExp = null!;
@@ -12,7 +16,17 @@ public class PortraitAndLevelBar : BorrowedBar
     [Part] public PlayerBuffIconGridParent playerBuffIconGridParent = null!;
 
     /// <summary>The lobby shows the bar; otherwise it is only borrowed.</summary>
-    [NotCopied] public bool isOnMain;
+    [field: NotCopied]
+    public bool isOnMain
+    {
+        get;
+        set
+        {
+            field = value;
+            canvas.Object.Rect.AnchoredPosition = value ? Vector2.Zero : BesideTitle;
+        }
+    }
+
     [NotCopied] public bool isInited;
     [NotCopied] private int rememberOrder;
 
@@ -22,14 +36,9 @@ public class PortraitAndLevelBar : BorrowedBar
 
     public override void OnShow()
     {
+        isOnMain = false;
         base.OnShow();
         rememberOrder = getNowCanvasOrder();
-    }
-
-    public override void OnHide()
-    {
-        isOnMain = false;
-        base.OnHide();
     }
 
     public void Init()

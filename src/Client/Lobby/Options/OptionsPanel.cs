@@ -8,7 +8,6 @@ public class OptionsPanel : UIPopupBase
 {
     private const string Category = "UIOptionPanel";
     private const string ContactFeature = "contact";
-    private const float volumeInterval = 100;
 
     /// <summary>The longest that a logout waits for the server to store the settings.</summary>
     private const float UploadSeconds = 3;
@@ -40,9 +39,9 @@ public class OptionsPanel : UIPopupBase
     public override void OnShow()
     {
         base.OnShow();
-        SetMusicVolume(musicSlider.Value = Settings.storeMusicVolume);
-        SetSEVolume(soundSlider.Value = Settings.storeSEVolume);
-        SetVoiceVolume(voiceSlider.Value = Settings.storeVoiceVolume);
+        Show(musicSlider, musicNumber, Settings.storeMusicVolume);
+        Show(soundSlider, soundNumber, Settings.storeSEVolume);
+        Show(voiceSlider, voiceNumber, Settings.storeVoiceVolume);
         SetAllButton();
         var code = ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.invitationCode ?? "";
         var format = Localizer.GetLocalization(Category, code == "" ? "VersionOnly" : "VersionAndCode");
@@ -68,23 +67,11 @@ public class OptionsPanel : UIPopupBase
         termsButton.Active = GameDefinitions.Instance.URL_TERMS_OF_SERVICE != "";
     }
 
-    public void SetMusicVolume(float value)
-    {
-        Settings.storeMusicVolume = value;
-        SetVolume(EAudioType.Music, musicNumber, value, nameof(Settings.storeMusicVolume));
-    }
+    public void SetMusicVolume(float value) => Show(musicNumber, Settings.storeMusicVolume = value);
 
-    public void SetSEVolume(float value)
-    {
-        Settings.storeSEVolume = value;
-        SetVolume(EAudioType.SoundFx, soundNumber, value, nameof(Settings.storeSEVolume));
-    }
+    public void SetSEVolume(float value) => Show(soundNumber, Settings.storeSEVolume = value);
 
-    public void SetVoiceVolume(float value)
-    {
-        Settings.storeVoiceVolume = value;
-        SetVolume(EAudioType.Voice, voiceNumber, value, nameof(Settings.storeVoiceVolume));
-    }
+    public void SetVoiceVolume(float value) => Show(voiceNumber, Settings.storeVoiceVolume = value);
 
     public void OnClick_Music(bool isOn) => Change(settings => settings.music_on = isOn);
 
@@ -124,13 +111,13 @@ public class OptionsPanel : UIPopupBase
 
     public void OnClick_Close() => Screens.ClosePopupDirectly<OptionsPanel>();
 
-    private static void SetVolume(EAudioType channel, Text number, float value, string setting)
+    private static void Show(Slider slider, Text number, float value)
     {
-        // Now, because the window may close before this popup does.
-        Settings.SetToPlayerPref(setting);
-        number.Content = $"{value:0}";
-        AudioManager.Instance.SetVolume(channel, value / volumeInterval);
+        slider.Value = value;
+        Show(number, value);
     }
+
+    private static void Show(Text number, float value) => number.Content = $"{value:0}";
 
     private static void Change(Action<ClientLocalData> change) => ClientDataController.Instance.ChangeSettings(change);
 

@@ -1,4 +1,5 @@
 using Engine;
+using Files;
 
 namespace ZarnGame.Client;
 
@@ -19,12 +20,10 @@ public sealed class DownloadCache(string folder, string suffix)
     /// <summary>A file that can't be kept is only downloaded again at the next start.</summary>
     public void Write(string name, byte[] bytes)
     {
-        string beside = $"{PathOf(name)}.{Guid.NewGuid():N}.part";
         try
         {
             Directory.CreateDirectory(folder);
-            File.WriteAllBytes(beside, bytes);
-            File.Move(beside, PathOf(name), overwrite: true);
+            SafeFile.Write(PathOf(name), bytes);
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {

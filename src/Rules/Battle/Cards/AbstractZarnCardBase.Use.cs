@@ -49,6 +49,23 @@ public abstract partial class AbstractZarnCardBase
         return ChoosesPlayer || IsWorthPlaying(controller, input) ? GameOPResultCode.Success : GameOPResultCode.BattleCard_NoEffectThere;
     }
 
+    /// <summary>Whether the current player could aim it at anybody or anything now.</summary>
+    public bool HasTarget(BattleController controller)
+    {
+        var model = controller.dataModel;
+        if (model.getCurrentPlayer() is not { currentSlot: not null } caster) return false;
+        var target = GetTargetType();
+        if (target.IsWonder()) return model.mapData.runtimeWonderObjects.Values.Any(wonder => FitsWonder(wonder, model, At(caster.Place, -1)));
+        return ChoosesPlayer || target == EBattleTargetType.Self
+            ? model.alivePlayers.Exists(player => CheckWithoutMana(controller, At(player.Place, player.playerIndex)).IsGeneralSuccsess())
+            : model.mapData.GetAllSlots().Exists(slot => checkUsingForKestrade(controller, At(slot.GetCoordinate(), -1)).IsGeneralSuccsess());
+
+        UsingCardInput At(MapSlotCoordinate place, int player) => new()
+        {
+            casterIndex = caster.playerIndex, targetSlot = place, targetPlayerIndex = player, cardId = cardBaseExcel!.id, isFromDeck = isFromDeck,
+        };
+    }
+
     /// <summary>Only the current player may cast, whichever caster the input names.</summary>
     private static GameOPResultCode CheckCaster(BattleModel model, UsingCardInput? input, out PlayerBase caster)
     {

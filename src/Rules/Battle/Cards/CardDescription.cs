@@ -4,14 +4,17 @@ namespace ZarnGame;
 
 /// <summary>
 /// Fills a card's text: {p1} to {p6} are the values of a level, {dis} and {area} the card's reach and area, {card_7} the
-/// name of card 7, {card_p2} that of the card whose id is the level's second value. Words between &lt;link="term"&gt; and
-/// &lt;/link&gt; have an explanation.
+/// name of card 7, {card_p2} that of the card whose id is the level's second value, {card_p2_p1} that card's first value.
+/// In a battle, damage and heals are shown as the player would do them now; {d1} to {d6} are values shown as damage whatever
+/// the table calls them. Words between &lt;link="term"&gt; and &lt;/link&gt; have an explanation.
 /// </summary>
 public static partial class CardDescription
 {
     private const string ShortCategory = "CardDescShortCategory";
+    private const string Damage = "Damage";
+    private const string Heal = "Heal";
 
-    [GeneratedRegex("{(p[1-6]|dis|area|card_(p[1-6]|[0-9]+))}")]
+    [GeneratedRegex("{([pd][1-6]|dis|area|card_(p[1-6](_p[1-6])?|[0-9]+))}")]
     private static partial Regex Placeholder { get; }
 
     [GeneratedRegex("</?link[^>]*>")]
@@ -29,27 +32,39 @@ public static partial class CardDescription
         {
             "dis" => card.distance.ToString(),
             "area" => card.areaDistance.ToString(),
-            ['p', char digit] when values != null => Value(digit - '1').ToString(),
+            [('p' or 'd') and var kind, char digit] when values != null => Value(card, kind == 'd' ? Damage : null, digit, level),
             ['c', _, _, _, _, 'p', char digit] when values != null => NameOf((int)values[digit - '1']),
+            ['c', _, _, _, _, 'p', char digit, _, 'p', char itsDigit] when values != null
+                && BaseCardExcelManager.Instance.GetDataByID((int)values[digit - '1']) is { } named => Value(named, null, itsDigit, level),
             ['c', _, _, _, _, .. var id] when int.TryParse(id, out int named) => NameOf(named),
             _ => match.Value,
         });
         return keepLinks ? text : LinkTag.Replace(text, "");
 
-        float Value(int index) =>
-            inBattle && index == card.DamageIndex && card.IsMainValueDamage
-                ? DamageNow((int)(damageRatio * effectRatio * (int)values[index]), player)
-                : values[index];
+        string Value(BaseCardExcelEntity of, string? kind, char digit, int itsLevel)
+        {
+            int index = digit - '1';
+            float value = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLvOrLeastLv(of.id, itsLevel)?.paramList[index] ?? 0;
+            if (!inBattle) return $"{value}";
+            return (kind ?? of.paramNameListNoLocalization[index]) switch
+            {
+                Damage => $"{ValueNow(of, EDamageType.NormalDamage, (int)(damageRatio * effectRatio * (int)value), player)}",
+                Heal => $"{ValueNow(of, EDamageType.Heal, (int)(effectRatio * (int)value), player)}",
+                _ => $"{value}",
+            };
+        }
     }
 
     private static string NameOf(int card) => BaseCardExcelManager.Instance.GetDataByID(card)?.cardName ?? "";
 
-    /// <summary>The damage with the player's current attack, before any defence.</summary>
-    private static int DamageNow(int value, PlayerBase? player)
+    /// <summary>A card's damage or heal with the player's current bonuses, before any defence.</summary>
+    public static int ValueNow(BaseCardExcelEntity card, EDamageType kind, int value, PlayerBase? player)
     {
-        if (player?.GetAllRatio(EDamageSourceType.Other) is not { } damage) return value;
-        damage.originValue = value;
-        damage.canBeDefense = false;
-        return damage.getFinalValue();
+        var source = card.cardType == ECardType.ActiveSkill ? EDamageSourceType.CharacterSkill : EDamageSourceType.Other;
+        if (player?.GetAllRatio(source) is not { } now) return value;
+        now.damageType = kind;
+        now.originValue = value;
+        now.canBeDefense = false;
+        return now.getFinalValue();
     }
 }

@@ -54,4 +54,10 @@ public enum TriggerEvent
     BackAttackHits2Simulation = 205,
     BackAttackHits3Simulation = 206,
     Freeze = 301,
+    Heal = 302,
+    AttackRise = 303,
+    /// <summary>The turn of the player at this device begins.</summary>
+    OwnTurn = 304,
+    GodGoodArrive = 305,
+    GodBadArrive = 306,
 }

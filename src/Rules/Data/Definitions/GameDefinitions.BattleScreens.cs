@@ -105,6 +105,7 @@ public partial class GameDefinitions
     public string MUSIC_LOGIN_STRING = "PVP_v1.3_short";
     public string MUSIC_BATTLE_WIN = "Win";
     public string MUSIC_BATTLE_LOSE = "Lose";
+    public string MUSIC_BATTLE_DRAW = "Draw";
 
     // Walking animations and effects, by the template that shows them
     public string ZephineLion = "Lion";

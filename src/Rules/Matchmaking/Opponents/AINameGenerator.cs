@@ -47,6 +47,15 @@ public class AINameGenerator
         };
     }
 
+    /// <summary>Draws again if a name is taken, but not for ever.</summary>
+    public string GetRandomName(Func<string, bool> isTaken)
+    {
+        const int Attempts = 20;
+        string name = GetRandomName();
+        for (int attempt = 0; attempt < Attempts && isTaken(name); attempt++) name = GetRandomName();
+        return name;
+    }
+
     private (EAINameGenerateType Type, int Index) DrawRow()
     {
         int draw = RandomGenerator.nextInt(0, totalCount);

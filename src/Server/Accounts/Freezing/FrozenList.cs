@@ -1,3 +1,5 @@
+using Files;
+
 namespace ZarnGame.Server;
 
 /// <summary>
@@ -9,7 +11,7 @@ public sealed class FrozenList(string serverFolder)
     private readonly string path = Path.Combine(serverFolder, "frozen.txt");
 
     /// <summary>One for each line: the account's key, and behind it anything that helps to remember who it is.</summary>
-    public IReadOnlyList<string> Lines => File.Exists(path) ? [.. File.ReadAllLines(path).Where(static line => !string.IsNullOrWhiteSpace(line))] : [];
+    public IReadOnlyList<string> Lines => SafeFile.ReadLines(path);
 
     public HashSet<string> Keys => [.. Lines.Select(KeyOf)];
 
@@ -30,9 +32,5 @@ public sealed class FrozenList(string serverFolder)
     private static string KeyOf(string line) => line.Split(' ', StringSplitOptions.RemoveEmptyEntries)[0];
 
     /// <summary>A server that reads it meanwhile finds the old file or the new one.</summary>
-    private void Write(List<string> lines)
-    {
-        File.WriteAllLines(path + ".part", lines);
-        File.Move(path + ".part", path, overwrite: true);
-    }
+    private void Write(List<string> lines) => SafeFile.WriteLines(path, lines);
 }

@@ -3,6 +3,7 @@ using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using System.Text;
 using Engine;
+using Files;
 using SkiaSharp;
 
 namespace ZarnGame.Ui;
@@ -151,7 +152,7 @@ internal sealed class SpriteCache(string folder)
         {
             Directory.CreateDirectory(folder);
             using (var file = File.Create(part)) encoded.SaveTo(file);
-            File.Move(part, path, overwrite: true);
+            SafeFile.Replace(part, path);
             encoded.Dispose();
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)

@@ -18,11 +18,13 @@ public partial class ButtonAnimationComponent
     [NotCopied] private List<Graphic>? allImages;
     [NotCopied] private readonly List<ColorOfText> originColor = [];
     [NotCopied] private bool isColorInit;
+    [NotCopied] private bool isGrey;
 
     /// <summary>Pictures and colours are looked up at the first call and kept.</summary>
     public virtual void SetGrey(bool isGrey)
     {
         if (!useGray) return;
+        this.isGrey = isGrey;
         allImages ??= [.. Object.GetComponentsInChildren<Graphic>(includeInactive: true).Where(graphic =>
             graphic is not Text && !notChangeMatImageList.Contains(graphic))];
         var material = SharedMaterial(isGrey);

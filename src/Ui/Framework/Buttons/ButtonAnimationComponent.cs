@@ -69,7 +69,11 @@ public partial class ButtonAnimationComponent : Component, IPressHandler, IHover
         }
         dragged = false;
         hasPressDown = true;
-        if (!interactable) return;
+        if (!interactable)
+        {
+            if (isPlaySound && isGrey) AudioManager.Instance.PlaySound(SoundEvent.ButtonGrey);
+            return;
+        }
         // The press animation restores the look that it started from.
         ShowHover(false);
         isSunk = Move("Down");

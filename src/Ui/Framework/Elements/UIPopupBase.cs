@@ -26,6 +26,9 @@ public abstract class UIPopupBase : UIBase
         set => m_AutoHideByBlackBackground = value;
     }
 
+    /// <summary>Opens and closes without the usual sound, because it has others.</summary>
+    public virtual bool HasOwnSounds => false;
+
     /// <summary>The player pressed beside it; it may still close or not.</summary>
     public virtual void OnHide_ByBlackBackground() { }
 

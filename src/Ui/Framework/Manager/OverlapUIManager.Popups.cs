@@ -113,6 +113,7 @@ public partial class OverlapUIManager
         Log.Info($"Popup {panel.GetType().Name}");
         currentPopup = panel;
         panel.ColorOfBlackPanel = colorOfBlackPanel;
+        if (!panel.HasOwnSounds) AudioManager.Instance.PlaySound(SoundEvent.PopupOpen);
         panel.Show(onFinishCallback);
         // Its own hooks may have closed it or opened another.
         if (currentPopup != panel) return;
@@ -150,6 +151,7 @@ public partial class OverlapUIManager
     public void HidePopup_Inner(UIPopupBase popup, Action? onFinishCallback = null)
     {
         if (popup.isDeleting) return;
+        PlayClosing(popup);
         previousPopUpStack.Remove(popup);
         popup.Hide(() =>
         {
@@ -164,6 +166,7 @@ public partial class OverlapUIManager
     public void HidePopupDirectly_Inner(UIPopupBase popup, Action? onFinishCallback = null)
     {
         if (popup.isDeleting) return;
+        PlayClosing(popup);
         previousPopUpStack.Remove(popup);
         UIPopupBase? uncovered = null;
         if (currentPopup == popup)
@@ -203,6 +206,11 @@ public partial class OverlapUIManager
         }
         onFinishCallback?.Invoke();
         return true;
+    }
+
+    private static void PlayClosing(UIPopupBase popup)
+    {
+        if (!popup.HasOwnSounds) AudioManager.Instance.PlaySound(SoundEvent.PopupClose);
     }
 
     private static int OrderAbove(UIPopupBase? below, UIPopupBase popup)

@@ -16,11 +16,7 @@ public sealed class PressSound : Component, IPressHandler
 
     public void OnPointerDown(PointerEvent e)
     {
-        if (Object.GetComponent<Control>() is { IsInteractable: false }) return;
-        var source = Object.GetComponent<AudioSource>();
-        if (source == null) source = Object.AddComponent<AudioSource>();
-        source.Clip = GameSounds.Library.Find(Sound);
-        source.Play();
+        if (Object.GetComponent<Control>() is not { IsInteractable: false }) AudioManager.Instance.PlaySound(Sound);
     }
 
     public void OnPointerUp(PointerEvent e) { }

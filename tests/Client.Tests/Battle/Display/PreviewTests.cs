@@ -1,3 +1,5 @@
+using Engine;
+
 namespace ZarnGame;
 
 public sealed class PreviewTests : ShownActions
@@ -23,7 +25,11 @@ public sealed class PreviewTests : ShownActions
         Board.SimulateDisplayActions(end.Token, actions);
         Host.Wait(0.1);
         Assert.True(PlayerCharDummyManager.Instance.TryGetPlayerChar(dummy, out var stand));
-        Host.Wait(5);
+        for (var i = 0; i < 10; i++)
+        {
+            Host.Wait(0.5);
+            Assert.Empty(AudioManager.Instance.Object.GetComponentsInChildren<AudioSource>());
+        }
         Assert.Equal(before + 1, Board.transPlayers.Children.Count);
 
         end.Cancel();

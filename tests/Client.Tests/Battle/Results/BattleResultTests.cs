@@ -12,10 +12,10 @@ public sealed class BattleResultTests : IDisposable
     public void Dispose() => host.Dispose();
 
     [Theory]
-    [InlineData(0, 232, 262, "Victory!", "(+30)", "262/300")]
-    [InlineData(1, 212, 191, "Defeat", "(-21)", "191/200")]
+    [InlineData(0, 232, 262, "Victory!", "(+30)", "38 to Arena 4")]
+    [InlineData(1, 212, 191, "Defeat", "(-21)", "9 to Arena 3")]
     [InlineData(-1, 1040, 1040, "Draw", "(+0)", "1040")]
-    [InlineData(-1, 212, 209, "Draw", "(-3)", "209/300")]
+    [InlineData(-1, 212, 209, "Draw", "(-3)", "91 to Arena 4")]
     public void TheBarLeadsToTheResultWhoseNumbersRollToTheirEnd(int winner, int before, int after, string word, string change, string bar)
     {
         var popup = Prepare(EGameMode.PvP, winner, Conclusion(Ratings((before, after, 1))), 1840, 700);
@@ -48,7 +48,7 @@ public sealed class BattleResultTests : IDisposable
         host.Click(host.At(960, 300));
         Assert.True(popup.OKBtn.ActiveInHierarchy);
         host.Wait(4);
-        Assert.Superset(new HashSet<string> { "1840", "320/400", "(+30)", "x25", "x1" }, TextsOf(popup));
+        Assert.Superset(new HashSet<string> { "1840", "80 to Arena 5", "(+30)", "x25", "x1" }, TextsOf(popup));
         Assert.Equal(2, popup.rewardRoot.ChildCount);
 
         host.PressBack();

@@ -81,6 +81,43 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
+    public void EqualSoundsInOneMomentAreOne()
+    {
+        for (var i = 0; i < 3; i++) Sounds.PlaySound("Explosion");
+        host.Step();
+        Sounds.PlaySound("Explosion");
+        host.Step();
+        Assert.Single(Playing);
+        host.Wait(0.1);
+        Sounds.PlaySound("Explosion");
+        host.Step();
+        Assert.Equal(2, Playing.Count);
+    }
+
+    [Fact]
+    public void AFastReplayDoesNotCutSounds()
+    {
+        Clock.TimeScale = 4;
+        Sounds.PlaySound("Explosion");
+        host.Wait(GameSounds.Library.Find("Explosion")!.Length - 0.1);
+        Assert.Single(Playing);
+        host.Wait(0.2);
+        Assert.Empty(Playing);
+    }
+
+    [Fact]
+    public void WithoutTheFocusMusicIsSilentButTheGameCanCall()
+    {
+        Sounds.PlayMainMusic();
+        Sounds.PlaySound(TriggerEvent.OwnTurn);
+        host.World.TellFocus(false);
+        Assert.Equal([true, false], Playing.Select(static source => source.Mute));
+        Sounds.SetMuteStaus(EAudioType.SoundFx, true);
+        host.World.TellFocus(true);
+        Assert.Equal([false, true], Playing.Select(static source => source.Mute));
+    }
+
+    [Fact]
     public void AnEmojiCutsItsOwnSoundOnly()
     {
         foreach (var name in new[] { "Coin", "Step", "Coin" })

@@ -8,6 +8,9 @@ internal sealed record CardPromise(string Name, int Value)
 
     public bool IsMeasured => !Unmeasured.Contains(Name);
 
+    /// <summary>Attack raises damage, and other effects raise heals.</summary>
+    public bool RisesWithBonuses => Name is "Damage" or "Heal";
+
     private bool IsAmount => Name is not ("Turns" or "Attack" or "Defence" or "AttackLoss" or "DefenceLoss");
 
     /// <summary>The life or mana for which it stands; 0 for durations and percentages.</summary>

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
 
 namespace ZarnGame;
@@ -10,20 +11,26 @@ public partial class CardPromiseTests
 {
     private const int Place = 3;
 
-    // "Round 7" is a condition; the amounts before and after it are looked for.
-    [GeneratedRegex("(?<!round ){p([1-6])}")]
-    private static partial Regex Number { get; }
+    [GeneratedRegex("{([^}]*)}")]
+    private static partial Regex Placeholder { get; }
+
+    // As Regex.Escape writes it.
+    [GeneratedRegex(@"\\{[^}]*}")]
+    private static partial Regex EscapedPlaceholder { get; }
 
     private const int Away = 4;
     private static readonly int[] Targets = [PlayedCard.Caster, PlayedCard.Enemy, PlayedCard.Friend];
 
     private static IEnumerable<int> Cards => [.. RandomSetup.PlayableCards(), .. BaseCardExcelManager.Instance.GetCardListByCardType(ECardType.ActiveSkill)];
 
-    [Fact]
-    public void TheNumbersInACardsTextAreWhatHappens()
+    /// <param name="isStrong">Whether bonuses raise what the player does; the text that a battle shows must count them.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheNumbersInACardsTextAreWhatHappens(bool isStrong)
     {
         GameExcelManagerLoader.initialLocalization("en");
-        var broken = Cards.AsParallel().Select(static card => FindBroken(BaseCardExcelManager.Instance.GetDataByID(card)!)).OfType<string>();
+        var broken = Cards.AsParallel().Select(card => FindBroken(BaseCardExcelManager.Instance.GetDataByID(card)!, isStrong)).OfType<string>();
         AssertNone("However these cards are played, nothing changes by the numbers in their texts. param1Name and so on say what each number is", broken);
     }
 
@@ -60,17 +67,16 @@ public partial class CardPromiseTests
         Assert.Equal(CardLevelExcelManager.Instance.GetDataBy_CardID_Level(PaydayLoan, 1)!.param1, play.PassTurns(1, fights: false).TurnsOfOtherIncome(0));
     }
 
-    private static string? FindBroken(BaseCardExcelEntity card)
+    private static string? FindBroken(BaseCardExcelEntity card, bool isStrong)
     {
         var level = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(card.id);
         if (level == null || CardDataParser.Instance.GetCardClassByName(card.cardFunctionID) == null) return null;
-        var promises = Number.Matches(card.cardDesc).Select(static match => match.Groups[1].Value[0] - '1')
-            .Select(number => new CardPromise(card.paramNameListNoLocalization[number], (int)level.paramList[number]))
-            .Where(static promise => promise.IsMeasured).ToList();
+        var promises = PromisesOf(card, level, isStrong);
         int sum = promises.Sum(static promise => promise.Amount);
+        if (isStrong) promises.RemoveAll(static promise => !promise.RisesWithBonuses);
 
         var amounts = new HashSet<int>();
-        foreach (var play in WaysToPlay(card.id, level.cardLevel))
+        foreach (var play in WaysToPlay(card.id, level.cardLevel, isStrong))
         {
             amounts.UnionWith(play.Amounts);
             promises.RemoveAll(promise => promise.IsKeptBy(play, amounts) || (promise.Amount > 0 && amounts.Contains(sum)));
@@ -79,8 +85,33 @@ public partial class CardPromiseTests
         return $"{card.id} {card.cardName}: {(promises.Count == 0 ? "can't be played" : string.Join(", ", promises))}";
     }
 
+    /// <summary>The numbers of the text as a battle shows it, with what the table says they are.</summary>
+    private static List<CardPromise> PromisesOf(BaseCardExcelEntity card, CardLevelExcelEntity level, bool isStrong)
+    {
+        string shown = new PlayedCard(card.id, level.cardLevel, round: 2, Place, Place + 1, PlayedCard.Life, isStrong: isStrong).Text;
+        var numbers = Regex.Match(shown, $"^{EscapedPlaceholder.Replace(Regex.Escape(card.cardDesc), "(.+?)")}$").Groups.Values.Skip(1);
+        var promises =
+            from pair in Placeholder.Matches(card.cardDesc).Zip(numbers)
+            // "Round 7" is a condition; the amounts before and after it are looked for.
+            where !card.cardDesc[..pair.First.Index].EndsWith("round ", StringComparison.Ordinal)
+            let name = NameOf(pair.First.Groups[1].Value, card, level)
+            where name != null
+            select new CardPromise(name, int.Parse(pair.Second.Value, CultureInfo.InvariantCulture));
+        return [.. promises.Where(static promise => promise.IsMeasured)];
+    }
+
+    /// <returns>null if the placeholder doesn't stand for a number of a level.</returns>
+    private static string? NameOf(string placeholder, BaseCardExcelEntity card, CardLevelExcelEntity level) => placeholder switch
+    {
+        ['p', var digit] => card.paramNameListNoLocalization[digit - '1'],
+        ['d', _] => "Damage",
+        ['c', _, _, _, _, 'p', var digit, _, 'p', var itsDigit] =>
+            BaseCardExcelManager.Instance.GetDataByID((int)level.paramList[digit - '1'])!.paramNameListNoLocalization[itsDigit - '1'],
+        _ => null,
+    };
+
     /// <summary>Early and late, at everybody, near and far, in peace and in a fight, with wonders and before any is built.</summary>
-    private static IEnumerable<PlayedCard> WaysToPlay(int card, int level) =>
+    private static IEnumerable<PlayedCard> WaysToPlay(int card, int level, bool isStrong) =>
         from hasWonders in (bool[])[true, false]
         from enemyLife in (int[])[PlayedCard.Life, 10 * PlayedCard.Life]
         from fights in (bool[])[false, true]
@@ -89,7 +120,7 @@ public partial class CardPromiseTests
         from target in Targets
         from distance in (int[])[-2, 1, 2, Away]
         from aim in (int[])[Place, Place + 1, Place + distance, PlayedCard.BombAt]
-        let play = new PlayedCard(card, level, round, Place, Place + distance, enemyLife, hasWonders)
+        let play = new PlayedCard(card, level, round, Place, Place + distance, enemyLife, hasWonders, isStrong)
         where play.Play(target, aim)
         select play.PassTurns(steps, fights);
 }

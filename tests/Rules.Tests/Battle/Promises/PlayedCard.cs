@@ -39,7 +39,8 @@ internal sealed class PlayedCard : HeadlessBattleController
 
     /// <param name="round">The round in which it is played.</param>
     /// <param name="casterAt">Counted in slots along the ring from its corner.</param>
-    public PlayedCard(int cardId, int level, int round, int casterAt, int enemyAt, int enemyLife, bool hasWonders = true)
+    /// <param name="isStrong">Whether the caster's damage and heals are doubled.</param>
+    public PlayedCard(int cardId, int level, int round, int casterAt, int enemyAt, int enemyLife, bool hasWonders = true, bool isStrong = false)
     {
         m_cardId = cardId;
         m_level = level;
@@ -68,8 +69,13 @@ internal sealed class PlayedCard : HeadlessBattleController
             SlotAt(BombAt), new BasicBombNPC(new() { originValue = LifeOfABlow, casterIndex = Enemy }, new(EDistanceRule.NoDistance, 0), TurnsToWatch),
             Enemy, level: 1));
         EnqueueDisplayAction(new CreateNPCAtPosDA(OutOfTheWay, new GodAngelNPC(GameDefinitions.Instance.CARD_ID_GodAngel, m_level), -1, level: 1));
+        if (isStrong) EnqueueDisplayActionList(dataModel.players[Caster].buffCarrier.AddBuff(new DoublingBuff(), dataModel));
         FetchNextAction();
     }
+
+    /// <summary>The card's text as the caster reads it.</summary>
+    public string Text => BaseCardExcelManager.Instance.GetDataByID(m_cardId)!.GetDesc(
+        inBattle: true, complicated: true, m_level, dataModel.players[Caster], damageRatio: 1, effectRatio: 1, keepLinks: true);
 
     /// <summary>All amounts by which life or mana changed at once, and counts of what happened in one turn.</summary>
     public HashSet<int> Amounts { get; } = [];
@@ -279,4 +285,17 @@ internal sealed class PlayedCard : HeadlessBattleController
     private static string OtherIncome(int player) => $"income of {player}";
 
     private int Income => PlayerStartTurnPIAction.GetManaGain(dataModel.turnCount);
+
+    private sealed class DoublingBuff : AbilityBuffBase
+    {
+        public DoublingBuff() => mBuffSustainRule = EBuffSustainRule.Infinity;
+
+        public override void BuffAttack(DamageData damage, PlayerBase player) => damage.attackPercentage += 100;
+
+        public override List<DisplayActionBase>? OnReceiveHeal(PlayerBase player, DamageData damage, BattleModel? model)
+        {
+            damage.healPercentage += 100;
+            return null;
+        }
+    }
 }

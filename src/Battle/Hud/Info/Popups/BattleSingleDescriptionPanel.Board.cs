@@ -33,10 +33,9 @@ public partial class BattleSingleDescriptionPanel
 
     public void SetData_NPC(NPCBase npc)
     {
-        // The later demons are of the first one's type; only the class tells them apart.
+        // The later demons and fires are of the first one's type; only the class tells them apart.
         var rows = NPCExcelManager.Instance;
-        var found = npc is GodNPCBase ? rows.GetList().Find(row => row.npcClassName == npc.GetType().Name) : rows.GetDataByID($"{npc.npcType}");
-        if (found is not { } row) return;
+        if ((rows.GetList().Find(row => row.npcClassName == npc.GetType().Name) ?? rows.GetDataByID($"{npc.npcType}")) is not { } row) return;
         iconImage.Sprite = SpriteOr("Sprite/CardUISprite/", row.iconName, "Banana");
         titleText.Content = row.npcName;
         descText.Content = npc.GetRealDesc(row.npcDesc);

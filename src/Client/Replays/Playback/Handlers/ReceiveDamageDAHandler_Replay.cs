@@ -21,7 +21,7 @@ public class ReceiveDamageDAHandler_Replay : ClientDAHandlerBase_Replay<ReceiveD
         controller.RefreshInputs(EUIType.Info);
         DisplayerHandler.Instance.SetPlayerHPBar(character.playerBaseData);
         // Nothing happens to a dead player who plays on.
-        if (damage.damageType != EDamageType.DamageOnDeath) LifeChange.ShowCoins(character.playerBaseData, damage.getFinalValue());
+        if (damage.damageType != EDamageType.DamageOnDeath) LifeChange.ShowCoins(character.playerBaseData, damage);
         if (action.isDeath) Clock.TimeScale = controller.PlaybackSpeed;
         ExecuteAllSubDA(() => FinishHandler(action));
     }

@@ -41,5 +41,6 @@ public class Gravos_PassiveBuff(CardLevelExcelEntity levelRow) : CharacterPassiv
         if (damage.damageType is EDamageType.NormalDamage or EDamageType.ReflectDamage) damage.thirdDefensePercentage = 0;
     }
 
-    public override string GetRealDesc(PlayerBase? player, BattleModel? dataModel) => Template + (isTrigger ? "[ This Turn ]" : "");
+    public override string GetRealDesc(PlayerBase? player, BattleModel? dataModel) =>
+        isTrigger ? $"{Template} {Localizer.GetLocalization("BattleBuffDesc", "ThisTurn")}" : Template;
 }

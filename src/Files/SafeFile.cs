@@ -1,0 +1,89 @@
+using System.Text;
+
+namespace Files;
+
+/// <summary>
+/// Replaces files so that a crash leaves the old or the new one, never half of one. Virus scanners, backups and a second program of ours hold a file for
+/// moments, and Windows then refuses to replace or read it, so that is tried again for a while.
+/// </summary>
+public static class SafeFile
+{
+    private const int MostTries = 20;
+
+    /// <summary>The codes of Windows for a file that another program uses.</summary>
+    private const int AccessDenied = 5, SharingViolation = 32, LockViolation = 33;
+
+    private static readonly TimeSpan Pause = TimeSpan.FromMilliseconds(25);
+
+    /// <inheritdoc cref="Write(string, ReadOnlySpan{byte}, bool, bool)"/>
+    public static void Write(string file, string text, bool secret = false, bool canWait = true) => Write(file, Encoding.UTF8.GetBytes(text), secret, canWait);
+
+    /// <param name="secret">Only this user can read the file, and it outlives a power cut: without it an account may be lost.</param>
+    /// <param name="canWait">False for a caller that tries again later.</param>
+    public static void Write(string file, ReadOnlySpan<byte> bytes, bool secret = false, bool canWait = true) =>
+        Replace(WriteBeside(file, bytes, secret), file, canWait);
+
+    /// <summary>Leaves a file alone that is there already, also one that another program makes at this moment.</summary>
+    public static bool TryCreate(string file, ReadOnlySpan<byte> bytes, bool secret)
+    {
+        var beside = WriteBeside(file, bytes, secret);
+        try
+        {
+            Try(() => File.Move(beside, file), canWait: true);
+            return true;
+        }
+        catch (IOException) when (File.Exists(file))
+        {
+            File.Delete(beside);
+            return false;
+        }
+    }
+
+    /// <summary>Moves a new file to where the old one is.</summary>
+    /// <param name="canWait">See <see cref="Write(string, ReadOnlySpan{byte}, bool, bool)"/>.</param>
+    public static void Replace(string made, string file, bool canWait = true) => Try(() => File.Move(made, file, overwrite: true), canWait);
+
+    public static string ReadText(string file)
+    {
+        var text = "";
+        Try(() => text = File.ReadAllText(file), canWait: true);
+        return text;
+    }
+
+    /// <summary>The lines that aren't blank; none if there is no such file.</summary>
+    public static string[] ReadLines(string file) =>
+        File.Exists(file) ? ReadText(file).Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries) : [];
+
+    public static void WriteLines(string file, IEnumerable<string> lines) =>
+        Write(file, string.Concat(lines.Select(static line => line + Environment.NewLine)));
+
+    private static string WriteBeside(string file, ReadOnlySpan<byte> bytes, bool secret)
+    {
+        var beside = $"{file}.{Environment.ProcessId}-{Environment.CurrentManagedThreadId}.new";
+        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
+        if (secret && !OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        using var stream = new FileStream(beside, options);
+        stream.Write(bytes);
+        stream.Flush(flushToDisk: secret);
+        return beside;
+    }
+
+    private static void Try(Action act, bool canWait)
+    {
+        for (var tries = 1; ; tries++)
+        {
+            try
+            {
+                act();
+                return;
+            }
+            catch (Exception fault) when (canWait && tries < MostTries && IsHeld(fault))
+            {
+                Thread.Sleep(Pause);
+            }
+        }
+    }
+
+    private static bool IsHeld(Exception fault) =>
+        OperatingSystem.IsWindows() && (fault.HResult & 0xFFFF) is AccessDenied or SharingViolation or LockViolation;
+}

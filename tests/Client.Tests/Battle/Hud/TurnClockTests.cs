@@ -31,6 +31,19 @@ public sealed class TurnClockTests : IDisposable
     }
 
     [Fact]
+    public void TheLastFiveSecondsTick()
+    {
+        clock.StartCountdown(7.05f);
+        host.Wait(0.1);
+        var ticks = Enumerable.Range(0, 8).Select(_ =>
+        {
+            host.Wait(1);
+            return AudioManager.Instance.Object.GetComponentsInChildren<AudioSource>().Count;
+        });
+        Assert.Equal([0, 1, 1, 1, 1, 1, 0, 0], ticks);
+    }
+
+    [Fact]
     public void AnActionStartsTheWaitAnew()
     {
         clock.StartCountdown(16);

@@ -74,10 +74,10 @@ public sealed partial class SoundReader
     /// <summary>A loop whose voices aren't equally long, or that falls silent before its end, breaks off at every repeat.</summary>
     private void CheckSeam()
     {
-        foreach (var (voice, part) in parts)
+        // Sections are filled by all voices that play in them.
+        foreach (var (voice, part) in sections.Count > 0 ? [] : parts)
         {
-            if (section is null && sections.Count == 0 && part.Beat > 0 && lastBeat - part.Beat > Exact)
-                throw Wrong($"'{voice}' ends {lastBeat - part.Beat:0.##} beats before the loop");
+            if (part.Beat > 0 && lastBeat - part.Beat > Exact) throw Wrong($"'{voice}' ends {lastBeat - part.Beat:0.##} beats before the loop");
         }
         var silence = lastBeat - notes.Max(static note => note.Start + note.Length) / beat;
         if (silence > 2) throw Wrong($"the loop ends with {silence:0.##} silent beats");

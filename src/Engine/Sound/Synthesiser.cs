@@ -8,10 +8,10 @@ internal static class Synthesiser
     /// <summary>After this time nothing of the reverb is left.</summary>
     private const float RoomFade = 2;
 
-    public static int Frames(double seconds) => (int)Math.Ceiling(seconds * Rate);
-
     /// <summary>Music is made this far ahead at full speed, and the rest with pauses that leave the processor to the game.</summary>
     private const int HeadStart = 5 * 2 * Rate;
+
+    public static int Frames(double seconds) => (int)Math.Ceiling(seconds * Rate);
 
     /// <summary>As many samples as the recipe needs, all of them silent.</summary>
     public static SoundSamples Allocate(SoundRecipe recipe)

@@ -29,7 +29,14 @@ public partial class AudioManager
     /// <param name="name">Empty for the usual one.</param>
     public void PlayBattleMusic(string name) => PlayMusic(string.IsNullOrEmpty(name) ? Settings.MUSIC_BATTLE_STRING : name);
 
+    /// <summary>A fanfare. If nothing else has begun by its end, the lobby's piece accompanies the result.</summary>
     /// <param name="win"><c>null</c> if nobody has won.</param>
-    public void PlayBattleOver(bool? win) =>
-        PlayMusic(win switch { true => Settings.MUSIC_BATTLE_WIN, false => Settings.MUSIC_BATTLE_LOSE, null => Settings.MUSIC_BATTLE_DRAW }, loop: false);
+    public void PlayBattleOver(bool? win)
+    {
+        var fanfare = win switch { true => Settings.MUSIC_BATTLE_WIN, false => Settings.MUSIC_BATTLE_LOSE, null => Settings.MUSIC_BATTLE_DRAW };
+        PlayMusic(fanfare, loop: false, onFinish: () =>
+        {
+            if (PlayerOf(TAG_MUSIC) is { HasLoop: false }) PlayMainMusic();
+        });
+    }
 }

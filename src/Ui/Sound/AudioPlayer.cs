@@ -119,6 +119,9 @@ public class AudioPlayer : Component
         }
     }
 
+    /// <summary>Tells whether a repeated sound plays or is paused.</summary>
+    public bool HasLoop => m_loopAudio.Values.Any(static source => source != null);
+
     /// <summary>Lets the repeated sound go on, also if it was paused. Tells whether there is one.</summary>
     public bool ContinueLoop(string clipName)
     {

@@ -142,7 +142,11 @@ public partial class BuildHomeLandFacilityPanel : UIPanelBase
     private void EndVisit()
     {
         if (controller == null) return;
-        if (controller == BattleBridgeController.Instance.battleController) BattleBridgeController.Instance.EndDemoBattle();
+        if (controller == BattleBridgeController.Instance.battleController)
+        {
+            BattleBridgeController.Instance.EndDemoBattle();
+            AudioManager.Instance.PlayMainMusic();
+        }
         controller = null;
         nowState = EBuildState.None;
     }

@@ -67,6 +67,43 @@ public class PlayingTests
         Assert.Equal(EBattleBState.PlayerIdle, panel.bottomArea.currentState);
     }
 
+    [Theory]
+    [InlineData(Banana)]
+    [InlineData(RemoteDice)]
+    public void OnlyASecondClickBesideTheTargetsGivesTheCardUp(int card)
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, card);
+        var panel = host.Find<BattleInputPanel1>();
+        var sky = host.At(1650, 500);
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        host.Wait(1);
+        var aiming = panel.bottomArea.currentState;
+        Assert.NotEqual(EBattleBState.PlayerIdle, aiming);
+
+        host.Click(sky);
+        host.Wait(1);
+        Assert.Equal(aiming, panel.bottomArea.currentState);
+
+        host.Click(sky);
+        host.Wait(1);
+        Assert.Equal(EBattleBState.PlayerIdle, panel.bottomArea.currentState);
+    }
+
+    [Fact]
+    public void ACardIsRecommendedOnlyWithATargetWithinReach()
+    {
+        const int BottleRocket = 211;
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, BottleRocket);
+        var hand = host.Find<BattleInputPanel1>().handPanelV3;
+        var players = battle.dataModel.players;
+        Assert.False(hand.HaveRecommandUseHandCard());
+
+        foreach (var player in players) player.currentSlot = players[0].currentSlot;
+        Assert.True(hand.HaveRecommandUseHandCard());
+    }
+
     [Fact]
     public void ABulbAdvisesWhoeverAsks()
     {

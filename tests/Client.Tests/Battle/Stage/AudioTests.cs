@@ -64,6 +64,20 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
+    public void TheLobbysPieceFollowsTheFanfareUnlessAnotherBattleHasBegun()
+    {
+        Sounds.PlayBattleOver(win: true);
+        host.Wait(8);
+        Assert.Equal("PipkinLand_v2.2", Assert.Single(Playing).Clip!.Name);
+
+        Sounds.PlayBattleOver(win: false);
+        host.Wait(1);
+        Sounds.PlayBattleMusic("");
+        host.Wait(8);
+        Assert.Equal("CakeIsLand_v3.2", Assert.Single(Playing).Clip!.Name);
+    }
+
+    [Fact]
     public void ASoundLivesAsLongAsItIsHeardAndARepeatedOneUntilItIsStopped()
     {
         var over = 0;

@@ -21,6 +21,8 @@ public class EditHomelandBattleController : ClientDemoBattleController
 
     protected override int MaxRound => int.MaxValue;
 
+    protected override bool PlaysMusic => true;
+
     public override EBattleConnectionType GetConnectionType() => EBattleConnectionType.HomelandEditor;
 
     public static bool CheckOutRange(Vector2 start, Vector2 range) => !Footprint(start, range).All(IsValid);

@@ -12,6 +12,8 @@ public class PlayingTests
     private const int RemoteDice = 6;
     private const int DestinyDice = 62;
     private const int WreckingBall = 38;
+    private const int BottleRocket = 211;
+    private const int TwoGoodBoys = 56;
 
     /// <summary>At forks, and when something can be built.</summary>
     private static readonly string[] Buttons = ["btnUp", "btnDown", "btnLeft", "btnRight", "btnNo"];
@@ -90,12 +92,13 @@ public class PlayingTests
         Assert.Equal(EBattleBState.PlayerIdle, panel.bottomArea.currentState);
     }
 
-    [Fact]
-    public void ACardIsRecommendedOnlyWithATargetWithinReach()
+    [Theory]
+    [InlineData(BottleRocket)]
+    [InlineData(TwoGoodBoys)]
+    public void ACardIsRecommendedOnlyWithATargetWithinReach(int card)
     {
-        const int BottleRocket = 211;
         using var host = new HeadlessHost();
-        var battle = StartBattle(host, BottleRocket);
+        var battle = StartBattle(host, card);
         var hand = host.Find<BattleInputPanel1>().handPanelV3;
         var players = battle.dataModel.players;
         Assert.False(hand.HaveRecommandUseHandCard());

@@ -28,6 +28,21 @@ public sealed class MatchQueueTests : RoomTest
     }
 
     [Fact]
+    public void NobodyMeetsARivalOfTheirOwnName()
+    {
+        var person = Server.StoredAccount(Server.LogIn().Key);
+        person.Player.AccountName = Opponents(1)[0];
+        Assert.DoesNotContain(person.Player.AccountName, Opponents(50));
+
+        List<string> Opponents(int count) => Server.Run(() =>
+        {
+            var mode = Server.Get<RankedMode>();
+            var seat = ComputerPlayers.Seat(person, "", mode);
+            return Enumerable.Range(0, count).Select(_ => Server.Get<ComputerPlayers>().PickOpponent(mode, [seat]).Entry.playerInfo.playerAccountName).ToList();
+        });
+    }
+
+    [Fact]
     public void DecksAndModesAreChecked()
     {
         var client = Server.LogIn();

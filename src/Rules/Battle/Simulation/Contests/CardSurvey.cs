@@ -9,10 +9,8 @@ public static class CardSurvey
     private const int Level = 9;
     private const int DeckSize = 8;
     private const int DuelsAtOnce = 2000;
-        /// <summary>Right to 2 % is enough for a card at the end of the band.</summary>
+    /// <summary>Right to 2 % is enough for a card at the end of the band.</summary>
     private const double SmallError = 0.01;
-    /// <summary>How much oftener the cards come into the decks about which too little is known yet.</summary>
-    private const int Preference = 3;
 
     private static readonly Band Good = new(0.45, 0.55);
     private static readonly CardRarityType[] Rarities = [CardRarityType.normal, CardRarityType.rare, CardRarityType.epic, CardRarityType.legendary];
@@ -59,8 +57,10 @@ public static class CardSurvey
     /// <summary>Draws pairs of one rarity, a card for each deck, and no more of a rarity than a deck may hold.</summary>
     private static (int[] One, int[] Other) DrawDecks(List<BaseCardExcelEntity> cards, List<BaseCardExcelEntity> open)
     {
+        // Every second card is one about which too little is known yet.
+        double preference = Math.Max(1, (double)(cards.Count - open.Count) / open.Count);
         List<BaseCardExcelEntity> drawn =
-            [.. cards.OrderBy(card => RandomGenerator.nextDouble(0, 1) / (open.Contains(card) ? Preference : 1))];
+            [.. cards.OrderBy(card => RandomGenerator.nextDouble(0, 1) / (open.Contains(card) ? preference : 1))];
         List<BaseCardExcelEntity> one = [], other = [];
         while (one.Count < DeckSize)
         {

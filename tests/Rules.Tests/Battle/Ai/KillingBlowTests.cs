@@ -36,6 +36,25 @@ public class KillingBlowTests : CardFixture
     public void AKillIsWorthAnyCardUnlessNobodyIsLeftToWin(string victims, EAIUsingCardType type, bool plays) => Assert.Equal(plays, Decide(
         new Doom(victims), new() { aiUsingCardType = type, treatManaRatio = 1000, manaPreservedPerTurn = 30 }) is UseCardPIAction);
 
+    /// <summary>Hits the enemy or its own player, as chance will have it.</summary>
+    private sealed class Gamble : AbstractZarnCardBase
+    {
+        public int Draws { get; private set; }
+
+        public override int getRandomRequireCount() => 1;
+
+        protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) =>
+            [new ReceiveDamageDA(Draws++ % 5 == 0 ? 1 : 0, Damage(EDamageSourceType.Other, 100, input))];
+    }
+
+    [Fact]
+    public void OneLuckyDrawMakesNoGambleGood()
+    {
+        var gamble = new Gamble();
+        Assert.IsType<RollDicePIAction>(Decide(gamble, new() { aiUsingCardType = UsingCardWithMaxEfficiency }));
+        Assert.Equal(5, gamble.Draws);
+    }
+
     [Theory]
     [InlineData("0", false)]
     [InlineData("0 1 2", false)]

@@ -13,6 +13,8 @@ public static class CardSurvey
     private const double SmallError = 0.01;
 
     private static readonly Band Good = new(0.45, 0.55);
+    /// <summary>For cards that wait for a wonder. People plan for that, computer players don't.</summary>
+    private static readonly Band GoodWithAPlan = new(0.42, 0.55);
     private static readonly CardRarityType[] Rarities = [CardRarityType.normal, CardRarityType.rare, CardRarityType.epic, CardRarityType.legendary];
 
     /// <param name="mostDuels">For all cards together. It stops earlier if each card clearly lies within the band or outside it.</param>
@@ -32,11 +34,16 @@ public static class CardSurvey
             var strengths = new CardStrengths(duels);
             shares = wanted.ToDictionary(static card => card, card =>
                 strengths.ShareOf(card.id, [.. cards.Where(other => other != card && other.rarityType == card.rarityType).Select(static other => other.id)]));
-            open = wanted.FindAll(card => shares[card].Error > SmallError && !shares[card].IsSettled(Good));
+            open = wanted.FindAll(card => shares[card].Error > SmallError && !shares[card].IsSettled(BandOf(card)));
         }
-        return shares.OrderBy(static entry => entry.Value.Value).Select(static entry =>
-            $"{entry.Key.id} {entry.Key.cardName} ({entry.Key.rarityType}): wins {entry.Value}{(entry.Value.IsOutside(Good) ? " OUTLIER" : "")}");
+        return shares.OrderBy(static entry => entry.Value.Value).Select(static entry => Line(entry.Key, entry.Value));
     }
+
+    private static string Line(BaseCardExcelEntity card, WinShare share) =>
+        $"{card.id} {card.cardName} ({card.rarityType}): wins {share}" +
+        (share.IsOutside(BandOf(card)) ? " OUTLIER" : share.IsOutside(Good) ? ", waits for a wonder: people who plan for it win more" : "");
+
+    private static Band BandOf(BaseCardExcelEntity card) => card.targetType.IsWonder() ? GoodWithAPlan : Good;
 
     /// <returns><c>null</c> on a tie.</returns>
     private static DeckDuel? Play(int seed, List<BaseCardExcelEntity> cards, List<BaseCardExcelEntity> open)

@@ -89,9 +89,14 @@ public sealed class ComputerPlayers : ServerService
         var heroes = new AIDispatcher().GetPossibleCharCardGroup(arenaLevel, player.straightWinIndicator, player.playerInfo.playerDeck.CharacterCardId);
         // Those with a wanted hero count twice.
         near.AddRange(near.FindAll(profile => heroes.Contains(HeroOf(profile))));
+        var rival = RandomGenerator.GetRandomOneElementFromList(near)!;
         // A player may have taken a computer player's name since.
-        RandomGenerator.GetRandomSortList(near);
-        return Seat(near.Find(profile => !BattleMode.IsNameSeated(PeekAt(profile).Player.AccountName, seated)) ?? near[0], mode);
+        while (BattleMode.IsNameSeated(PeekAt(rival).Player.AccountName, seated) && near.Exists(other => other != rival))
+        {
+            near.RemoveAll(other => other == rival);
+            rival = RandomGenerator.GetRandomOneElementFromList(near)!;
+        }
+        return Seat(rival, mode);
     }
 
     /// <summary>A ladder battle between this account and another computer account of its arena.</summary>

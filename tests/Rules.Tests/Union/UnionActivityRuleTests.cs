@@ -26,7 +26,7 @@ public sealed class UnionActivityRuleTests
     [InlineData(90, ESingleBattleState.AfterFinishTime, false)]
     public void EachPhaseOwnsItsEndButBattlesStopBeforeIt(int hours, ESingleBattleState state, bool isOpen)
     {
-        var row = UnionActivityExcelManager.Instance.GetDataByID("UnionActivity_Shopping")!;
+        var row = UnionActivityExcelManager.Instance.GetDataByID("UnionActivity_Territory")!;
         var run = new UnionActivityDBEntity { unionActivityId = row.id, startTime = row.startDate, finishTime = row.endDate };
 
         Assert.Equal((state, isOpen), (run.GetState(row.startDate.AddHours(hours)), run.IsActivityOpen(row.startDate.AddHours(hours))));

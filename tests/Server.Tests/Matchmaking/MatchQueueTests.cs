@@ -28,6 +28,21 @@ public sealed class MatchQueueTests : RoomTest
     }
 
     [Fact]
+    public void NobodyMeetsARivalOfTheirOwnName()
+    {
+        var person = Server.StoredAccount(Server.LogIn().Key);
+        person.Player.AccountName = Opponents(1)[0];
+        Assert.DoesNotContain(person.Player.AccountName, Opponents(50));
+
+        List<string> Opponents(int count) => Server.Run(() =>
+        {
+            var mode = Server.Get<RankedMode>();
+            var seat = ComputerPlayers.Seat(person, "", mode);
+            return Enumerable.Range(0, count).Select(_ => Server.Get<ComputerPlayers>().PickOpponent(mode, [seat]).Entry.playerInfo.playerAccountName).ToList();
+        });
+    }
+
+    [Fact]
     public void DecksAndModesAreChecked()
     {
         var client = Server.LogIn();
@@ -69,14 +84,20 @@ public sealed class MatchQueueTests : RoomTest
         }
     }
 
-    [Theory]
-    [InlineData(EGameMode.PvP, "12 42")]
-    [InlineData(EGameMode.BattleCampaign, "25 12", "Story_0_1")]
-    public void TheSecondPlayerOfADuelStartsWithMoreManaButNotInTheStory(EGameMode mode, string expected, params string[] parameters)
+    [Fact]
+    public void TheSeatsOfADuelStartWithTheirBoardsManaButNotInTheStory()
     {
-        var fighter = Fighter(elo: 500).Search(mode, [.. parameters]);
-        fighter.PlayUntil(() => fighter.Room != null);
-        Assert.Equal(expected, string.Join(' ', fighter.Room!.battleSetting.playerInfoList.Select(static info => info.startingMana)));
+        const int ToyHarbour = 6, Usual = 12;
+        var seats = Server.Run(static () => ArenaSettingExcelManager.Instance.GetDataByID(ToyHarbour)!.seatMana);
+        Assert.Equal(seats.Select(static more => Usual + more), StartingMana(EGameMode.PvP));
+        Assert.Equal([25, 12], StartingMana(EGameMode.BattleCampaign, "Story_0_1"));
+
+        IEnumerable<int> StartingMana(EGameMode mode, params string[] parameters)
+        {
+            var fighter = Fighter(elo: 500).Search(mode, [.. parameters]);
+            fighter.PlayUntil(() => fighter.Room != null);
+            return fighter.Room!.battleSetting.playerInfoList.Select(static info => info.startingMana);
+        }
     }
 
     [Fact]

@@ -102,6 +102,21 @@ public sealed class UnionMembershipTests : UnionFixture
     }
 
     [Fact]
+    public void AfterAComputerPlayerWasTurnedDownTheNextOneAppliesADayLater()
+    {
+        var ann = Person();
+        int key = Found(ann, joinType: UnionJoinType.NeedAdmission);
+        Server.Run(() => Server.Get<UnionMates>().StartRecruiting(Server.Get<Unions>().Find(key)!));
+        Server.MoveDate(TimeSpan.FromMinutes(2));
+        ann.Do(new DeterminePendingUnionMemberRequest(UnionOf(ann).pendingMember.Single(), 0, false));
+
+        Server.MoveDate(TimeSpan.FromHours(20));
+        Assert.Empty(UnionOf(ann).pendingMember);
+        Server.MoveDate(TimeSpan.FromHours(5));
+        Assert.NotEmpty(UnionOf(ann).pendingMember);
+    }
+
+    [Fact]
     public void TheLogKeepsItsNewestEntriesAndAGiftUntilItHasExpired()
     {
         var ann = Person();

@@ -47,7 +47,7 @@ public static class LifeChange
         var size = value < settings.DAMAGE_EFFECT_SMALL ? TriggerEvent.MoneyChange_Small
             : value < settings.DAMAGE_EFFECT_MIDDLE ? TriggerEvent.MoneyChange_Middle
             : TriggerEvent.MoneyChange_Big;
-        // The event's sound is that of a loss.
+        // The coins are shown for healing, too, but the event's sound is that of a loss.
         if (damage.IsHit()) DisplayerHandler.Instance.SetEffect(size);
         return DisplayerHandler.Instance.SetEffect(AudioResource.GetEffectName(size), new Vector2(slot.x, slot.y), null, onFinish);
     }

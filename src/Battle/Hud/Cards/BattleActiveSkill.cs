@@ -79,9 +79,9 @@ public class BattleActiveSkill : BattleCardBehaviourBase
 
         var countsTurns = !isCardHidden || GameDefinitions.Instance.ActiveSkill_COOL_DOWN_BY_TURN;
         var turns = countsTurns || skill.CD == 0 ? skill.turnLeft : skill.CD - nowTurn % skill.CD;
-        CardLooks.Show(turnCountdownObj, turns > 0);
+        CardLooks.Show(turnCountdownObj, turns > 0 || skill.IsSpent);
         turnCountdownText.Content = CountdownOf(skill, turns);
-        if (container is { ActiveInHierarchy: true }) StartFilling(Share(skill.CD, turns));
+        if (container is { ActiveInHierarchy: true }) StartFilling(skill.IsSpent ? 0 : Share(skill.CD, turns));
         else Anim_OnSkillUsable();
     }
 
@@ -136,7 +136,7 @@ public class BattleActiveSkill : BattleCardBehaviourBase
         runtimeType = skill.IsSkillUsable ? EBattleCard1Type.ActiveSkill : EBattleCard1Type.InactiveSkill;
 
     /// <summary>How far it has cooled down; 1 when it is ready.</summary>
-    public static float ShareOf(CharacterActiveSkillCardBase skill) => skill.IsSkillUsable ? 1 : Share(skill.CD, skill.turnLeft);
+    public static float ShareOf(CharacterActiveSkillCardBase skill) => skill.IsSkillUsable ? 1 : skill.IsSpent ? 0 : Share(skill.CD, skill.turnLeft);
 
     /// <summary>The turns until it is ready, or a word if it never will be.</summary>
     public static string CountdownOf(CharacterActiveSkillCardBase skill, int? turns = null) =>

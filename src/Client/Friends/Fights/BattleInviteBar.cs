@@ -54,7 +54,8 @@ public class BattleInviteBar : UIBarBase
     private static Vector2 FreePlace()
     {
         var screens = OverlapUIManager.Instance;
-        if (screens.GetTopUIType() == typeof(MainPanel) || BattleBridgeController.Instance.IsWatching) return PlaceInLobby;
+        var isOverBoard = BattleBridgeController.Instance.IsWatching && screens.currentPopup == null;
+        if (isOverBoard || screens.GetTopUIType() == typeof(MainPanel)) return PlaceInLobby;
         return screens.IsPanelExistAndShow<NewPlayerDataBarPanel>(EUIPanelType.Bar) ? PlaceBesideCoins : PlaceElsewhere;
     }
 }

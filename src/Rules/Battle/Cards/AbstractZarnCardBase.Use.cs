@@ -49,8 +49,10 @@ public abstract partial class AbstractZarnCardBase
         return ChoosesPlayer || IsWorthPlaying(controller, input) ? GameOPResultCode.Success : GameOPResultCode.BattleCard_NoEffectThere;
     }
 
-    /// <summary>Whether the current player could aim it at anybody or anything now.</summary>
-    public bool HasTarget(BattleController controller)
+    /// <summary>
+    /// Whether the current player could aim it at anybody or anything now. Cards for oneself can always be played, so those that may find nothing override it.
+    /// </summary>
+    public virtual bool HasTarget(BattleController controller)
     {
         var model = controller.dataModel;
         if (model.getCurrentPlayer() is not { currentSlot: not null } caster) return false;

@@ -12,6 +12,8 @@ public class PlayingTests
     private const int RemoteDice = 6;
     private const int DestinyDice = 62;
     private const int WreckingBall = 38;
+    private const int BottleRocket = 211;
+    private const int TwoGoodBoys = 56;
 
     /// <summary>At forks, and when something can be built.</summary>
     private static readonly string[] Buttons = ["btnUp", "btnDown", "btnLeft", "btnRight", "btnNo"];
@@ -65,6 +67,44 @@ public class PlayingTests
         Assert.Equal(manaLeft, panel.inputExecutor.ownPlayer.currentMana);
         host.WaitUntil(IsAsked, "the next question", MostFrames);
         Assert.Equal(EBattleBState.PlayerIdle, panel.bottomArea.currentState);
+    }
+
+    [Theory]
+    [InlineData(Banana)]
+    [InlineData(RemoteDice)]
+    public void OnlyASecondClickBesideTheTargetsGivesTheCardUp(int card)
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, card);
+        var panel = host.Find<BattleInputPanel1>();
+        var sky = host.At(1650, 500);
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        host.Wait(1);
+        var aiming = panel.bottomArea.currentState;
+        Assert.NotEqual(EBattleBState.PlayerIdle, aiming);
+
+        host.Click(sky);
+        host.Wait(1);
+        Assert.Equal(aiming, panel.bottomArea.currentState);
+
+        host.Click(sky);
+        host.Wait(1);
+        Assert.Equal(EBattleBState.PlayerIdle, panel.bottomArea.currentState);
+    }
+
+    [Theory]
+    [InlineData(BottleRocket)]
+    [InlineData(TwoGoodBoys)]
+    public void ACardIsRecommendedOnlyWithATargetWithinReach(int card)
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, card);
+        var hand = host.Find<BattleInputPanel1>().handPanelV3;
+        var players = battle.dataModel.players;
+        Assert.False(hand.HaveRecommandUseHandCard());
+
+        foreach (var player in players) player.currentSlot = players[0].currentSlot;
+        Assert.True(hand.HaveRecommandUseHandCard());
     }
 
     [Fact]

@@ -38,6 +38,24 @@ public class PositionValueTests : CardFixture
         Assert.Equal(1, m_mind.selfDieChance);
     }
 
+    [Fact]
+    public void TheSameBuffIsWorthMoreToTheStrong()
+    {
+        Give(0, new AllayGodBuff());
+        Player(0).info.forceMaxLife = 1000;
+        float weak = m_mind.GetBuffValue(Model, Player(0));
+        Player(1).info.forceMaxLife = 5000;
+        Give(1, new AllayGodBuff());
+        Assert.Equal(5 * weak, m_mind.GetBuffValue(Model, Player(1)));
+    }
+
+    [Fact]
+    public void LessDefenceIsALoss()
+    {
+        Give(0, new BreakBuff(2, 30, EBuffType.Break, 1, EBuffUtilityType.Negative));
+        Assert.True(m_mind.GetBuffValue(Model, Player(0)) < 0);
+    }
+
     private sealed class Daze : AbilityBuffBase
     {
         public override bool AbleToControlChar() => false;

@@ -38,6 +38,17 @@ public class GravosTests : SkillFixture
         Assert.True(skill.IsSpent && !skill.IsSkillUsable);
     }
 
+    /// <summary>A guard strikes as its owner's turn begins, right after his own.</summary>
+    [Fact]
+    public void KilledBetweenTurnsHeIsProtectedUntilHisNext()
+    {
+        Player(0).info.forceMaxLife = 1000;
+        Passive<Gravos_PassiveBuff>(0, 30);
+        new SomeoneTurnEndDA(0).ExcuteOutside(Model);
+        Hit(5000);
+        Assert.Equal(EBuffSustainRule.TurnStart, Buffs(0).Single().buffSustainRule);
+    }
+
     [Fact]
     public void OneDeadlyHitHealsHimAndProtectsHimForTheTurn()
     {

@@ -42,18 +42,18 @@ public abstract partial class AbstractAIDecisionMakerFunctions
         }
     }
 
+    /// <summary>The mean of all outcomes, less its standard error: among many gambles the best-looking one is mostly the luckiest.</summary>
     private DecisionResult WeighAllOutcomes(DecisionProgressData path, ModelPoint now, int ownIndex)
     {
         var result = Weigh(path, now, ownIndex);
-        foreach (var model in path.OtherOutcomes)
-        {
-            var other = Weigh(new() { battleModel = model, usedCard = path.usedCard }, now, ownIndex);
-            result.PointOffset += other.PointOffset;
-            result.DieChanceOffset += other.DieChanceOffset;
-            result.Kills = Math.Min(result.Kills, other.Kills);
-        }
-        result.PointOffset /= path.OtherOutcomes.Count + 1;
-        result.DieChanceOffset /= path.OtherOutcomes.Count + 1;
+        if (path.OtherOutcomes.Count == 0) return result;
+        List<DecisionResult> all =
+            [result, .. path.OtherOutcomes.Select(model => Weigh(new() { battleModel = model, usedCard = path.usedCard }, now, ownIndex))];
+        float mean = all.Average(static one => one.PointOffset);
+        float variance = all.Average(one => (one.PointOffset - mean) * (one.PointOffset - mean));
+        result.PointOffset = mean - MathF.Sqrt(variance / (all.Count - 1));
+        result.DieChanceOffset = all.Average(static one => one.DieChanceOffset);
+        result.Kills = all.Min(static one => one.Kills);
         return result;
     }
 

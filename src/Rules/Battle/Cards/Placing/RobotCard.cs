@@ -19,6 +19,9 @@ public class RobotCard : AbstractZarnCardBase
         return [new RobotWalkGroupDA(walk[0].x, walk[0].y, robot, actions)];
     }
 
+    public override bool HasTarget(BattleController controller) => controller.dataModel.getCurrentPlayer() is { currentSlot: not null } caster
+        && Walk(controller.dataModel, new() { casterIndex = caster.playerIndex, targetSlot = caster.Place }).Exists(static slot => slot.slotNPC != null);
+
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) => [.. Walk(model, input)
         .Where(static slot => slot.slotNPC != null)
         .Select(static slot => new NPCRemoveDA(slot.x, slot.y, slot.slotNPC!.npcID, ENPCRemoveMethod.Clear))];

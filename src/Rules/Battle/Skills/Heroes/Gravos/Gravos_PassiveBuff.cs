@@ -9,7 +9,7 @@ public class Gravos_PassiveBuff(CardLevelExcelEntity levelRow) : CharacterPassiv
     {
         if (isTrigger) return [];
         Block(damage);
-        var ends = model.currentPlayerIndex == player.playerIndex ? EBuffSustainRule.TurnEnd : EBuffSustainRule.TurnStart;
+        var ends = model.TurnOwner == player.playerIndex ? EBuffSustainRule.TurnEnd : EBuffSustainRule.TurnStart;
         var heal = SkillDamage.Heal(player.playerIndex, passiveCardLevel.param1 * player.info.maxLife / 100);
         heal.canBeAmplifie = false;
         return

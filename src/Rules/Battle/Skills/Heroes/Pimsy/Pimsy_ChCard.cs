@@ -18,6 +18,9 @@ public class Pimsy_ChCard : CharacterActiveSkillCardBase
         ];
     }
 
+    public override bool HasTarget(BattleController controller) => controller.dataModel.getCurrentPlayer() is { currentSlot: not null } caster
+        && HitsAnything(controller.dataModel, new() { casterIndex = caster.playerIndex, targetSlot = caster.Place });
+
     public override List<UsingCardInput> GetAllPossibleInput(BattleModel model, UsingCardInput input)
     {
         var player = model.getCurrentPlayer()!;

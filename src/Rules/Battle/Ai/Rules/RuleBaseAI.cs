@@ -17,7 +17,7 @@ public class RuleBaseAI : AIDecisionMakerBaseV2
     private readonly RuleBaseAI_ComboActionChecker m_combos = new();
     private readonly AI_ActiveSkillActionChecker m_skill = new();
 
-    private int m_turnOfNewCard = -1;
+    private int m_turnOfLastCard = -1;
 
     /// <summary>Without a rule set (<c>null</c>) the AI always throws the dice.</summary>
     public AI_RuleBaseExcelEntity? ruleBaseAIExcel;
@@ -29,7 +29,7 @@ public class RuleBaseAI : AIDecisionMakerBaseV2
             ruleBaseAIExcel = AI_RuleBaseExcelManager.Instance.GetDataByID(row.ClassStringParam(personality.cardUsageLimit));
         m_usedAction.Clear();
         m_nextSteps.Clear();
-        m_turnOfNewCard = -1;
+        m_turnOfLastCard = -1;
     }
 
     public override async Task DecideActionFunction(
@@ -45,7 +45,7 @@ public class RuleBaseAI : AIDecisionMakerBaseV2
                 {
                     // The action may already lead to the next question, or to the next turn.
                     RecordAction(rule, controller.dataModel.turnCount);
-                    await base.DecideActionFunction(ownPlayer, battleInputClass, callBack);
+                    await base.DecideActionFunction(ownPlayer, battleInputClass, Note);
                     return;
                 }
                 action = MakeAction(ownPlayer, controller, row);
@@ -63,17 +63,21 @@ public class RuleBaseAI : AIDecisionMakerBaseV2
             m_nextSteps.Clear();
             action = await ActWithoutGain(ownPlayer, battleInputClass) ?? new RollDicePIAction(ownPlayer.playerIndex);
         }
-        callBack?.Invoke(action);
+        Note(action);
         battleInputClass.PIACombo(action);
+
+        void Note(PlayerInputActionBase chosen)
+        {
+            if (chosen is UseCardPIAction or UseActiveSkillPIAction) m_turnOfLastCard = controller.dataModel.turnCount;
+            callBack?.Invoke(chosen);
+        }
     }
 
-    /// <summary>Once a turn, plays the cheapest card that does no harm, so that nobody sits on their mana with a hand that doesn't suit them.</summary>
+    /// <summary>In a turn without a card, plays the cheapest that does no harm, so that nobody sits on their mana with a hand that doesn't suit them.</summary>
     protected override async Task<PlayerInputActionBase?> ActWithoutGain(PlayerBase ownPlayer, BattleInputExecutorBase battleInputClass)
     {
-        var model = battleInputClass.controller.dataModel;
-        if (ownPlayer.currentMana <= PlentyOfMana || m_turnOfNewCard == model.turnCount) return null;
-        if (ruleBaseAIExcel == null || !CheckAbleToAction(ownPlayer, model)) return null;
-        m_turnOfNewCard = model.turnCount;
+        if (ruleBaseAIExcel == null || ownPlayer.currentMana <= PlentyOfMana) return null;
+        if (m_turnOfLastCard == battleInputClass.controller.dataModel.turnCount) return null;
         var trials = new CardTrials(this, battleInputClass);
         foreach (var card in CardCombinations.GetCandidates(ownPlayer).Where(static card => card.isFromDeck).OrderBy(GetManaCost))
         {

@@ -53,7 +53,9 @@ public class NewCardRequestObject : Component
         {
             if (!answer.resultCode.IsGeneralSuccsess()) return;
             ShowEarnings(answer.rewardList, from);
-            if (UnionPanel.Shown is { CurrentSubPanel: UnionCardSubPanel tab }) tab.UpdateDonationPointSmoothly(from);
+            if (UnionPanel.Shown is not { CurrentSubPanel: UnionCardSubPanel tab }) return;
+            if (answer.askingCardEntity is { } given) tab.ShowGiven(given);
+            tab.UpdateDonationPointSmoothly(from);
         });
     }
 

@@ -85,7 +85,7 @@ public abstract class BattleMode(EGameMode gameMode) : ServerService
     /// <summary>A room of this mode has been made. It isn't called again after a restart.</summary>
     public virtual void OnOpened(BattleRoom room) { }
 
-    /// <summary>The room is closed without a result, because its battle can't be built again.</summary>
+    /// <summary>The room is closed without a result, because its battle can't be built again or finished.</summary>
     public virtual void OnAbandoned(BattleRoom room) { }
 
     /// <summary>A person enters their room, for the first time or after they were away.</summary>

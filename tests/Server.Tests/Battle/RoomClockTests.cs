@@ -112,6 +112,24 @@ public sealed class RoomClockTests() : RoomTest(typeof(RoomClockTests.BlessedMod
     }
 
     [Fact]
+    public void WhoeverHasHeldTheOthersGetsNoNewPatienceByReconnecting()
+    {
+        const int MostSecondsToShowAThrow = 10;
+        var (first, second) = Duel();
+        first.Answers = true;
+        second.Acknowledges = false;
+        PlayUntilTurnEndOf(first);
+        Server.Wait(59);
+        second.Resume();
+        second.Answers = true;
+        PlayUntilTurnEndOf(second);
+        Assert.InRange(SecondsUntilNextInput(first), 0, MostSecondsToShowAThrow);
+
+        void PlayUntilTurnEndOf(TestFighter fighter) =>
+            first.PlayUntil(() => (first.Battle!.dataModel.LastDA(typeof(SomeoneTurnEndDA)) as SomeoneTurnEndDA)?.playerIndex == fighter.Seat);
+    }
+
+    [Fact]
     public void TheBattleBeginsWithoutAPlayerWhoDoesntEnter()
     {
         TestFighter present = Fighter().Search(), absent = Fighter().Search();

@@ -161,6 +161,41 @@ public sealed class SingleBattleTests
         Assert.Equal(2, ann.Player.AccountDiamond);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ABattleThatIsClosedWithoutAResultReturnsItsFee(bool isBuiltAgain)
+    {
+        using var server = new TestServer(static options => options with { ExtraServices = [typeof(ResumeTests.FailingStep)] });
+        var ann = server.LogIn(AccountStage.WeekOld);
+        int key = Info(ann).SingleBattle_Current!.key;
+        ann.Change(data => data.participateTimeOfEachSingleBattle = new() { [key] = 5 });
+        int diamonds = ann.Player.AccountDiamond;
+        using var fighter = Fight(server, ann);
+        fighter.PlayUntil(() => fighter.HasTurn);
+        Assert.Equal(diamonds - 5, ann.Player.AccountDiamond);
+
+        if (isBuiltAgain)
+        {
+            server.FailsOnErrors = false;
+            server.Get<ResumeTests.FailingStep>().Failures = int.MaxValue;
+            for (int attempt = 0; attempt < 3; attempt++)
+            {
+                fighter.Try(new ConcedePIAction(fighter.Seat, EConcedeAction.WantToConcede));
+                server.Wait(1.1);
+            }
+            Assert.Equal(3, server.TakeErrors().Count);
+        }
+        else
+        {
+            server.Run(() => server.Get<RoomInputTable>().Add(fighter.Room!.roomId, new StartTurnPIAction { piaIndex = 999 }));
+            server.Restart();
+            ann.Reconnect();
+            ann.Ask<ResponseBase>(new EnterBattleRoomRequest(fighter.Room!.roomId, fighter.Room.password, ann.Key));
+        }
+        Assert.Equal((diamonds, -1), (ann.Player.AccountDiamond, ann.Player.RoomID));
+    }
+
     [Fact]
     public void HostileRequestsChangeNothing()
     {

@@ -90,10 +90,7 @@ public sealed partial class BattleRoom
             if (running.clock.Now < HeldUntil(running, ack))
                 return false;
             foreach (var (seat, attendant) in attendants)
-            {
-                if (!attendant.Acks.Contains(ack))
-                    NoteDelay(seat);
-            }
+                NoteDelayOf(seat, attendant);
             running.Release();
             return true;
         }
@@ -116,6 +113,13 @@ public sealed partial class BattleRoom
     /// <summary>A slow start is forgiven; later delays share one allowance for the whole battle, so that nobody can hold the others again and again.</summary>
     private double PatienceWith(int seat, EAckType ack) =>
         ack == EAckType.StartGame ? MostSecondsFor(ack) : Math.Max(0, MostSecondsOfDelay - delays.GetValueOrDefault(seat));
+
+    /// <summary>Also called for those who leave the room or enter it again, so that coming back doesn't renew their allowance.</summary>
+    private void NoteDelayOf(int seat, Attendant? attendant)
+    {
+        if (battle?.AwaitedAck is { } ack && attendant?.Acks.Contains(ack) == false)
+            NoteDelay(seat);
+    }
 
     /// <summary>Charges a player with the time that the battle has waited for them alone.</summary>
     private void NoteDelay(int seat)

@@ -96,9 +96,15 @@ public sealed partial class BattleRoom
     public ResumeBattleRoomData Enter(int seat)
     {
         bool hasBegun = inputs.Count > 0;
-        attendants.Remove(seat);
+        attendants.Remove(seat, out var before);
         if (hasBegun)
-            Change(Begin);
+        {
+            Change(() =>
+            {
+                NoteDelayOf(seat, before);
+                Begin();
+            });
+        }
 
         var resume = new ResumeBattleRoomData { resumeType = GameOPResultCode.EnterRoom_AtPreStart };
         var attendant = attendants[seat] = new Attendant();
@@ -140,8 +146,9 @@ public sealed partial class BattleRoom
     /// <summary>The person keeps the seat and may resume. Meanwhile the battle doesn't wait for their acknowledgements.</summary>
     public void Disconnect(string playerKey)
     {
-        if (attendants.Remove(SeatOf(playerKey)))
-            server.Post(() => Change());
+        int seat = SeatOf(playerKey);
+        if (attendants.Remove(seat, out var attendant))
+            server.Post(() => Change(() => NoteDelayOf(seat, attendant)));
     }
 
     /// <summary>The person gives up the seat for good. If they are still fighting, they concede.</summary>
@@ -211,15 +218,18 @@ public sealed partial class BattleRoom
                 return;
             Load();
             if (failures >= MostFailures)
-                Close();
+                Abandon();
         });
     }
 
-    /// <summary>Closes a room whose battle can't be built again.</summary>
+    /// <summary>Closes a room whose battle can't be built again or finished.</summary>
     private void Abandon()
     {
-        server.Get<BattleRooms>().NoteAbandoned(Id);
-        Mode.OnAbandoned(this);
+        if (!IsFinished)
+        {
+            server.Get<BattleRooms>().NoteAbandoned(Id);
+            Mode.OnAbandoned(this);
+        }
         Close();
     }
 

@@ -11,16 +11,20 @@ public class KillingBlowTests : CardFixture
             [.. victims.Split(' ').Select(victim => new ReceiveDamageDA(int.Parse(victim), Damage(EDamageSourceType.Other, 2000, input)))];
     }
 
-    private PlayerInputActionBase Decide(AbstractZarnCardBase card, AIPlayerData personality)
+    private PlayerInputActionBase Decide(AbstractZarnCardBase card, AIPlayerData personality) => Decide(new AIDecisionMakerBaseV2Quick(), personality, card);
+
+    private PlayerInputActionBase Decide(AIDecisionMakerBaseQuick mind, AIPlayerData personality, params AbstractZarnCardBase[] cards)
     {
         foreach (var player in Model.players) player.activeSkillCard = new CharacterActiveSkillCardBase();
         for (int i = 0; i < Model.players.Count; i++) Put(i, i, 0, EDirection.Right);
-        card.cardBaseExcel = new BaseCardExcelEntity { id = 1, targetType = EBattleTargetType.Self };
-        card.cardLevelExcel = new CardLevelExcelEntity { cardID = 1, cardLevel = 1, manaCost = 50 };
-        Player(0).cardControl.AddAdditionalCard_ToHands(card)!.isFromDeck = true;
+        foreach (var (index, card) in cards.Index())
+        {
+            card.cardBaseExcel = new BaseCardExcelEntity { id = index + 1, targetType = EBattleTargetType.Self };
+            card.cardLevelExcel = new CardLevelExcelEntity { cardID = index + 1, cardLevel = 1, manaCost = 50 / cards.Length };
+            Player(0).cardControl.AddAdditionalCard_ToHands(card)!.isFromDeck = true;
+        }
         var seat = new BattleInputExecutorBase();
         seat.SetData(Player(0), FakeBattleController.For(Model));
-        var mind = new AIDecisionMakerBaseV2Quick();
         mind.Init(personality);
         List<PlayerInputActionBase> actions = [];
         mind.DecideActionFunction(Player(0), seat, actions.Add);
@@ -54,6 +58,12 @@ public class KillingBlowTests : CardFixture
         Assert.IsType<RollDicePIAction>(Decide(gamble, new() { aiUsingCardType = UsingCardWithMaxEfficiency }));
         Assert.Equal(5, gamble.Draws);
     }
+
+    private sealed class Idle : AbstractZarnCardBase;
+
+    [Fact]
+    public void AGambleIsNoBetterWithASureCardBehindIt() => Assert.IsType<RollDicePIAction>(Decide(
+        new AIDecisionMakerBaseQuick(), new() { aiUsingCardType = UsingCardWithMaxEfficiency, AllCombinations = [[1, 2]] }, new Gamble(), new Idle()));
 
     [Theory]
     [InlineData("0", false)]

@@ -88,6 +88,19 @@ public class CardRuleTests : CardFixture
         Assert.Equal((975, 950, 1000), (Life(0), Life(1), Life(2)));
     }
 
+    /// <summary>Such as the trap of somebody who has left the board.</summary>
+    [Fact]
+    public void SecretsDontWakeForTheDead()
+    {
+        Give(1, new ReflectDamageBuff(50));
+        Give(1, new PickpocketSecretBuff(1, 1));
+        Player(2).status = EPlayerStatus.Death;
+        Player(2).currentLife = 0;
+        Player(2).slotDeck.deck.Add(Card<BasicMissileCard>(10));
+        new ReceiveDamageDA(1, Hit(2)).ExcuteOutside(Model);
+        Assert.Equal((900, 2, 1), (Life(1), Buffs(1).Count(), Player(2).slotDeck.deck.Count));
+    }
+
     [Fact]
     public void ALostWayIsAPlainBadEffectToOtherCards()
     {

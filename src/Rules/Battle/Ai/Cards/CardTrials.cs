@@ -73,11 +73,12 @@ public sealed class CardTrials(AbstractAIDecisionMakerFunctions mind, BattleInpu
             {
                 var model = CopyOf(path.battleModel);
                 card.PreExecuteAtModel(model, input);
+                List<AbstractZarnCardBase> cards = [.. path.usedCard, card];
+                List<UsingCardInput> inputs = [.. path.culmulateInput, input];
                 open.Enqueue(new()
                 {
-                    OtherOutcomes = PlayWithOtherDraws(path.battleModel, [card], [input]),
-                    battleModel = model, nextCheckIndex = path.nextCheckIndex + 1,
-                    culmulateInput = [.. path.culmulateInput, input], usedCard = [.. path.usedCard, card],
+                    battleModel = model, nextCheckIndex = path.nextCheckIndex + 1, culmulateInput = inputs, usedCard = cards,
+                    OtherOutcomes = PlayWithOtherDraws(cards, inputs),
                 });
             }
             await mind.Rest();
@@ -86,13 +87,13 @@ public sealed class CardTrials(AbstractAIDecisionMakerFunctions mind, BattleInpu
     }
 
     /// <summary>Plays the same cards again with other draws if they leave something to chance. One lucky draw would make any gamble look good.</summary>
-    private List<BattleModel> PlayWithOtherDraws(BattleModel before, List<AbstractZarnCardBase> cards, List<UsingCardInput> inputs)
+    private List<BattleModel> PlayWithOtherDraws(List<AbstractZarnCardBase> cards, List<UsingCardInput> inputs)
     {
         var outcomes = new List<BattleModel>();
         if (!cards.Exists(static card => card.getRandomRequireCount() > 0)) return outcomes;
         for (int i = 0; i < OtherDraws; i++)
         {
-            var model = CopyOf(before);
+            var model = CopyOf(Start);
             if (PlayAll(cards, inputs, model)) outcomes.Add(model);
         }
         return outcomes;
@@ -164,7 +165,7 @@ public sealed class CardTrials(AbstractAIDecisionMakerFunctions mind, BattleInpu
                 finished.Add(new()
                 {
                     battleModel = model, culmulateInput = pair.culmulateInput, usedCard = pair.usedCard,
-                    OtherOutcomes = PlayWithOtherDraws(Start, pair.usedCard, pair.culmulateInput),
+                    OtherOutcomes = PlayWithOtherDraws(pair.usedCard, pair.culmulateInput),
                 });
             await mind.Rest();
         }

@@ -38,9 +38,9 @@ public class PartyTimeBombBuff : AutoPassBuffBase
         ];
     }
 
-    /// <summary>Between two players its way is sure; among more, anybody may be the last.</summary>
     public override bool GrowsWithItsNumbers => true;
 
+    /// <summary>Between two players its way is sure; among more, anybody may be the last.</summary>
     public override float GetBuffPoint(BattleModel battleModel, PlayerBase player)
     {
         var damage = GetDamage();

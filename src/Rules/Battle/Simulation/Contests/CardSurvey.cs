@@ -9,12 +9,12 @@ public static class CardSurvey
     private const int Level = 9;
     private const int DeckSize = 8;
     private const int DuelsAtOnce = 2000;
-        /// <summary>Right to 2 % is enough for a card at the end of the band.</summary>
+    /// <summary>Right to 2 % is enough for a card at the end of the band.</summary>
     private const double SmallError = 0.01;
-    /// <summary>How much oftener the cards come into the decks about which too little is known yet.</summary>
-    private const int Preference = 3;
 
     private static readonly Band Good = new(0.45, 0.55);
+    /// <summary>For cards that wait for a wonder. People plan for that, computer players don't.</summary>
+    private static readonly Band GoodWithAPlan = new(0.42, 0.55);
     private static readonly CardRarityType[] Rarities = [CardRarityType.normal, CardRarityType.rare, CardRarityType.epic, CardRarityType.legendary];
 
     /// <param name="mostDuels">For all cards together. It stops earlier if each card clearly lies within the band or outside it.</param>
@@ -34,11 +34,16 @@ public static class CardSurvey
             var strengths = new CardStrengths(duels);
             shares = wanted.ToDictionary(static card => card, card =>
                 strengths.ShareOf(card.id, [.. cards.Where(other => other != card && other.rarityType == card.rarityType).Select(static other => other.id)]));
-            open = wanted.FindAll(card => shares[card].Error > SmallError && !shares[card].IsSettled(Good));
+            open = wanted.FindAll(card => shares[card].Error > SmallError && !shares[card].IsSettled(BandOf(card)));
         }
-        return shares.OrderBy(static entry => entry.Value.Value).Select(static entry =>
-            $"{entry.Key.id} {entry.Key.cardName} ({entry.Key.rarityType}): wins {entry.Value}{(entry.Value.IsOutside(Good) ? " OUTLIER" : "")}");
+        return shares.OrderBy(static entry => entry.Value.Value).Select(static entry => Line(entry.Key, entry.Value));
     }
+
+    private static string Line(BaseCardExcelEntity card, WinShare share) =>
+        $"{card.id} {card.cardName} ({card.rarityType}): wins {share}" +
+        (share.IsOutside(BandOf(card)) ? " OUTLIER" : share.IsOutside(Good) ? ", waits for a wonder: people who plan for it win more" : "");
+
+    private static Band BandOf(BaseCardExcelEntity card) => card.targetType.IsWonder() ? GoodWithAPlan : Good;
 
     /// <returns><c>null</c> on a tie.</returns>
     private static DeckDuel? Play(int seed, List<BaseCardExcelEntity> cards, List<BaseCardExcelEntity> open)
@@ -59,8 +64,10 @@ public static class CardSurvey
     /// <summary>Draws pairs of one rarity, a card for each deck, and no more of a rarity than a deck may hold.</summary>
     private static (int[] One, int[] Other) DrawDecks(List<BaseCardExcelEntity> cards, List<BaseCardExcelEntity> open)
     {
+        // Every second card is one about which too little is known yet.
+        double preference = Math.Max(1, (double)(cards.Count - open.Count) / open.Count);
         List<BaseCardExcelEntity> drawn =
-            [.. cards.OrderBy(card => RandomGenerator.nextDouble(0, 1) / (open.Contains(card) ? Preference : 1))];
+            [.. cards.OrderBy(card => RandomGenerator.nextDouble(0, 1) / (open.Contains(card) ? preference : 1))];
         List<BaseCardExcelEntity> one = [], other = [];
         while (one.Count < DeckSize)
         {

@@ -53,9 +53,7 @@ public class NewCardRequestObject : Component
         {
             if (!answer.resultCode.IsGeneralSuccsess()) return;
             ShowEarnings(answer.rewardList, from);
-            if (UnionPanel.Shown is not { CurrentSubPanel: UnionCardSubPanel tab }) return;
-            if (answer.askingCardEntity is { } given) tab.ShowGiven(given);
-            tab.UpdateDonationPointSmoothly(from);
+            if (UnionPanel.Shown is { CurrentSubPanel: UnionCardSubPanel tab }) tab.UpdateDonationPointSmoothly(from);
         });
     }
 

@@ -97,13 +97,6 @@ public partial class UnionCardSubPanel : UnionSubPanel
         else if (PointsToday >= limit) donatePtBar.SetText(UnionTexts.Get("DonationLimit"));
     }
 
-    /// <summary>Shows a request as the player's copy has left it. The union forgets a full one as soon as its owner has collected it.</summary>
-    public void ShowGiven(UnionAskingCardDBEntity request)
-    {
-        listed = [.. listed.Select(old => old.Key == request.Key ? request : old)];
-        RefreshContent();
-    }
-
     /// <summary>Lets the points that the bar doesn't show yet fly to it.</summary>
     public void UpdateDonationPointSmoothly(Vector3 startPosition)
     {

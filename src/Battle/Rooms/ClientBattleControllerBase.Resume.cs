@@ -100,6 +100,7 @@ public partial class ClientBattleControllerBase
         if (current < 0) return;
         if (this.ShowTurnOf(current) is { } token) CreateStepNumbers(token);
         DisplayerHandler.Instance.SetPlayerHPBarLayer(current);
+        PlayMusic();
         RefreshInputs(EUIType.Hand | EUIType.Skill | EUIType.Dice | EUIType.Info | EUIType.StartTurn);
         // A time of 0 would block the panel; the room acts for a late player by itself.
         var isFree = dataModel.modelState is EBattleModelState.WaitingSystemAction or EBattleModelState.AcceptInputAction;

@@ -108,12 +108,13 @@ public class AudioPlayer : Component
         foreach (var source in target.GetComponentsInChildren<AudioSource>(includeInactive: true))
         {
             if (!source.Name.StartsWith(SourcePrefix, StringComparison.Ordinal)) continue;
-            if (source.Loop && source.Clip is { Name: var clip })
+            // One that was stopped earlier in this frame is at 0 by now.
+            if (source.Loop && (source.IsPlaying || source.IsPaused) && source.Clip is { Name: var clip })
             {
                 m_places[clip] = source.Time;
                 if (m_loopAudio.GetValueOrDefault(clip) == source) m_loopAudio.Remove(clip);
             }
-            // It is still there until the frame ends, but the same sound may begin anew.
+            // The object stays until the frame ends, but the same sound may begin anew.
             source.Stop();
             Destroy(source.Object);
         }

@@ -192,20 +192,29 @@ public sealed class CollectionTests : IDisposable
     [Theory]
     [InlineData(CardSortingType.Default, new[] { 1, 4, 21, 3, 14, 53 })]
     [InlineData(CardSortingType.Level, new[] { 21, 1, 4, 3, 14, 53 })]
-    [InlineData(CardSortingType.Cost, new[] { 1, 4, 21, 3, 14, 53 })]
     [InlineData(CardSortingType.RarityUp, new[] { 1, 3, 4, 14, 53, 21 })]
     [InlineData(CardSortingType.RarityDown, new[] { 21, 53, 4, 14, 1, 3 })]
     [InlineData(CardSortingType.ArenaLevel, new[] { 1, 4, 3, 14, 21, 53 })]
     [InlineData(CardSortingType.Pieces, new[] { 1, 4, 21, 3, 14, 53 })]
     [InlineData(CardSortingType.canUpgrade, new[] { 4, 1 })]
-    public void SortOrdersFallBackToTheDefaultOrder(CardSortingType sort, int[] first)
+    public void SortOrdersFallBackToTheDefaultOrder(CardSortingType sort, int[] first) =>
+        Assert.Equal(first, Sort(sort).Take(first.Length).Select(static card => card.cardExcel.id));
+
+    [Fact]
+    public void SortedByCostTheCheapestCardsComeFirstAndThoseNotOwnedLast()
+    {
+        var sorted = Sort(CardSortingType.Cost);
+        var costs = sorted.Take(3).Select(static card => card.cardLevelExcel!.manaCost).ToList();
+        Assert.Equal(costs.Order(), costs);
+        Assert.Equal([3, 14, 53], sorted.Skip(3).Select(static card => card.cardExcel.id));
+    }
+
+    private List<NewCardController> Sort(CardSortingType sort)
     {
         (int Id, int Level, int Pieces)[] cards = [(53, 0, 0), (14, 0, 0), (3, 0, 0), (21, 9, 1), (4, 3, 9), (1, 8, 10)];
 
-        var sorted = game.LogIn().Read(() => CardDeckController.GetSortedCard(
+        return game.LogIn().Read(() => CardDeckController.GetSortedCard(
             cards.ToDictionary(card => card.Id, card => new NewCardController(new() { CardID = card.Id, CardLevel = card.Level, CardPiece = card.Pieces })),
-            sort));
-
-        Assert.Equal(first, sorted.Take(first.Length).Select(card => card.cardExcel.id));
+            sort)).ToList();
     }
 }

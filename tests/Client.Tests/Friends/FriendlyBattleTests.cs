@@ -248,6 +248,23 @@ public sealed class FriendlyBattleTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverComesBackToABattleSeesThatTheRivalHasGone()
+    {
+        Meet();
+        var (first, second) = Fight();
+        Fighter.PlayUntil(() => second.IsAsked, first, second);
+        ben.Links.IsOffline = true;
+        ben.CutLink();
+        ann.Host.Wait(0.5);
+        var before = ann.Host.Find<BattleInputPanel1>();
+        ann.CutLink();
+        ann.WaitUntilOnline();
+        ann.Host.Wait(12);
+        Assert.NotSame(before, ann.Host.Find<BattleInputPanel1>());
+        Assert.StartsWith("Offline", ann.Host.Find<ThinkingDialog>().thinkingText.Content);
+    }
+
+    [Fact]
     public void AFriendWhoComesToWatchSeesTheSameTimeInTheResultAndThenThatTheBattleIsOver()
     {
         var cleo = game.LogIn();

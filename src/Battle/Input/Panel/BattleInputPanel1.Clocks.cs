@@ -49,11 +49,16 @@ public partial class BattleInputPanel1
 
     private void OnPlayerChanged(PlayerChange change)
     {
-        if (!change.HasFlag(PlayerChange.Friends)) return;
+        if (change.HasFlag(PlayerChange.Friends)) TellWhoIsAway();
+    }
+
+    /// <summary>Tells who has lost the connection since the last call, and who is back. Nobody waits for a player who is out.</summary>
+    private void TellWhoIsAway()
+    {
         foreach (var block in playerInfoRootPanel.playerInfoPanels.Values)
         {
             var info = block.ownerPlayer.info;
-            if (block.isAway == IsAway(info.playerAccountId)) continue;
+            if (block.isAway == IsAway(info.playerAccountId) || block.ownerPlayer.status is EPlayerStatus.Death) continue;
             block.isAway = !block.isAway;
             block.CloseThinking();
             if (block.isAway && block == CurrentBlock) block.ShowThinking();
@@ -65,6 +70,8 @@ public partial class BattleInputPanel1
     /// <summary>Called when the current player has been idle for a while. One knows oneself that one is thinking.</summary>
     private void ShowThinkingDialog()
     {
+        // After a reconnect, the battle's new panel has heard of no change yet.
+        TellWhoIsAway();
         if (!IsOwnTurn && CurrentBlock is { } block) block.ShowThinking();
     }
 

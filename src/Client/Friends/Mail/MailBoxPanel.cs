@@ -16,7 +16,7 @@ public class MailBoxPanel : SocialPopupBase
     public void UpdateMailList()
     {
         var all = (Player.playerMail ?? []).Values;
-        List<MailDBEntity> shown = 
+        List<MailDBEntity> shown =
         [
             .. all.Reverse().OrderByDescending(static mail => mail.HasUnclaimedRewards).Take(GameDefinitions.Instance.MAX_MAIL_CAPACITY),
         ];

@@ -35,6 +35,20 @@ public sealed class BattleScreenFlowTests : IDisposable
     }
 
     [Fact]
+    public void NobodyWaitsForAnAbsentPlayerWhoIsOut()
+    {
+        var blocks = host.Find<BattleInputPanel1>().playerInfoRootPanel.playerInfoPanels;
+        host.WaitUntil(() => blocks.Count == 4, "the players' blocks", MostFrames);
+        blocks[1].ownerPlayer.status = EPlayerStatus.Death;
+        var data = ClientDataController.Instance;
+        data.fromServerData.playerData.friendStatus = new[] { 1, 2 }.ToDictionary(
+            seat => blocks[seat].ownerPlayer.info.playerAccountId = $"Friend {seat}",
+            static _ => new SmallPlayerData { tinyData = new() { playerStatus = PeerCurrentStatus.Offline } });
+        data.NotifyChanged(PlayerChange.Friends);
+        Assert.Equal([false, false, true, false], blocks.Values.Select(static block => block.isAway));
+    }
+
+    [Fact]
     public void TheTurnsBannerDoesNotHideAnOpenQuestion()
     {
         var panel = host.Find<BattleInputPanel1>();

@@ -57,6 +57,7 @@ public sealed class AudioTests : IDisposable
         Assert.True(source.IsPlaying);
 
         Sounds.PlayMatchMusic();
+        Sounds.PlayBattleMusic("");
         host.Wait(1);
         Sounds.PlayMainMusic();
         host.Step();

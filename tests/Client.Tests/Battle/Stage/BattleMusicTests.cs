@@ -30,4 +30,13 @@ public sealed class BattleMusicTests : IDisposable
             Assert.Equal(piece, Piece);
         }
     }
+
+    [Fact]
+    public void ABattleThatIsResumedInItsLastRoundsHasTheTenserPieceAtOnce()
+    {
+        var (setting, inputs) = RecordedBattle.Record(5, new RandomSetup(Players: 2));
+        RecordedBattle.Show(setting, inputs.SkipLast(5));
+        host.Step();
+        Assert.Equal("Tension", Piece);
+    }
 }

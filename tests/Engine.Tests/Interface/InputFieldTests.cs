@@ -98,6 +98,10 @@ public class InputFieldTests : InterfaceFixture
         Assert.Equal("alltwo lines !", field.Value);
 
         World.Device.Clipboard = "";
+        Press(Key.A, Key.Control);
+        Press(Key.V, Key.Control);
+        Assert.Equal("alltwo lines !", field.Value);
+
         field.IsSecret = true;
         field.Value = "secret";
         Press(Key.A, Key.Control);

@@ -37,7 +37,8 @@ public partial class InputField
             device.Clipboard = editor.Selected;
             if (input.WentDown(Key.X)) editor.Insert("");
         }
-        if (input.WentDown(Key.V)) editor.Insert(TakeFromPasted?.Invoke(device.Clipboard) ?? device.Clipboard);
+        // The clipboard's text is empty while it holds a picture, for instance; then the selection stays.
+        if (input.WentDown(Key.V) && device.Clipboard is { Length: > 0 } pasted) editor.Insert(TakeFromPasted?.Invoke(pasted) ?? pasted);
     }
 
     private void StepLine(int direction, bool extend)

@@ -10,11 +10,15 @@ public class MailInfoPanel : SocialPopupBase
 
     private const float SecondsPerReward = 0.5f;
 
+    /// <summary>More rewards don't fit side by side.</summary>
+    private const int MostInView = 5;
+
     [Part] private Text subjectText = null!;
     [Part] private Text senderText = null!;
     [Part] private Text contentText = null!;
     [Part] private ScrollView scrollView = null!;
     [Part] private SceneObject contentRewardPanel = null!;
+    [Part] private ScrollView rewardScroll = null!;
     [Part] private SingleRewardInMailPanel rewardPre = null!;
     [Part] private ButtonAnimationComponent getAllRewardButton = null!;
     [Part] private Text getAllRewardText = null!;
@@ -95,6 +99,13 @@ public class MailInfoPanel : SocialPopupBase
                select reward,
         ];
         singleRewardList.Fill(rewardPre, rewards, (widget, reward) => widget.Init(reward, Mail.isRewardReceived));
+        // A few stand in the middle; a longer list begins with its first.
+        var list = rewardScroll.Content!;
+        float place = rewards.Count > MostInView ? 0 : .5f;
+        list.AnchorMin = list.AnchorMin with { X = place };
+        list.AnchorMax = list.AnchorMax with { X = place };
+        list.Pivot = list.Pivot with { X = place };
+        list.AnchoredPosition = list.AnchoredPosition with { X = 0 };
         contentRewardPanel.Active = rewards.Count > 0;
         scrollView.Object.Rect.Height = rewards.Count > 0 ? 230 : 540;
         getAllRewardButton.SetInteractableAndGrey(Mail.HasUnclaimedRewards);

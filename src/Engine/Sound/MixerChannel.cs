@@ -26,10 +26,11 @@ public sealed class MixerChannel
     /// <param name="decibels">By how much it is louder.</param>
     internal MixerChannel(SoundClip clip, float from, float semitones, float decibels)
     {
-        samples = clip.TakeSamples();
+        var start = (int)(from * Synthesiser.Rate);
+        samples = clip.TakeSamples(start);
         speed = Math.Pow(2, semitones / 12);
         level = MathF.Pow(10, decibels / 20);
-        at = (int)(from * Synthesiser.Rate);
+        at = samples.PlaceOf(start);
         samples.Wanted = Math.Max(samples.Wanted, 2 * (int)at);
     }
 

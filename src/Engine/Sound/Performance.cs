@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Plays a recipe from its start, as many samples at a time as are asked for. A loop never ends.</summary>
+/// <summary>Plays a recipe, as many samples at a time as are asked for. A loop never ends.</summary>
 internal sealed class Performance
 {
     private readonly SoundRecipe recipe;
@@ -12,10 +12,13 @@ internal sealed class Performance
     private int now, round;
     private int next;
 
-    public Performance(SoundRecipe recipe)
+    /// <param name="from">The frame to begin with.</param>
+    public Performance(SoundRecipe recipe, int from = 0)
     {
         this.recipe = recipe;
+        now = from;
         starts = [.. recipe.Notes.Select(static (note, index) => ((int)(note.Start * Synthesiser.Rate), index)).OrderBy(static start => start.Item1)];
+        next = starts.Count(start => start.At < from);
         if (recipe.Room <= 0) return;
         leftRoom = new Room(recipe.Room, spread: 0);
         rightRoom = new Room(recipe.Room, spread: 37);

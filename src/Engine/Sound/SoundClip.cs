@@ -6,13 +6,13 @@ namespace Engine;
 /// </summary>
 public sealed class SoundClip
 {
-    private readonly Func<SoundSamples> create;
+    private readonly Func<int, SoundSamples> create;
     private readonly bool isLoop;
     private readonly Lock access = new();
     private readonly WeakReference<SoundSamples?> inUse = new(null);
     private SoundSamples? kept;
 
-    private SoundClip(string name, double length, bool isLoop, Func<SoundSamples> create)
+    private SoundClip(string name, double length, bool isLoop, Func<int, SoundSamples> create)
     {
         Name = name;
         Length = (float)length;
@@ -34,7 +34,7 @@ public sealed class SoundClip
     public static SoundClip FromText(string name, string text, string? file = null)
     {
         var recipe = SoundReader.Read(file ?? name, text);
-        return new SoundClip(name, recipe.Length, recipe.Loop, () => Render(recipe)) { Variation = recipe.Variation };
+        return new SoundClip(name, recipe.Length, recipe.Loop, start => Render(recipe, start)) { Variation = recipe.Variation };
     }
 
     /// <summary>A recorded sound in WAV form.</summary>
@@ -43,7 +43,7 @@ public sealed class SoundClip
     {
         var read = new SoundSamples(WaveFile.Read(file ?? name, wave));
         read.Ready = read.Data.Length;
-        return new SoundClip(name, read.Data.Length / 2 / (double)Synthesiser.Rate, isLoop: false, () => read);
+        return new SoundClip(name, read.Data.Length / 2 / (double)Synthesiser.Rate, isLoop: false, _ => read);
     }
 
     /// <summary>Has the samples made ahead, so that the first play starts without delay.</summary>
@@ -51,7 +51,7 @@ public sealed class SoundClip
     {
         lock (access)
         {
-            kept = Find();
+            kept = Find(0);
             kept.Wanted = kept.Data.Length;
             return kept.Rendering;
         }
@@ -61,28 +61,29 @@ public sealed class SoundClip
     /// The samples, of which some may still be missing. Music needs twenty megabytes, so only the channel that plays
     /// it keeps them.
     /// </summary>
-    internal SoundSamples TakeSamples()
+    /// <param name="start">The frame that is needed first.</param>
+    internal SoundSamples TakeSamples(int start)
     {
         lock (access)
         {
-            var samples = Find();
+            var samples = Find(start);
             kept = isLoop ? null : samples;
             return samples;
         }
     }
 
-    private SoundSamples Find()
+    private SoundSamples Find(int start)
     {
         if (kept is not null) return kept;
-        if (inUse.TryGetTarget(out var samples)) return samples;
-        samples = create();
+        if (inUse.TryGetTarget(out var samples) && (!isLoop || Synthesiser.IsSoonReady(samples, start))) return samples;
+        samples = create(start);
         inUse.SetTarget(samples);
         return samples;
     }
 
-    private static SoundSamples Render(SoundRecipe recipe)
+    private static SoundSamples Render(SoundRecipe recipe, int start)
     {
-        var samples = Synthesiser.Allocate(recipe);
+        var samples = Synthesiser.Allocate(recipe, start);
         // Music takes seconds; on a thread of the pool, effects would have to wait for it.
         samples.Rendering = Task.Factory.StartNew(() => RenderSafely(recipe, samples), CancellationToken.None,
             recipe.Loop ? TaskCreationOptions.LongRunning : TaskCreationOptions.None, TaskScheduler.Default);

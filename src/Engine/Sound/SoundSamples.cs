@@ -25,7 +25,13 @@ internal sealed class SoundSamples(short[] data)
     /// <summary>Where a loop goes on after the last sample.</summary>
     public int RepeatFrom { get; init; }
 
+    /// <summary>The frame of the clip with which the samples begin. Only those of a loop begin elsewhere than at its start.</summary>
+    public int Start { get; init; }
+
     public bool IsComplete => ready == data.Length;
+
+    /// <summary>Where a frame of the clip is found among those of the samples.</summary>
+    public int PlaceOf(int frame) => frame >= Start ? frame - Start : frame - Start + (data.Length - RepeatFrom) / 2;
 
     /// <summary>Ends when all samples are ready.</summary>
     public Task Rendering { get; set; } = Task.CompletedTask;

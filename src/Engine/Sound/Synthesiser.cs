@@ -11,16 +11,23 @@ internal static class Synthesiser
     /// <summary>Music is made this far ahead at full speed, and the rest with pauses that leave the processor to the game.</summary>
     private const int HeadStart = 5 * 2 * Rate;
 
+    /// <summary>A loop that begins in its middle is played from this much earlier, so that what still sounds there is heard.</summary>
+    private const int RunUp = 2 * Rate;
+
     public static int Frames(double seconds) => (int)Math.Ceiling(seconds * Rate);
 
     /// <summary>As many samples as the recipe needs, all of them silent.</summary>
-    public static SoundSamples Allocate(SoundRecipe recipe)
+    /// <param name="start">The frame with which the samples of a loop begin.</param>
+    public static SoundSamples Allocate(SoundRecipe recipe, int start)
     {
         if (!recipe.Loop) return new SoundSamples(new short[2 * Frames(recipe.Length)]);
         // A loop's second round begins with what still rings of the first, so the repeat starts behind that.
         var ringing = Frames(recipe.Notes.Max(static note => note.Instrument.Release) + (recipe.Room > 0 ? RoomFade : 0));
-        return new SoundSamples(new short[2 * (Frames(recipe.Length) + ringing)]) { RepeatFrom = 2 * ringing };
+        return new SoundSamples(new short[2 * (Frames(recipe.Length) + ringing)]) { RepeatFrom = 2 * ringing, Start = start % Frames(recipe.Length) };
     }
+
+    /// <summary>Whether this frame of a loop can be played almost at once.</summary>
+    public static bool IsSoonReady(SoundSamples samples, int frame) => 2 * samples.PlaceOf(frame) <= samples.Ready + HeadStart;
 
     public static void Render(SoundRecipe recipe, SoundSamples samples)
     {
@@ -31,7 +38,9 @@ internal static class Synthesiser
     /// <summary>The first moment of a loop can be played long before the last one is made.</summary>
     private static void RenderLoop(SoundRecipe recipe, SoundSamples samples)
     {
-        var performance = new Performance(recipe);
+        var runUp = Math.Min(samples.Start, RunUp);
+        var performance = new Performance(recipe, samples.Start - runUp);
+        performance.Fill(new float[runUp], new float[runUp]);
         var left = new float[Rate / 10];
         var right = new float[Rate / 10];
         while (!samples.IsComplete)

@@ -38,6 +38,18 @@ public sealed class ReplayPlaybackTests : IDisposable
         Assert.Equal(1, Clock.TimeScale);
     }
 
+    [Theory]
+    [InlineData(false, "Win")]
+    [InlineData(true, "Draw")]
+    public void TheFanfareSaysWhetherSomebodyHasWon(bool isDraw, string fanfare)
+    {
+        var source = SampleReplays.Source(seed: 1);
+        if (isDraw) foreach (var player in source.completeReplay.players.Values) player.isWin = false;
+        BattleBridgeController.Instance.StartReplay(source);
+        Panel.OnClick_FinishReplay();
+        Assert.Contains(fanfare, AudioManager.Instance.Object.GetComponentsInChildren<AudioSource>().Select(static source => source.Clip?.Name));
+    }
+
     [Fact]
     public void AJumpInTheMiddleOfAnAnimationShowsTheTurnAsPlayingHadReachedIt()
     {

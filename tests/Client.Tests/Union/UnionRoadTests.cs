@@ -366,6 +366,7 @@ public sealed class UnionRoadTests : IDisposable
         ann.Host.Click(entry.donateButton.Object);
         Settle(ann);
         int points = Points();
+        Assert.True(entry.askingData.IsFull);
         ann.Host.Click(entry.donateButton.Object);
         Settle(ann);
         Assert.Equal((first, points), (entry.askingData.Key, Points()));

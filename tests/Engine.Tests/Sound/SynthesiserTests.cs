@@ -31,12 +31,23 @@ public class SynthesiserTests
         Assert.Equal(Round(4), Round(5));
     }
 
-    private static async Task<short[]> Render(string text, int rounds = 1)
+    [Fact]
+    public async Task ALoopThatBeginsInItsMiddleSoundsLikeTheWholeOneThere()
+    {
+        const string Loop = "tempo 60\nloop\nroom 0.3\nvoice a wave=keys release=0.5\na: A4:1 C5:2 E5:1";
+        var whole = await Render(Loop, rounds: 4);
+        var middle = await Render(Loop, rounds: 3, from: 2.5f);
+
+        // The first moment fades in.
+        Assert.All(middle.Zip(whole[(5 * Mixer.Rate)..]).Skip(2000), static pair => Assert.InRange(pair.First - pair.Second, -20, 20));
+    }
+
+    private static async Task<short[]> Render(string text, int rounds = 1, float from = 0)
     {
         var clip = SoundClip.FromText("test", text);
-        await clip.Prepare();
         var mixer = new Mixer();
-        mixer.Play(clip).Loop = true;
+        mixer.Play(clip, from).Loop = true;
+        await clip.Prepare();
         var samples = new short[2 * rounds * (int)(clip.Length * Mixer.Rate)];
         mixer.Fill(samples);
         return samples;

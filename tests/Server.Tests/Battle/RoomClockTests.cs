@@ -97,6 +97,28 @@ public sealed class RoomClockTests() : RoomTest(typeof(RoomClockTests.BlessedMod
         Assert.Equal(GameOPResultCode.Success, second.Client.AnswerTo(early)?.ResultCode);
     }
 
+    /// <summary>Effects at the end of a turn often take some seconds longer to show than the room expects.</summary>
+    [Fact]
+    public void EvenTheLastRoundsWaitForAnOrdinaryScreen()
+    {
+        const int SecondsToShowATurn = 8, LastRounds = 10;
+        var (first, second) = Duel();
+        first.Answers = second.Answers = true;
+        EAckType? shown = null;
+        second.Battle!.OnAck = ack => shown = ack;
+        while (second.Battle.dataModel.turnCount < LastRounds)
+        {
+            second.PlayUntil(() => shown != null);
+            int inputs = second.Battle.pastPIAQueue.Count;
+            if (shown == EAckType.EndTurn)
+                Server.Wait(SecondsToShowATurn);
+            Assert.Equal(inputs, second.Battle.pastPIAQueue.Count);
+            var ack = shown!.Value;
+            shown = null;
+            second.Client.Do(new SCAckRequest(second.Room!.roomId, second.Client.Key, ack));
+        }
+    }
+
     [Fact]
     public void WhoeverNeverAcknowledgesHoldsTheOthersOnlyOnce()
     {

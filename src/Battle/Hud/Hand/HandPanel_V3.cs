@@ -44,10 +44,7 @@ public partial class HandPanel_V3 : HandPanelBase
         slotDeckHandCard.Init(Panel.InitBattleCard, OnClick_Toggle_SlotDeckDetail);
         Panel.InitBattleCard(activeSkillCard, _cardRootTransform);
         activeSkillCard.HideCard();
-        foreach (var widget in slotDeckCards.Append<BattleCardBehaviourBase>(deckTopCard))
-        {
-            widget.Del_OnPointerDown = held => Panel.currentState.OnPointerHold(held);
-        }
+        foreach (var widget in slotDeckCards.Append<BattleCardBehaviourBase>(deckTopCard)) widget.Del_OnPointerDown = Panel.PressCard;
         // The deck's card can't be played yet, so it never glows.
         deckTopCard._usableFrame = null;
         deckTopCard.Del_OnPointerUp = widget =>

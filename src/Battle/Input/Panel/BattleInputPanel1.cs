@@ -91,10 +91,16 @@ public partial class BattleInputPanel1 : UIPanelBase, IBattleInputReciever
 
     public void InitBattleActiveSkill(BattleCardBehaviourBase card, SceneObject? home)
     {
-        card.Del_OnPointerDown = widget => currentState.OnPointerHold(widget);
+        card.Del_OnPointerDown = PressCard;
         card.Del_OnPointerHold = widget => currentState.OnPointerHold(widget);
         card.Del_OnPointerUp = widget => currentState.OnPointerUp(widget);
         if (home != null) card.parent = home;
+    }
+
+    public void PressCard(BattleCardBehaviourBase card)
+    {
+        AudioManager.Instance.PlaySound("CardPress");
+        currentState.OnPointerHold(card);
     }
 
     protected override void OnCreated()

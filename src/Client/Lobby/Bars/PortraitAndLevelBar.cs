@@ -9,6 +9,8 @@ public class PortraitAndLevelBar : BorrowedBar
     /// <summary>Other screens have their title in that corner.</summary>
     private static readonly Vector2 BesideTitle = new(404, 0);
 
+    private static readonly Vector2 BesideUnionName = new(578, 0);
+
     [Part] public Image portraitImage = null!;
     [Part] public Text playerName = null!;
     [Part] public PlayerDataBar_LvAndExpProgress playerExp = null!;
@@ -23,7 +25,7 @@ public class PortraitAndLevelBar : BorrowedBar
         set
         {
             field = value;
-            canvas.Object.Rect.AnchoredPosition = value ? Vector2.Zero : BesideTitle;
+            canvas.Object.Rect.AnchoredPosition = value ? Vector2.Zero : UnionPanel.Shown is null ? BesideTitle : BesideUnionName;
         }
     }
 

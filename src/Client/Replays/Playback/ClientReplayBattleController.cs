@@ -80,6 +80,8 @@ public class ClientReplayBattleController : ClientBattleControllerBase
         next.SetSpeed(speed);
     }
 
+    public void PlayFanfare() => AudioManager.Instance.PlayBattleOver(Source.completeReplay.GetWinnerRace() < 0 ? null : true);
+
     /// <summary>Opens the result, wherever playback stands. The stage goes as soon as the popup covers it.</summary>
     public void ShowBattleResult()
     {

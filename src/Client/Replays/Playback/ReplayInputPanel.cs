@@ -57,7 +57,7 @@ public partial class ReplayInputPanel : SpectatorPanel
     {
         if (Replay is not { IsOverOnScreen: false } replay) return;
         SetAutoPlay(false);
-        AudioManager.Instance.PlayBattleOver(true);
+        replay.PlayFanfare();
         replay.ShowBattleResult();
     }
 

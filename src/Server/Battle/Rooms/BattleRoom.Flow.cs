@@ -3,7 +3,10 @@ namespace ZarnGame.Server;
 // What moves the battle on: acknowledgements, answers and deadlines.
 public sealed partial class BattleRoom
 {
-    private const double MostSecondsOfDelay = 60;
+    private const double SecondsOfDelay = 50;
+
+    /// <summary>The effects of a turn often take some seconds longer to show than <see cref="SecondsToShow"/> says.</summary>
+    private const double MoreSecondsOfDelayPerTurn = 5;
 
     /// <summary>The server's uptime at which the battle's clock was 0.</summary>
     private TimeSpan begunAt;
@@ -105,14 +108,21 @@ public sealed partial class BattleRoom
         ? shownAt
         : attendants.Max(attendant => attendant.Value.Acks.Contains(ack)
             ? running.HeldSince
-            : Math.Min(ShownSince(running) + PatienceWith(attendant.Key, ack), running.HeldSince + MostSecondsFor(ack)));
+            : Math.Min(ShownSince(running) + PatienceWith(attendant.Key, ack, running), running.HeldSince + MostSecondsFor(ack)));
 
     /// <summary>When a screen should have shown all that leads up to the acknowledgement. What a player needs beyond that is their own delay.</summary>
     private double ShownSince(RoomBattle running) => Math.Max(running.HeldSince, shownAt);
 
-    /// <summary>A slow start is forgiven; later delays share one allowance for the whole battle, so that nobody can hold the others again and again.</summary>
-    private double PatienceWith(int seat, EAckType ack) =>
-        ack == EAckType.StartGame ? MostSecondsFor(ack) : Math.Max(0, MostSecondsOfDelay - delays.GetValueOrDefault(seat));
+    /// <summary>
+    /// A slow start is forgiven. Later delays share one allowance, which grows by a little with each turn, so that nobody can hold the others again and again.
+    /// </summary>
+    private double PatienceWith(int seat, EAckType ack, RoomBattle running)
+    {
+        if (ack == EAckType.StartGame)
+            return MostSecondsFor(ack);
+        int turns = running.dataModel.turnCount * Seats.Count;
+        return Math.Max(0, SecondsOfDelay + MoreSecondsOfDelayPerTurn * turns - delays.GetValueOrDefault(seat));
+    }
 
     /// <summary>Also called for those who leave the room or enter it again, so that coming back doesn't renew their allowance.</summary>
     private void NoteDelayOf(int seat, Attendant? attendant)
@@ -121,7 +131,7 @@ public sealed partial class BattleRoom
             NoteDelay(seat);
     }
 
-    /// <summary>Charges a player with the time that the battle has waited for them alone.</summary>
+    /// <summary>Charges a player with the time for which the battle has waited for them.</summary>
     private void NoteDelay(int seat)
     {
         if (battle is { AwaitedAck: not (null or EAckType.StartGame) } held)

@@ -13,7 +13,7 @@ public class GameOverDAHandler_Replay : ClientDAHandlerBase_Replay<GameOverDA>
         replay.RefreshInputs(EUIType.GameOver);
         var isAnnounced = false;
         OverlapUIManager.Instance.ShowBar<GameOverBar>(() => isAnnounced = true);
-        AudioManager.Instance.PlayBattleOver(true);
+        replay.PlayFanfare();
         replay.StartRoutine(replay.ZoomOut());
         if (!action.isTimeUp) DisplayerHandler.Instance.SetWinner(replay, action.winnerRace);
         DisplayerHandler.Instance.OnGameFinish();

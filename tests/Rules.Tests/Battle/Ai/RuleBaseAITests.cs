@@ -3,16 +3,21 @@ namespace ZarnGame;
 /// <summary>A computer player of the shipped tables in a battle whose other seat only walks.</summary>
 public class RuleBaseAITests
 {
-    private static ContestBattle Play(string personality, int seed)
+    private static ContestBattle Play(string personality, int seed) => Play(personality, seed, out _);
+
+    private static ContestBattle Play(string personality, int seed, out PlayHabits habits)
     {
         ShippedContent.Load();
+        var player = new Contestant(personality);
         var battle = new ContestBattle(seed, static () =>
         {
             var setting = new RandomSetup(Players: 2).Make();
             setting.startRule = new();
             return setting;
-        }, new Contestant(personality), new Contestant("Dice"));
+        }, player, new Contestant("Dice"));
+        var watcher = new HabitWatcher(battle);
         battle.Play(seed, static (_, _) => { });
+        habits = watcher.HabitsOf(player);
         return battle;
     }
 
@@ -37,5 +42,18 @@ public class RuleBaseAITests
         var combos = Enumerable.Range(0, 8).SelectMany(static seed => CardsByRound(Play("Pe00003", seed)))
             .Select(static round => round.OfType<UseCardPIAction>().Select(static use => use.useCardInput.cardId).ToList());
         Assert.Contains(combos, static cards => cards.IndexOf(Bomb) is >= 0 and var place && cards.ElementAtOrDefault(place + 1) == Missile);
+    }
+
+    [Fact]
+    public void NobodySitsOnTheirManaWhileACardCouldBringANewOne()
+    {
+        string[] ruled = ["Pe00001", "Pe00002", "Pe00003", "Pe00004"];
+        int idle = ruled.Sum(static personality => Enumerable.Range(0, 8).Sum(seed =>
+        {
+            Play(personality, seed, out var habits);
+            return habits.IdleTurns;
+        }));
+
+        Assert.InRange(idle, 0, 25);
     }
 }

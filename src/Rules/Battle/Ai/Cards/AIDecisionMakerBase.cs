@@ -21,10 +21,15 @@ public class AIDecisionMakerBase : AbstractAIDecisionMakerBaseClass
         await base.DecideActionFunction(ownPlayer, battleInputClass, callBack);
         var action = Plan.TakeNextPossible(ownPlayer.playerIndex, battleInputClass.controller)
             ?? await DecideAnew(ownPlayer, battleInputClass)
+            ?? await ActWithoutGain(ownPlayer, battleInputClass)
             ?? new RollDicePIAction(ownPlayer.playerIndex);
         callBack?.Invoke(action);
         battleInputClass.PIACombo(action);
     }
+
+    /// <summary>What to do when no card is worth playing; <c>null</c> to throw the dice.</summary>
+    protected virtual Task<PlayerInputActionBase?> ActWithoutGain(PlayerBase ownPlayer, BattleInputExecutorBase battleInputClass) =>
+        Task.FromResult<PlayerInputActionBase?>(null);
 
     /// <returns>null if no card is worth playing.</returns>
     private async Task<PlayerInputActionBase?> DecideAnew(PlayerBase ownPlayer, BattleInputExecutorBase battleInputClass)

@@ -11,7 +11,7 @@ public class MailInfoPanel : SocialPopupBase
     private const float SecondsPerReward = 0.5f;
 
     /// <summary>More rewards don't fit side by side.</summary>
-    private const int MostInView = 5;
+    private const int MostInView = 4;
 
     [Part] private Text subjectText = null!;
     [Part] private Text senderText = null!;

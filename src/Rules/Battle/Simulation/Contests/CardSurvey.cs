@@ -9,6 +9,7 @@ public static class CardSurvey
     private const int Level = 9;
     private const int DeckSize = 8;
     private const int DuelsAtOnce = 2000;
+    private const string WonderTag = "wonder";
     /// <summary>Right to 2 % is enough for a card at the end of the band.</summary>
     private const double SmallError = 0.01;
 
@@ -43,7 +44,7 @@ public static class CardSurvey
         $"{card.id} {card.cardName} ({card.rarityType}): wins {share}" +
         (share.IsOutside(BandOf(card)) ? " OUTLIER" : share.IsOutside(Good) ? ", waits for a wonder: people who plan for it win more" : "");
 
-    private static Band BandOf(BaseCardExcelEntity card) => card.targetType.IsWonder() ? GoodWithAPlan : Good;
+    private static Band BandOf(BaseCardExcelEntity card) => card.cardTags.Contains(WonderTag) ? GoodWithAPlan : Good;
 
     /// <returns><c>null</c> on a tie.</returns>
     private static DeckDuel? Play(int seed, List<BaseCardExcelEntity> cards, List<BaseCardExcelEntity> open)

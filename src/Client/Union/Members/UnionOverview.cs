@@ -82,19 +82,5 @@ public class UnionOverview : Component
 
     public void OnClick_Message() => OverlapUIManager.Instance.PopupDirectly<SendUnionMailPopup>();
 
-    public void OnClick_Leave()
-    {
-        var now = TimeControl.GetNowTime();
-        if (Player.currentUnionActivity.Values.FirstOrDefault(activity => activity.IsActivityOpen(now)) is { } running)
-        {
-            string left = TimeControl.GetTimeFormatShort(running.EndOfOpeningTime - now, showZero: false);
-            OverlapUIManager.Instance.ShowLifeTimeMessage(UnionTexts.Get("LeaveAfterEvent", left), 3);
-            return;
-        }
-        OverlapUIManager.Instance.Ask(UnionTexts.Get("LeaveUnionCheck"), static () =>
-            ConnectionController.Instance.SendLeaveUnionRequest(Player.playerDBEntity!.PlayerKey, static answer =>
-            {
-                if (answer.Result.IsGeneralSuccsess()) OverlapUIManager.Instance.ClosePopupDirectly<UnionInfoPopup>();
-            }));
-    }
+    public void OnClick_Leave() => UnionLeaving.Leave();
 }

@@ -42,14 +42,14 @@ internal sealed class KickAction : SubMenuAction
 {
     public override SubMenuButtonType Type => SubMenuButtonType.Kick;
 
-    public override void Run(SubMenuButton button) => ConnectionController.Instance.SendKickMemberRequest(button.smallPlayerData!.playerKey);
+    public override void Run(SubMenuButton button) => UnionLeaving.Remove(button.smallPlayerData!.playerKey);
 }
 
 internal sealed class LeaveUnionAction : SubMenuAction
 {
     public override SubMenuButtonType Type => SubMenuButtonType.LeaveUnion;
 
-    public override void Run(SubMenuButton button) => ConnectionController.Instance.SendLeaveUnionRequest(button.smallPlayerData!.playerKey);
+    public override void Run(SubMenuButton button) => UnionLeaving.Leave();
 }
 
 internal sealed class EditUnionSettingAction : SubMenuAction

@@ -36,7 +36,7 @@ public sealed class TestGame : IHeadlessPeer, IDisposable
     public HashSet<string> NotCompared { get; } =
     [
         nameof(PlayerData.currentUnionActivity), nameof(PlayerData.unionShoppingActivity), nameof(UnionData.currentShopActUnionRecord),
-        nameof(UnionData.currentShopActMemberRecord), nameof(PlayerData.unionActivityLeaderboardRewardData),
+        nameof(UnionData.currentShopActMemberRecord), nameof(UnionData.activityFighters), nameof(PlayerData.unionActivityLeaderboardRewardData),
         nameof(PlayerData.knockoutData), nameof(PlayerData.currentAnnouncement),
         nameof(PlayerData.loginData), nameof(PlayerData.serverRecommendPlayer), nameof(PlayerData.currentLottery),
         nameof(PlayerData.current_PayRankLeaderBoard), nameof(PlayerData.current_PayRankLeaderBoardSelfRankDic),

@@ -56,6 +56,14 @@ public partial class PlayerData
             unionActivityLeaderboardRewardData!.Remove(key);
     }
 
+    /// <summary>
+    /// A member who has fought in a union activity stays until its battles end, as the union shares what they have won.
+    /// <c>null</c> if they can go now.
+    /// </summary>
+    public DateTime? UnionHoldsUntil(string memberKey) => currentUnionActivity.Values
+        .Where(run => run.IsActivityOpen(TimeControl.GetNowTime()) && playerUnion?.activityFighters?.GetValueOrDefault(run.Key)?.Contains(memberKey) == true)
+        .Max(static run => (DateTime?)run.EndOfOpeningTime);
+
     public bool IsUnionActivityOpen(EUnionActivityType type) => currentUnionActivity.GetValueOrDefault(type)?.IsActivityOpen(TimeControl.GetNowTime()) == true;
 
     private List<PvPFairFightPlayerMainDBEntity> RoundsOf(int eventKey) => playerPvPFairFightOverallData?.GetValueOrDefault(eventKey) ?? [];

@@ -21,6 +21,8 @@ public class UnionData
     [ProtoMember(100)] public UnionShoppingActivityRecordDBEntity? currentShopActUnionRecord;
     /// <summary>By player.</summary>
     [ProtoMember(110)] public Dictionary<string, List<UnionShoppingActMemberRecordDBEntity>>? currentShopActMemberRecord;
+    /// <summary>The members who have fought in each current activity, by the run's key.</summary>
+    [ProtoMember(120)] public Dictionary<int, HashSet<string>>? activityFighters;
 
     public bool hasUnionData => unionDB != null;
 

@@ -23,11 +23,12 @@ public sealed class PromotionRoadTests : IDisposable
         EnterLobby();
         int hourglasses = ann.Stored.playerItems.GetValueOrDefault("Hourglass")?.itemNum ?? 0;
 
-        Click("Pass", "Subscription_0", "Buy", "Buy");
-        Click("MonthlyHourglass_0", "Buy");
+        Assert.True(HasHint(), "the passes invite who has never held one");
+        Click("Pass", "MonthlyHourglass_0", "Buy");
         Assert.True(HasHint());
         Click("Collect");
         Assert.False(HasHint());
+        Click("Subscription_0", "Buy", "Buy");
         Click("Milestones_0", "Buy");
         Host.Click(Host.Find<BuyingEventInfoPanel>().confirmButton);
         Host.WaitUntilQuiet();

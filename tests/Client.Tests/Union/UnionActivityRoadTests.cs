@@ -77,11 +77,7 @@ public sealed class UnionActivityRoadTests : IDisposable
         ann.Do(ann.Host.Find<TerritoryReplayPanel>().OnClick_Watch);
         WatchReplay<TerritoryReplayResultPopup>();
 
-        game.Server.Run(() =>
-        {
-            var war = game.Server.Get<TerritoryWar>();
-            war.AddBattle(war.Current!, game.Server.Get<Unions>().PeekOf(ann.Key)!, game.Server.Server.Accounts[ann.Key], war.Current!.StageKeyAt(0), 3000);
-        });
+        WinLand(ann.Key);
         game.Restart();
         game.MoveDate(TimeSpan.FromDays(3));
         ann.Launch();
@@ -91,6 +87,41 @@ public sealed class UnionActivityRoadTests : IDisposable
         Click("Claim");
         Assert.Equal(money + 200, ann.Data.playerDBEntity!.AccountMoney);
     }
+
+    [Fact]
+    public void OnlyWhoHasFoughtInTheRunningWarStaysUntilItsEnd()
+    {
+        game.MoveDate(TimeSpan.FromDays(3));
+        var (fighter, idler) = (game.Server.LogIn(AccountStage.Veteran), game.Server.LogIn(AccountStage.Veteran));
+        game.Server.Run(() => game.Server.Get<Unions>().Of(game.Server.Server.Accounts[ann.Key])!.Member(ann.Key)!.Title = UnionTitle.Co_leader);
+        WinLand(ann.Key);
+        WinLand(fighter.Key);
+        Settle();
+
+        OpenTab("Tabs/Info");
+        Click("Leave");
+        Assert.False(ann.Host.IsShown("Do you really want to leave your union?"));
+        ann.Host.FindText("You have fought in the union event, so you can leave when it ends, in 2d 8h.");
+        ann.Do(() => new KickMemberRequestAndResponseHandler(fighter.Key).Send());
+        ann.Do(() => new KickMemberRequestAndResponseHandler(idler.Key).Send());
+        Settle();
+        Assert.Equal((true, false), (ann.Data.playerUnion!.unionMembers.ContainsKey(fighter.Key), ann.Data.playerUnion.unionMembers.ContainsKey(idler.Key)));
+        Assert.Equal(GameOPResultCode.UnionActivityIsHold_CannotLeaveUnion, fighter.Refusal(new LeaveUnionRequest()));
+
+        game.MoveDate(TimeSpan.FromDays(2.5));
+        Click("Leave");
+        var question = ann.WaitFor<TwoButtonPopUpPanel>();
+        Assert.Contains("Rewards of union events that you haven't claimed will come by mail.", question.showText.Content);
+        ann.Host.Click(question.btnR.Object);
+        Settle();
+        Assert.False(ann.Data.playerUnion!.hasUnionData);
+    }
+
+    private void WinLand(string playerKey) => game.Server.Run(() =>
+    {
+        var war = game.Server.Get<TerritoryWar>();
+        war.AddBattle(war.Current!, game.Server.Get<Unions>().PeekOf(playerKey)!, game.Server.Server.Accounts[playerKey], war.Current!.StageKeyAt(0), 3000);
+    });
 
     private void OpenTab(string name)
     {

@@ -78,13 +78,7 @@ public sealed partial class SubPanelManager
         if (type is SubMenuButtonType.Battle or FairBattle) ClientDataController.Instance.clientLocalData.lastInviteTime = TimeControl.GetNowTime();
 
         var name = Text.Escape(player?.tinyData?.playerName ?? "");
-        var question = type switch
-        {
-            Unfriend => string.Format(Localizer.GetLocalization("UIFriendPanel", "ComfirmDeleteFriendMessage"), name),
-            LeaveUnion => Localizer.GetLocalization("UIUnion", "LeaveUnionCheck"),
-            _ => null,
-        };
-        if (question is null) actions[type].Run(button);
-        else Screens.Ask(question, () => actions[type].Run(button));
+        if (type != Unfriend) actions[type].Run(button);
+        else Screens.Ask(string.Format(Localizer.GetLocalization("UIFriendPanel", "ComfirmDeleteFriendMessage"), name), () => actions[type].Run(button));
     }
 }

@@ -9,6 +9,8 @@ public sealed class KickMemberGOP(string targetPlayerKey) : UnionGOPBase
         if (!HasUnion(playerData)) return GameOPResultCode.NotUnionMemberError;
         if (MemberOf(playerData, targetPlayerKey) is not { } target) return GameOPResultCode.NoSuchMemberError;
         if (OwnTitle(playerData) >= target.Title || !OwnTitle(playerData).CanKickMember()) return GameOPResultCode.NoAuthorityError;
-        return IsActivityOpen(playerData) ? GameOPResultCode.UnionActivityIsHold_CannotKickMember : GameOPResultCode.Success;
+        return playerData.UnionHoldsUntil(targetPlayerKey) == null
+            ? GameOPResultCode.Success
+            : GameOPResultCode.UnionActivityIsHold_CannotKickMember;
     }
 }

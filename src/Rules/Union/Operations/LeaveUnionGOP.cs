@@ -8,7 +8,9 @@ public sealed class LeaveUnionGOP : UnionGOPBase
         if (!HasUnion(playerData)) return GameOPResultCode.NotUnionMemberError;
         if (OwnTitle(playerData) == UnionTitle.Leader && playerData.playerUnion!.unionMembers.Count > 1)
             return GameOPResultCode.HasToChangeLeadershipFirstError;
-        return IsActivityOpen(playerData) ? GameOPResultCode.UnionActivityIsHold_CannotLeaveUnion : GameOPResultCode.Success;
+        return playerData.UnionHoldsUntil(KeyOf(playerData)) == null
+            ? GameOPResultCode.Success
+            : GameOPResultCode.UnionActivityIsHold_CannotLeaveUnion;
     }
 
     protected override void Apply(PlayerData playerData)

@@ -18,9 +18,6 @@ public abstract class UnionGOPBase : GameOPBase
     protected static UnionMemberDBEntity? MemberOf(PlayerData playerData, string playerKey) =>
         playerData.playerUnion?.unionMembers.GetValueOrDefault(playerKey)?.memberDBEntity;
 
-    protected static bool IsActivityOpen(PlayerData playerData) =>
-        playerData.currentUnionActivity.Values.Any(static activity => activity.IsActivityOpen(TimeControl.GetNowTime()));
-
     protected static GameOPResultCode CheckTexts(UnionDBEntity settings)
     {
         if (settings.Name.Length == 0) return GameOPResultCode.UnionNameTooShortError;

@@ -118,6 +118,7 @@ public sealed partial class BattleRoom
             // A resuming client shows none of the past actions, so it has nothing to acknowledge.
             attendant.Acks.UnionWith(Enum.GetValues<EAckType>());
             Change();
+            TellAbsences(Seats[seat].PlayerKey);
         }
         else if (attendants.Count == PeopleSeated)
             Change(Begin);
@@ -199,6 +200,8 @@ public sealed partial class BattleRoom
         change?.Invoke();
         if (battle != null)
             Advance(battle);
+        if (battle != null)
+            TellNewAbsences();
         if (IsFinished && PeopleSeated == 0)
             Close();
     }
@@ -222,13 +225,19 @@ public sealed partial class BattleRoom
         });
     }
 
-    /// <summary>Closes a room whose battle can't be built again or finished.</summary>
+    /// <summary>Closes a room whose battle can't be built again or finished, and tells everybody in it.</summary>
     private void Abandon()
     {
         if (!IsFinished)
         {
             server.Get<BattleRooms>().NoteAbandoned(Id);
-            Mode.OnAbandoned(this);
+            foreach (var seat in Seats.Where(static seat => seat.IsPerson))
+            {
+                var notice = new RoomClosedEvent { roomId = Id };
+                Mode.ReturnFee(this, seat, notice);
+                server.Send(seat.PlayerKey, notice);
+            }
+            server.Send(server.Get<Watchers>().Of(Id), new RoomClosedEvent { roomId = Id });
         }
         Close();
     }

@@ -3,7 +3,7 @@ using ProtoBuf;
 namespace ZarnGame.Server;
 
 /// <summary>The calendar of the union activities. It opens each run when its time has come; one that passed while the server was off never exists.</summary>
-public sealed class UnionActivities : CalendarJob, IStartHook, IPlayerDataHook
+public sealed class UnionActivities : CalendarJob, IStartHook, IPlayerDataHook, IUnionDataHook
 {
     private const string RewardMail = "UnionActivityReward";
 
@@ -33,6 +33,10 @@ public sealed class UnionActivities : CalendarJob, IStartHook, IPlayerDataHook
         view.currentUnionActivity = Current;
         view.unionShoppingActivity = Serializer.DeepClone(Get<ShoppingEvent>().Current?.Shopping);
     }
+
+    public void AddToUnionData(UnionData view) => view.activityFighters = Kinds.Select(static kind => kind.Current).OfType<ActivityRun>()
+        .Select(run => Get<UnionEfforts>().Peek(run, view.unionDB!.UnionKey)).OfType<UnionEffort>()
+        .ToDictionary(static effort => effort.RunKey, static effort => effort.Fighters);
 
     internal ActivityRun? CurrentOf(EUnionActivityType type) => Get<CounterTable>().ValueOf(CounterOf(type)) is { } key ? Runs.Peek((int)key) : null;
 

@@ -39,7 +39,14 @@ public abstract class UnionActivity(EUnionActivityType type) : ServerService
     /// <summary>A battle that began in time still counts while the results are worked out, but not after them.</summary>
     protected bool CountsNow(ActivityRun run) => Now <= run.Record.EndOfCloseTime;
 
-    protected void AddPerson(ActivityRun run, Account person, UnionRecord union) => Get<ActivityRunTable>()[run.Key].People[person.Key] = union.Key;
+    /// <summary>Notes whom the person has fought for. With their first fight the union learns that they stay until the battles end.</summary>
+    protected void AddPerson(ActivityRun run, Account person, UnionRecord union)
+    {
+        if (run.People.GetValueOrDefault(person.Key) == union.Key)
+            return;
+        Get<ActivityRunTable>()[run.Key].People[person.Key] = union.Key;
+        Get<Unions>().Announce(union);
+    }
 
     /// <summary>The keys of the battle's replay and of the player's row in it.</summary>
     protected (int Replay, int Player) ReplayKeysOf(Conclusion conclusion) => conclusion.Outcome.ReplayKey is { } key

@@ -22,5 +22,7 @@ public sealed class UnionEffort
 
     public int UnionKey => Union.UnionKey;
 
+    public HashSet<string> Fighters => [.. BossFights.Select(static fight => fight.MemberKey), .. Battles.Select(static battle => battle.PlayerKey)];
+
     public long ScoreOn(int stageKey) => Battles.Where(battle => battle.StageKey == stageKey).Sum(static battle => battle.score);
 }

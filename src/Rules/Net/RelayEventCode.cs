@@ -35,6 +35,7 @@ public enum RelayEventCode
     ReceiveMailEvent = 80,
     RefreshShopItemEvent = 85,
     PlayerLeaveGameEvent = 90,
+    AbsentPlayersEvent = 91,
     StartMatchmakingEvent = 100,
     BattlePlayerInputEvent = 101,
     StartAIvsAIMatchmakingEvent = 110,

@@ -1,6 +1,7 @@
 using Engine;
 using Morvia.Game.Entity;
 using Morvia.Game.EntityData;
+using Relay;
 
 namespace ZarnGame;
 
@@ -119,6 +120,21 @@ public sealed class FriendlyBattleTests : IDisposable
         ann.Do(() => new DeleteFriendRequestAndResponseHandler(ben.Key).Send());
         ben.Host.Wait(0.5);
         Assert.NotNull(ben.Host.FindText($"{ann.Data.playerDBEntity!.AccountName} is no longer in your list of friends."));
+
+        // Neither Enter nor an emoji sends what the server would refuse, and the text stays.
+        var sent = 0;
+        ben.Links.CutWhen = (kind, part) =>
+        {
+            if (kind == PartKind.Request && part.Code == new SendMessageRequest().Code) sent++;
+            return false;
+        };
+        ben.Host.Click("Message");
+        ben.Host.Type("Why?");
+        ben.Host.PressKey(Key.Enter);
+        ben.Host.Click("Emojis");
+        ben.Host.Wait(0.5);
+        Assert.NotNull(ben.Host.FindText("Why?"));
+        Assert.Equal((0, nameof(PrivateChatPanel)), (sent, ben.Read(static () => OverlapUIManager.Instance.GetTopUI())));
     }
 
     [Fact]

@@ -187,6 +187,50 @@ public sealed class FriendsTests : IDisposable
     }
 
     [Fact]
+    public void AnOpenListAndItsMenuKeepTheirPlacesWhenAFriendGoes()
+    {
+        var ann = InLobby();
+        List<TestClient> friends = [FriendOf(ann), FriendOf(ann), FriendOf(ann)];
+        Click(ann, "Friends");
+        var list = ann.Host.Find<FriendPanel>();
+        var order = Keys();
+        ClientOf(order[0]).Link.Dispose();
+        ann.Host.Wait(0.5);
+        Assert.Equal(order, Keys());
+
+        ann.Host.Click(list.rows[1].Object);
+        ann.Host.Wait(0.5);
+        var chat = ann.Host.Find<ClickPlayerSubPanel>().GetButtonObject(SubMenuButtonType.Chat)!;
+        var place = HeadlessHost.MiddleOf(chat);
+        ClientOf(order[1]).Do(new DeleteFriendRequest(ann.Key));
+        ann.Host.Wait(0.5);
+        Assert.Equal((place, false), (HeadlessHost.MiddleOf(chat), chat.GetComponentInChildren<ButtonAnimationComponent>()!.interactable));
+
+        Back(ann, 2);
+        Click(ann, "Friends");
+        Assert.Equal([order[2], order[0]], Keys());
+
+        List<string> Keys() => [.. list.rows.Where(static row => row.Object.Active).Select(static row => row.GetPlayerKey())];
+
+        TestClient ClientOf(string key) => friends.Single(friend => friend.Key == key);
+    }
+
+    [Fact]
+    public void ASecondClickOnAnInvitationAnswersNoOther()
+    {
+        var ann = InLobby();
+        for (var i = 0; i < 2; i++) game.Server.LogIn().Do(new SendAddFriendRequest(ann.Key));
+        Click(ann, "Friends", "AddFriends");
+        var accept = HeadlessHost.MiddleOf(ann.Host.Find("Accept"));
+        for (var i = 0; i < 2; i++)
+        {
+            ann.Host.Click(accept);
+            ann.Host.Wait(0.6);
+        }
+        Assert.Equal((1, 1), (ann.Data.friendStatus!.Count, ann.Data.pendingFriend!.Count));
+    }
+
+    [Fact]
     public void AnInvitationToABattleComesAndGoesOnBothSides()
     {
         var ann = InLobby();

@@ -16,11 +16,7 @@ public sealed class BattleInfoScene : BattleScreenScene
         Step("buffs", () => panel.playerInfoPanels[0].OnPointerDown_Buff());
         Step("character", () => panel.playerInfoPanels[1].OnPointerDown_Char());
         Step("thinks", () => panel.playerInfoPanels[0].ShowThinking());
-        Step("offline", () =>
-        {
-            panel.playerInfoPanels[0].isAway = true;
-            panel.playerInfoPanels[0].ShowThinking();
-        });
+        Step("offline", ShowAbsence);
         Step("hurt", () =>
         {
             panel.Child_OnPointUp();
@@ -28,7 +24,14 @@ public sealed class BattleInfoScene : BattleScreenScene
             panel.Refresh(1);
         });
         Step("four players", () => Show(4));
+        Step("one of four offline", ShowAbsence);
         Step("last turns", () => panel.turnInfo_LEFT.RefreshTurn(11));
+    }
+
+    private void ShowAbsence()
+    {
+        panel.playerInfoPanels[0].isAway = true;
+        panel.playerInfoPanels[0].ShowThinking();
     }
 
     private void Show(int count)

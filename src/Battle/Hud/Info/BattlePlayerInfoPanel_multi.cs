@@ -55,4 +55,12 @@ public class BattlePlayerInfoPanel_multi : BattlePlayerInfoPanel_Base
     }
 
     public override void SetCrown(bool isShow) => imgCrown.Active = isShow;
+
+    /// <summary>With four players somebody always thinks, so only an absent player gets the bubble.</summary>
+    public override void ShowThinking()
+    {
+        if (isAway) dialogPopup.ShowThinking(isAway);
+    }
+
+    public override void CloseThinking() => dialogPopup.CloseThinking();
 }

@@ -23,6 +23,8 @@ public partial class BattleBridgeController
 
     public void OnRecieve_BattlePlayerInputEvent(BattlePlayerInputEvent input) => Enqueue(input);
 
+    public void OnRecieve_AbsentPlayersEvent(AbsentPlayersEvent absences) => Enqueue(absences);
+
     /// <summary>The conclusion reaches the battle behind its last inputs.</summary>
     public void OnRecieve_FinishBattleEvent(FinishBattleEvent finish) => Enqueue(finish);
 
@@ -47,6 +49,9 @@ public partial class BattleBridgeController
             case BattlePlayerInputEvent { pia: { } pia }:
                 battleController!.EnqueuePlayerInputAction(pia);
                 if (pia is InitGamePIAction) StopWatchdog();
+                break;
+            case AbsentPlayersEvent absences:
+                battleController!.SetAbsentPlayers(absences.absentPlayers);
                 break;
             case FinishBattleEvent finish:
                 battleController!.finishBattleEvent = finish;

@@ -18,9 +18,11 @@ public class PrivateChatPanel : SocialPopupBase
     [Part] private SceneObject emptyPart = null!;
     [Part] private Text notLoginMessageText = null!;
     [Part] private ButtonAnimationComponent sendButton = null!;
+    [Part] private ButtonAnimationComponent emojiButton = null!;
 
     [NotCopied] public readonly List<SinglePrivateChatItem> instantiatePrivateChatItem = [];
     [NotCopied] private readonly List<SingleChatFriendSelectionItem> instantiateFriendSeletionItem = [];
+    [NotCopied] private readonly SteadyOrder friendPlaces = new();
     [NotCopied] private SmallPlayerData friendStatus = new();
 
     /// <summary>How many of the newest messages are shown.</summary>
@@ -30,6 +32,9 @@ public class PrivateChatPanel : SocialPopupBase
     [NotCopied] private bool hasOldest;
 
     public string playerID => friendStatus.playerKey;
+
+    /// <summary>The friendship can end while the chat is open, and the server takes no message then.</summary>
+    private bool MayWrite => Player.IsFriend(playerID);
 
     /// <summary>Invitations to a union follow the player's own membership.</summary>
     protected override PlayerChange Watched => PlayerChange.Friends | PlayerChange.Union;
@@ -58,7 +63,11 @@ public class PrivateChatPanel : SocialPopupBase
         hasOldest = false;
     }
 
-    public override void OnShow() => LoadData();
+    public override void OnShow()
+    {
+        friendPlaces.Forget();
+        LoadData();
+    }
 
     public override void OnShowAnimationStart()
     {
@@ -97,6 +106,7 @@ public class PrivateChatPanel : SocialPopupBase
 
     public void Onclick_SendMessage()
     {
+        if (!MayWrite) return;
         var (text, receiver) = (inputText.Value, playerID);
         inputText.Value = "";
         inputText.Focus();
@@ -110,21 +120,24 @@ public class PrivateChatPanel : SocialPopupBase
     public void OnClick_SelectEmoji()
     {
         Screens.GetPopup<SelectEmojiPopup>().Init(emojiArea, null, id =>
-            ConnectionController.Instance.SendMessageRequest([playerID], MessageChannel.Private, UrlBuildAndParse.ParseEmojiString(id)));
+        {
+            if (MayWrite) ConnectionController.Instance.SendMessageRequest([playerID], MessageChannel.Private, UrlBuildAndParse.ParseEmojiString(id));
+        });
         Screens.PopupDirectly<SelectEmojiPopup>(showWithTransparentPanel: true);
     }
 
     protected override void Refresh()
     {
         friendStatus = Player.friendStatus?.GetValueOrDefault(playerID) ?? friendStatus;
-        instantiateFriendSeletionItem.Fill(SingleSelectFriendPre, Player.GetFriends(), (row, friend) => row.Init(friend, friend.playerKey == playerID));
+        var friends = friendPlaces.Keep(Player.GetFriends(), static friend => friend.playerKey);
+        instantiateFriendSeletionItem.Fill(SingleSelectFriendPre, friends, (row, friend) => row.Init(friend, friend.playerKey == playerID));
         var name = chatPlayerTitleText.Content = friendStatus.tinyData?.playerName ?? "";
-        var isFriend = Player.IsFriend(playerID);
-        notLoginMessageText.Content = !isFriend ? FriendTexts.Get(FriendTexts.Common, "NoFriendMessage", name)
+        notLoginMessageText.Content = !MayWrite ? FriendTexts.Get(FriendTexts.Common, "NoFriendMessage", name)
             : friendStatus.tinyData?.playerStatus == PeerCurrentStatus.Offline ? FriendTexts.Get(FriendTexts.Common, "NotOnlineMessage", name)
             : "";
-        sendButton.SetInteractableAndGrey(isFriend);
-        emptyPart.Active &= isFriend;
+        sendButton.SetInteractableAndGrey(MayWrite);
+        emojiButton.SetInteractableAndGrey(MayWrite);
+        emptyPart.Active &= MayWrite;
         instantiatePrivateChatItem.ForEach(static row => row.RefreshSelf());
         // Also after a reconnect, which has emptied the cache.
         if (chatRecord is null) Fetch(ShowFromBottom);
@@ -165,7 +178,7 @@ public class PrivateChatPanel : SocialPopupBase
             row.Init(message, message.SendPlayer_Key == own.playerKey ? own : friendStatus, isLeftSide: message.SendPlayer_Key != own.playerKey));
         readMoreButton.Active = messages.Count > maxShowCount || (!hasOldest && messages.Count >= GetOnePrivateMessageRequestAndResponseHandler.PageSize);
         loadingImage.Active = chatRecord is null;
-        emptyPart.Active = chatRecord is [] && Player.IsFriend(playerID);
+        emptyPart.Active = chatRecord is [] && MayWrite;
     }
 
     private void ScrollToBottom()

@@ -25,6 +25,9 @@ public class AddFriendPanel : SocialPopupBase
 
     [NotCopied] public readonly List<SingleFriendPrefabNew> rows = [];
 
+    /// <summary>Those that have waited since the tab was opened. An answered one keeps its place, or a second click would answer the next.</summary>
+    [NotCopied] private readonly OrderedDictionary<string, SmallPlayerData?> invitations = [];
+
     /// <summary>What the first tab shows; <c>null</c> while the first recommendations are on their way.</summary>
     [NotCopied] private List<SmallPlayerData>? cacheStrangers;
     [NotCopied] private bool isRecommend;
@@ -87,7 +90,7 @@ public class AddFriendPanel : SocialPopupBase
     /// <param name="strangers"><c>null</c> while they are on their way.</param>
     public void UpdateStrangerList(List<SmallPlayerData>? strangers, bool isRecommend)
     {
-        cacheStrangers = strangers;
+        cacheStrangers = strangers?.FindAll(static card => !Player.IsFriend(card.playerKey));
         this.isRecommend = isRecommend;
         ShowFromTop();
     }
@@ -116,19 +119,22 @@ public class AddFriendPanel : SocialPopupBase
 
     private void ShowFromTop()
     {
+        invitations.Clear();
         Refresh();
         list.VerticalPosition = 1;
     }
 
     private IEnumerable<(SmallPlayerData?, PastBattleRivalsDBEntity?)> StrangerEntries() =>
-        from card in cacheStrangers ?? [] where !Player.IsFriend(card.playerKey) select ((SmallPlayerData?)card, (PastBattleRivalsDBEntity?)null);
+        from card in cacheStrangers ?? [] select ((SmallPlayerData?)card, (PastBattleRivalsDBEntity?)null);
 
     /// <summary>Whoever was met last for the first time comes first, and is shown as in the latest battle.</summary>
     private static IEnumerable<(SmallPlayerData?, PastBattleRivalsDBEntity?)> RecentEntries() => (Player.pastBattleRivals ?? []).Values
         .OrderBy(static rival => rival.BattleTime).GroupBy(static rival => (rival.Player2_Key, rival.Player2_Name)).Reverse()
         .Select(static battles => (battles.Last().rivalSmallData, (PastBattleRivalsDBEntity?)battles.Last()));
 
-    private static IEnumerable<(SmallPlayerData?, PastBattleRivalsDBEntity?)> PendingEntries() =>
-        from invitation in (Player.pendingFriend ?? []).Values.Take(MostInvitations)
-        select (invitation.SendPlayerSmallData, (PastBattleRivalsDBEntity?)null);
+    private IEnumerable<(SmallPlayerData?, PastBattleRivalsDBEntity?)> PendingEntries()
+    {
+        foreach (var (sender, invitation) in Player.pendingFriend ?? []) invitations.TryAdd(sender, invitation.SendPlayerSmallData);
+        return from sender in invitations.Values.Take(MostInvitations) select (sender, (PastBattleRivalsDBEntity?)null);
+    }
 }

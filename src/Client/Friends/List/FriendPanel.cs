@@ -18,6 +18,7 @@ public class FriendPanel : SocialPopupBase
     [Part] private ButtonAnimationComponent enterCodeButton = null!;
 
     [NotCopied] public readonly List<SingleFriendPrefabNew> rows = [];
+    [NotCopied] private readonly SteadyOrder places = new();
 
     /// <summary>As the rows were last filled.</summary>
     [NotCopied] private bool couldInvite;
@@ -25,6 +26,12 @@ public class FriendPanel : SocialPopupBase
     protected override PlayerChange Watched => PlayerChange.Friends | PlayerChange.Profile;
 
     private static bool CanEnterCode => Player.playerDBEntity!.ArenaLV <= GameDefinitions.Instance.MAX_ENTER_INVITATION_CODE_ARENA_LV;
+
+    public override void OnShow()
+    {
+        places.Forget();
+        base.OnShow();
+    }
 
     public void OnClick_Portrait() => PlayerInfoPanel.OpenOwn();
 
@@ -40,7 +47,9 @@ public class FriendPanel : SocialPopupBase
 
     public void UpdateFriendList()
     {
-        var friends = Player.GetFriends();
+        // Behind another popup no row can be clicked, and a new friend takes their proper place.
+        if (Screens.currentPopup is not (FriendPanel or ClickPlayerSubPanel)) places.Forget();
+        var friends = places.Keep(Player.GetFriends(), static friend => friend.playerKey);
         couldInvite = SubPanelManager.MayInviteAgain;
         rows.Fill(friendPre, friends, static (row, friend) => row.UpdateFriendData(friend, EFriendPrefabType.AlreadyFriend));
         noFriendText.Active = friends.Count == 0;

@@ -65,7 +65,7 @@ public class SingleFriendPrefabNew : Component
         ShowStatus(tiny.playerStatus == PeerCurrentStatus.Unknown ? PeerCurrentStatus.Offline : tiny.playerStatus);
 
         friendButtons.Active = type == EFriendPrefabType.AlreadyFriend;
-        replyPanel.Active = type == EFriendPrefabType.PendingFriend;
+        replyPanel.Active = type == EFriendPrefabType.PendingFriend && Player.pendingFriend?.ContainsKey(card.playerKey) == true;
         redHint.Active = type == EFriendPrefabType.AlreadyFriend && tiny.haveNewMessage;
         var add = type is EFriendPrefabType.SearchPlayer or EFriendPrefabType.RecentOpponent ? EntryOf(AddFriend).State : ShowButtonEnum.NotShow;
         addFriendButton.Object.Active = add != ShowButtonEnum.NotShow;

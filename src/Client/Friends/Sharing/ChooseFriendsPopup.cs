@@ -15,6 +15,7 @@ public abstract class ChooseFriendsPopup : SocialPopupBase
 
     [NotCopied] public readonly List<SingleFriendPrefabNew> friendPrefabList = [];
     [NotCopied] protected readonly List<string> selectedKeys = [];
+    [NotCopied] private readonly SteadyOrder places = new();
 
     protected override PlayerChange Watched => PlayerChange.Friends;
 
@@ -26,6 +27,7 @@ public abstract class ChooseFriendsPopup : SocialPopupBase
     public override void OnShow()
     {
         selectedKeys.Clear();
+        places.Forget();
         searchFriendInputField.Value = "";
         Refresh();
     }
@@ -65,7 +67,7 @@ public abstract class ChooseFriendsPopup : SocialPopupBase
 
     protected override void Refresh()
     {
-        List<SmallPlayerData> candidates = [.. Candidates()];
+        var candidates = places.Keep(Candidates(), static card => card.playerKey);
         selectedKeys.RemoveAll(key => !candidates.Exists(card => card.playerKey == key));
         var shown = candidates.FindAll(card => card.tinyData?.playerName.Contains(searchFriendInputField.Value, StringComparison.Ordinal) == true);
         friendPrefabList.Fill(friendPre, shown, (row, card) =>

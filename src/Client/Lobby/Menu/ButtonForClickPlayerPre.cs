@@ -34,10 +34,10 @@ public class ButtonForClickPlayerPre : Component
         if (entry?.State is { } now && now != state) ShowState(now);
     }
 
+    /// <summary>An entry that is no longer possible turns grey instead of leaving, or the others would move under the pointer.</summary>
     private void ShowState(ShowButtonEnum now)
     {
         state = now;
-        Object.Active = now != ShowButtonEnum.NotShow;
-        button.SetInteractable(now != ShowButtonEnum.NotInteractable, now == ShowButtonEnum.Interatable);
+        button.SetInteractable(now is ShowButtonEnum.Interatable or ShowButtonEnum.GrayButInteractable, now == ShowButtonEnum.Interatable);
     }
 }

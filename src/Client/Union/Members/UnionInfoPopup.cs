@@ -29,8 +29,8 @@ public class UnionInfoPopup : UIPopupBase
     public void InitAtChat(UnionData unionData, string? inviterKey)
     {
         this.inviterKey = inviterKey;
+        overview.StartFromTop();
         Refill(unionData);
-        overview.ScrollToTop();
     }
 
     public void Refill(UnionData unionData)

@@ -9,7 +9,7 @@ public class UnionInfoSubPanel : UnionSubPanel
 
     public override void Show()
     {
-        if (!isShow) overview.ScrollToTop();
+        if (!isShow) overview.StartFromTop();
         base.Show();
     }
 

@@ -27,6 +27,7 @@ public class UnionOverview : Component
     public bool isPopup;
 
     [NotCopied] private readonly List<UnionMemberPrefab> rows = [];
+    [NotCopied] private readonly SteadyOrder places = new();
 
     public IEnumerable<UnionMemberPrefab> Rows => rows.Where(static row => row.Object.Active);
 
@@ -49,9 +50,10 @@ public class UnionOverview : Component
         editSettingButton.Active = title.CanEditSetting();
         messageButton.Active = title.CanSendClanMail();
         leaveButton.Active = !isPopup || title != UnionTitle.Leader || union.unionMembers.Count == 1;
-        rows.Fill(memberPattern, [.. union.unionMembers.Values.OrderByDescending(static member => member.memberTinyData?.ELO).Index()], (row, ranked) =>
+        var byRating = union.unionMembers.OrderByDescending(static member => member.Value.memberTinyData?.ELO).Index();
+        rows.Fill(memberPattern, places.Keep(byRating, static ranked => ranked.Item.Key), (row, ranked) =>
         {
-            row.SetData(record, ranked.Item, isPopup);
+            row.SetData(record, ranked.Item.Value, isPopup);
             row.SetRank(ranked.Index + 1);
         });
     }
@@ -65,8 +67,10 @@ public class UnionOverview : Component
         }
     }
 
-    public void ScrollToTop()
+    /// <summary>To be called before the data is set for a newly opened list, which is sorted anew.</summary>
+    public void StartFromTop()
     {
+        places.Forget();
         scrollRect.Velocity = Vector2.Zero;
         scrollRect.Content!.AnchoredPosition = Vector2.Zero;
     }

@@ -118,6 +118,7 @@ public sealed partial class BattleRoom
             // A resuming client shows none of the past actions, so it has nothing to acknowledge.
             attendant.Acks.UnionWith(Enum.GetValues<EAckType>());
             Change();
+            TellAbsences(Seats[seat].PlayerKey);
         }
         else if (attendants.Count == PeopleSeated)
             Change(Begin);
@@ -199,6 +200,8 @@ public sealed partial class BattleRoom
         change?.Invoke();
         if (battle != null)
             Advance(battle);
+        if (battle != null)
+            TellNewAbsences();
         if (IsFinished && PeopleSeated == 0)
             Close();
     }

@@ -13,6 +13,7 @@ public sealed class EnterInspectRoomHandler : RequestHandler<EnterInspectRoomReq
         watchers.Remove(sender.Key);
         room.Show(response);
         watchers.Add(sender.Key, room.Id);
+        room.TellAbsences(sender.Key);
         return GameOPResultCode.Success;
     }
 

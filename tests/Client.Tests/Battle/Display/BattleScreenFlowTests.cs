@@ -40,12 +40,10 @@ public sealed class BattleScreenFlowTests : IDisposable
         var blocks = host.Find<BattleInputPanel1>().playerInfoRootPanel.playerInfoPanels;
         host.WaitUntil(() => blocks.Count == 4, "the players' blocks", MostFrames);
         blocks[1].ownerPlayer.status = EPlayerStatus.Death;
-        var data = ClientDataController.Instance;
-        data.fromServerData.playerData.friendStatus = new[] { 1, 2 }.ToDictionary(
-            seat => blocks[seat].ownerPlayer.info.playerAccountId = $"Friend {seat}",
-            static _ => new SmallPlayerData { tinyData = new() { playerStatus = PeerCurrentStatus.Offline } });
-        data.NotifyChanged(PlayerChange.Friends);
-        Assert.Equal([false, false, true, false], blocks.Values.Select(static block => block.isAway));
+        battle.SetAbsentPlayers([1, 2]);
+        host.Wait(0.5);
+        Assert.NotNull(host.FindText($"{battle.battleSetting.playerInfoList[2].playerAccountName} has lost the connection. "
+            + "The battle goes on without them until they are back."));
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Engine;
+using Morvia.Game.EntityData;
 
 namespace ZarnGame;
 
@@ -43,7 +44,10 @@ public sealed class Fighter(TestPlayer player)
 
     public Fighter Search(EGameMode mode = EGameMode.PvP)
     {
-        player.Do(() => new StartMatchmakingRequestAndResponseHandler(player.Data.playerDeck!.Keys.First(), mode).Send());
+        var data = player.Data;
+        player.Do(() => (mode == EGameMode.MultiPlayer_FFA_Connect
+            ? new StartMatchmakingRequestAndResponseHandler(data.GetFirstDeckByType(EDeckType.Night).Key, mode, [$"{data.ffaMainData!.key}"])
+            : new StartMatchmakingRequestAndResponseHandler(data.playerDeck!.Keys.First(), mode)).Send());
         return this;
     }
 

@@ -36,6 +36,7 @@ public enum RelayEventCode
     RefreshShopItemEvent = 85,
     PlayerLeaveGameEvent = 90,
     AbsentPlayersEvent = 91,
+    RoomClosedEvent = 92,
     StartMatchmakingEvent = 100,
     BattlePlayerInputEvent = 101,
     StartAIvsAIMatchmakingEvent = 110,

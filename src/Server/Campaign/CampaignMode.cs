@@ -28,6 +28,16 @@ public class CampaignMode : ScriptedFightMode
             FeeOf(stage).execute(player.Data);
     }
 
+    public override void ReturnFee(BattleRoom room, RoomSeat seat, RoomClosedEvent notice)
+    {
+        if (StageOf(room.Setting.battleSetting.targetCampaignId) is not { NeedPermission: true } stage)
+            return;
+        var player = Accounts[seat.PlayerKey];
+        new CheckAndRefillPVEPermission_GOP(Now).execute(player.Data);
+        new AdjustPVEPermission_GOP(CostOf(stage)).execute(player.Data);
+        notice.storyPermissionCount = player.Player.PVEStoryPermissionCount;
+    }
+
     protected override bool IsUnlocked(CampaignExcelEntity campaign, PlayerData player) => StageOf(campaign.id) is { } stage
         ? PvESeriesDataExcelManager.Instance.GetDataByID(stage.seriesID)?.CheckUnlock(player) == true && stage.CheckUnclok(player)
         : campaign.IsOpenFor(player) && !campaign.StandsInForArenaBattle;

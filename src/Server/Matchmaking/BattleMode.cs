@@ -85,8 +85,9 @@ public abstract class BattleMode(EGameMode gameMode) : ServerService
     /// <summary>A room of this mode has been made. It isn't called again after a restart.</summary>
     public virtual void OnOpened(BattleRoom room) { }
 
-    /// <summary>The room is closed without a result, because its battle can't be built again or finished.</summary>
-    public virtual void OnAbandoned(BattleRoom room) { }
+    /// <summary>Gives a player back what the battle has cost, because the room is closed without a result.</summary>
+    /// <param name="notice">Tells the player's client.</param>
+    public virtual void ReturnFee(BattleRoom room, RoomSeat seat, RoomClosedEvent notice) { }
 
     /// <summary>A person enters their room, for the first time or after they were away.</summary>
     public virtual void OnEntered(BattleRoom room, string playerKey) { }

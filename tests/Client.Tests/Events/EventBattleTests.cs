@@ -67,6 +67,46 @@ public sealed class EventBattleTests
         game.MoveDate(TimeSpan.Zero);
     }
 
+    [Theory]
+    [InlineData(EGameMode.PvAISpecialSingleMode)]
+    [InlineData(EGameMode.BattleCampaign)]
+    public void WhoeverPaidForABattleThatCannotGoOnHasTheirFeeBackAtOnce(EGameMode mode)
+    {
+        using var game = new TestGame(configure: static options => options with { ExtraServices = [typeof(BrokenStep)] });
+        var ann = game.Launch(AccountStage.WeekOld);
+        var run = ann.Data.SingleBattle_Current!.Values.Single();
+        ann.Change(data =>
+        {
+            data.participateTimeOfEachSingleBattle = new() { [run.key] = GameDefinitions.Instance.SINGLE_BATTLE_FREE_TIME };
+            data.campaignDBEntity!["Story_0_3"] = new() { mission_id = "Story_0_3", isSuccess = true };
+        });
+        var before = Purse();
+        ann.Do(() => new StartMatchmakingRequestAndResponseHandler(
+            ann.Data.playerDeck!.Keys.Min(), mode, [mode == EGameMode.BattleCampaign ? "Story_1_1" : run.singleBattleId])
+        {
+            Fee = mode == EGameMode.BattleCampaign ? null : new StartSingleModeBattleGOP(ann.Data.playerDeck!.Keys.Min(), run),
+        }.Send());
+        var fighter = new Fighter(ann);
+        Fighter.PlayUntil(() => fighter.IsAsked, fighter);
+        Assert.NotEqual(before, Purse());
+
+        // The server fails at the battle's end, again and again.
+        game.Server.FailsOnErrors = false;
+        var seat = fighter.Battle!.GetSelfPlayerBase()!.playerIndex;
+        for (var attempt = 0; attempt < 3; attempt++)
+        {
+            ann.Do(() => fighter.Battle?.playerInputs[seat].handler!.Concede(seat, EConcedeAction.WantToConcede, out _));
+            ann.Host.Wait(1.2);
+        }
+        Assert.Equal(3, game.Server.TakeErrors().Count);
+        ann.Host.Wait(1);
+        Assert.Equal(before, Purse());
+        Assert.NotNull(ann.Host.FindText("What the battle cost has been given back."));
+        ann.WaitFor<MainPanel>();
+
+        (int, int) Purse() => ann.Data.playerDBEntity is { } account ? (account.AccountDiamond, account.PVEStoryPermissionCount) : default;
+    }
+
     [Fact]
     public void ASingleBattleIsScoredWatchedAgainAndItsRankPaidAfterARestart()
     {
@@ -370,5 +410,10 @@ public sealed class EventBattleTests
         }
         Assert.Equal(diamonds + 22, ann.Data.playerDBEntity!.AccountDiamond);
         game.CompareCopies();
+    }
+
+    internal sealed class BrokenStep : ConclusionStep
+    {
+        public override void AddTo(Conclusion conclusion) => throw new InvalidOperationException("A feature's step is broken");
     }
 }

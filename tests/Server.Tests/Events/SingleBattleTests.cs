@@ -194,6 +194,7 @@ public sealed class SingleBattleTests
             ann.Ask<ResponseBase>(new EnterBattleRoomRequest(fighter.Room!.roomId, fighter.Room.password, ann.Key));
         }
         Assert.Equal((diamonds, -1), (ann.Player.AccountDiamond, ann.Player.RoomID));
+        Assert.Equal(5, ann.WaitFor<RoomClosedEvent>().returnedDiamonds);
     }
 
     [Fact]

@@ -225,13 +225,19 @@ public sealed partial class BattleRoom
         });
     }
 
-    /// <summary>Closes a room whose battle can't be built again or finished.</summary>
+    /// <summary>Closes a room whose battle can't be built again or finished, and tells everybody in it.</summary>
     private void Abandon()
     {
         if (!IsFinished)
         {
             server.Get<BattleRooms>().NoteAbandoned(Id);
-            Mode.OnAbandoned(this);
+            foreach (var seat in Seats.Where(static seat => seat.IsPerson))
+            {
+                var notice = new RoomClosedEvent { roomId = Id };
+                Mode.ReturnFee(this, seat, notice);
+                server.Send(seat.PlayerKey, notice);
+            }
+            server.Send(server.Get<Watchers>().Of(Id), new RoomClosedEvent { roomId = Id });
         }
         Close();
     }

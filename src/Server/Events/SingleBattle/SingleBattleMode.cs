@@ -65,10 +65,12 @@ public sealed class SingleBattleMode() : BattleMode(EGameMode.PvAISpecialSingleM
             RandomGenerator.GetRandomSortList(participants);
     }
 
-    public override void OnAbandoned(BattleRoom room)
+    public override void ReturnFee(BattleRoom room, RoomSeat seat, RoomClosedEvent notice)
     {
-        foreach (var seat in room.Seats.Where(HasPaidFee))
-            StartSingleModeBattleGOP.ReturnAdmissionFee(Accounts[seat.PlayerKey].Data);
+        if (!HasPaidFee(seat))
+            return;
+        StartSingleModeBattleGOP.ReturnAdmissionFee(Accounts[seat.PlayerKey].Data);
+        notice.returnedDiamonds = StartSingleModeBattleGOP.Fee.quantity;
     }
 
     internal static bool HasPaidFee(RoomSeat seat) => seat is { IsPerson: true, OtherParams: [_, FeeIsDue] };

@@ -85,9 +85,12 @@ public sealed class LobbyPromptTests : IDisposable
     }
 
     [Fact]
-    public void ATipShowsOnceAndEndsWithEscapeOrWithAClickThatStillReachesItsTarget()
+    public void ATipComesBackUntilThePlayerHasClosedItWithEscapeOrWithAClickThatStillReachesItsTarget()
     {
         var ann = game.Launch();
+        ann.Press("CardsTab");
+        WaitForTip("FirstCollection");
+        ann.Press("LobbyTab");
         ann.Press("CardsTab");
         WaitForTip("FirstCollection");
         ann.Run(ann.Host.PressBack);
@@ -96,6 +99,7 @@ public sealed class LobbyPromptTests : IDisposable
         ann.Run(ann.Host.PressBack);
         ann.Run(static () => OverlapUIManager.Instance.ShowPanel<DoubleNewMatchMakingPanel>());
         WaitForTip("FirstMatchMaking");
+        ann.Host.Wait(1);
         ann.Press("Back");
         Assert.Equal((null, nameof(MainPanel)), Shown());
 

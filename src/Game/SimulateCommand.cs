@@ -13,6 +13,7 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
     private const int BattlesOfAllCards = 40000;
     private const int MostBattlesOfABoard = 4000;
     private const int BattlesOfEachParty = 200;
+    private const int BattlesOfEachFight = 100;
     private const int BattlesForASkill = 40;
     private const int NamesInALine = 8;
 
@@ -26,15 +27,21 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
     private readonly Option<string> against = new("--against") { Description = "Its opponent", DefaultValueFactory = _ => "Random" };
     private readonly Option<bool> skills = new("--skills") { Description = "Names the skills of heroes that the player of --ai never uses" };
     private readonly Option<string> survey = new Option<string>("--survey") { Description = "Plays duels like the ladder's and prints the figures for tuning" }
-        .AcceptOnlyFromAmong("endings", "heroes", "ladder", "climb", "blessings", "cards", "boards", "parties");
+        .AcceptOnlyFromAmong("endings", "heroes", "ladder", "climb", "blessings", "cards", "boards", "parties", "deaths", "fights");
     private readonly Option<int[]> cards = new("--cards")
     {
         Description = "The ids of the cards that --survey cards measures; without them, all", HelpName = "id", AllowMultipleArgumentsPerToken = true,
     };
 
+    private readonly Option<string> fights = new("--fights")
+    {
+        Description = "A part of the names of the fights that --survey fights plays; without it, all", HelpName = "name", DefaultValueFactory = _ => "",
+    };
+
     protected override int Run(ParseResult arguments) => Run(new SimulateOptions(
         arguments.GetValue(battles), arguments.GetValue(firstSeed) ?? 0, arguments.GetValue(board), arguments.GetValue(players),
-        arguments.GetValue(ai), arguments.GetRequiredValue(against), arguments.GetValue(skills), arguments.GetValue(survey), arguments.GetValue(cards) ?? []));
+        arguments.GetValue(ai), arguments.GetRequiredValue(against), arguments.GetValue(skills), arguments.GetValue(survey), arguments.GetValue(cards) ?? [],
+        arguments.GetRequiredValue(fights)));
 
     private static Option<int?> Number(string name, string description)
     {
@@ -88,6 +95,8 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
             "cards" => CardSurvey.Run(options.Seed, options.Battles ?? BattlesOfAllCards, options.Cards),
             "boards" => BoardSurvey.Run(options.Seed, options.Battles ?? MostBattlesOfABoard, options.Board),
             "climb" => [ClimbSurvey.Run(options.Seed, options.Battles ?? BattlesOfAClimb)],
+            "deaths" => DeathSurvey.Run(options.Seed, count),
+            "fights" => FightSurvey.Run(options.Fights, options.Seed, options.Battles ?? BattlesOfEachFight),
             "parties" => PartySurvey.Run(options.Seed, options.Battles ?? BattlesOfEachParty),
             _ => [BalanceSurvey.Endings(options.Seed, count)],
         };
@@ -134,5 +143,5 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
         (options.Board is { } board ? $" --board {board}" : "") + (options.Players is { } players ? $" --players {players}" : "");
 
     private sealed record SimulateOptions(
-        int? Battles, int Seed, int? Board, int? Players, string? Ai, string Against, bool CountsSkills, string? Survey, int[] Cards);
+        int? Battles, int Seed, int? Board, int? Players, string? Ai, string Against, bool CountsSkills, string? Survey, int[] Cards, string Fights);
 }

@@ -96,7 +96,7 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
     /// <returns>False if the chosen deck can't fight.</returns>
     public bool TryStartBattle()
     {
-        if (Player.playerDBEntity is null || currentDeckKey < 0) return false;
+        if (Player.playerDBEntity is null || Player.playerDeck?.GetValueOrDefault(currentDeckKey)?.CheckCardCountValid(Player) != true) return false;
         RefreshBattleEventIfStale();
         Screens.ClearAllUIWithNotImportant();
         ConnectionController.Instance.SendSetLastUsedDeckKeyRequest(LastDeckType.NormalBattle, currentDeckKey);

@@ -117,9 +117,7 @@ public partial class ConnectionController
         if (request != null) handlerOfRequest.Remove(request, out handler);
         if (handler == newest) OpToResponseHandler.Remove(code);
         handler?.Handle(response);
-        // Many handlers are silent when they are refused, but this the player must know. The reconnect loads the player again.
-        if (response.ResultCode == GameOPResultCode.Disconnect_OutcomeUnknown && !Screens.IsPanelExistAndShow<OneButtonPopUpPanel>())
-            Screens.Tell(response.ResultCode.getDisplayString());
+        if (response.ResultCode == GameOPResultCode.Disconnect_OutcomeUnknown) Screens.ShowErrorMessage(response.ResultCode);
     }
 
     private void Dispatch(EventBase incomeEvent)

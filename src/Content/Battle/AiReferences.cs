@@ -8,7 +8,8 @@ internal sealed class AiReferences : IContentReferences
         {
             check.Value<AI_UsingDeckExcelEntity>(deck => deck.DeckID, player.usingDeckID);
             check.Value<AI_SlotWeightExcelEntity>(weight => weight.slotWeightID, player.slotWeightID);
-            check.Value<AI_ClassExcelEntity>(row => row.id, player.classExcelID);
+            // Without one, the usual opponent would play in their place.
+            check.Rows<AI_ClassExcelEntity>(Enum.GetNames<EAICardUsageLimit>().Select(limit => $"{player.classExcelID}_{limit}"));
         });
         check.Each<AI_UsingDeckExcelEntity>(card => check.Row<BaseCardExcelEntity>(card.CardID));
         check.Each<AI_ComboListExcelEntity>(combo => check.Rows<BaseCardExcelEntity>(combo.Combo.Split('-')));

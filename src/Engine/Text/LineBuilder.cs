@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>Divides shaped text into lines at one size.</summary>
 internal sealed class LineBuilder(Glyph[] glyphs, TaggedText text, TextStyle style)
 {
+    /// <summary>In scripts without blanks, a paragraph's last line would often hold the second half of a word, or one sign and its full stop.</summary>
+    private const int FewestSignsInLastLine = 3;
+
     /// <summary>The glyphs from <c>First</c> up to <c>End</c>; the width excludes trailing blanks at a break.</summary>
     public readonly record struct Line(int First, int End, float Width, float TallestScale);
 
@@ -19,7 +22,11 @@ internal sealed class LineBuilder(Glyph[] glyphs, TaggedText text, TextStyle sty
         Width = 0;
         DividedWord = false;
         var first = 0;
-        while (first < glyphs.Length) first = AddLine(first, size, room);
+        while (first < glyphs.Length)
+        {
+            first = AddLine(first, size, room);
+            FillLastLine(size, room);
+        }
         // A last line break opens an empty line.
         if (glyphs.Length == 0 || text.Text[glyphs[^1].Start] == '\n') Lines.Add(new Line(glyphs.Length, glyphs.Length, 0, 1));
     }
@@ -57,6 +64,38 @@ internal sealed class LineBuilder(Glyph[] glyphs, TaggedText text, TextStyle sty
             return Finish(first, i, i, x - AdvanceOf(glyph, size) - gap, tallest);
         }
         return Finish(first, glyphs.Length, glyphs.Length, x - gap, tallest);
+    }
+
+    /// <summary>Moves the last break back if the paragraph has just ended in a line that is too short.</summary>
+    private void FillLastLine(float size, float room)
+    {
+        if (Lines is not [.., var before, var last] || before.End != last.First || last.End - last.First >= FewestSignsInLastLine) return;
+        if (last.End < glyphs.Length && text.Text[glyphs[last.End].Start] != '\n' || LineBreaks.IsBlank(text.Text[glyphs[last.First].Start - 1])) return;
+
+        var start = last.First;
+        while (last.End - start < FewestSignsInLastLine || !CanBreakAt(start))
+        {
+            if (--start <= before.First || last.First - start > FewestSignsInLastLine) return;
+        }
+        var (upper, lower) = (Measure(before.First, start, size), Measure(start, last.End, size));
+        if (lower.Width > Math.Min(room, upper.Width)) return;
+        Lines[^2] = upper;
+        Lines[^1] = lower;
+        Width = Lines.Max(static line => line.Width);
+    }
+
+    private bool CanBreakAt(int index) => glyphs[index].Length > 0 && LineBreaks.Between(text.Text[glyphs[index].Start - 1], text.Text[glyphs[index].Start]);
+
+    private Line Measure(int first, int end, float size)
+    {
+        float x = 0, width = 0, tallest = 0;
+        for (var i = first; i < end; i++)
+        {
+            x += AdvanceOf(glyphs[i], size);
+            tallest = Math.Max(tallest, ScaleOf(glyphs[i]));
+            if (!LineBreaks.IsBlank(text.Text[glyphs[i].Start])) width = x - style.LetterSpacing * size;
+        }
+        return new Line(first, end, width, tallest);
     }
 
     private int Finish(int first, int end, int next, float width, float tallest)

@@ -14,6 +14,9 @@ public sealed class ComputerPlayers : ServerService
     /// <summary>An opponent is drawn from this many whose rating is nearest.</summary>
     private const int Choices = 6;
 
+    /// <summary>After this many battles a player may meet the same hero again.</summary>
+    private const int HeroesApart = 2;
+
     /// <summary>How much stronger the opponents get for each point of a winning streak above 1.</summary>
     private const int RatingPerStreak = 15;
 
@@ -76,7 +79,10 @@ public sealed class ComputerPlayers : ServerService
         return account;
     }
 
-    /// <summary>An account of about the first player's strength, whom none of the seated has met lately, with a hero that the dispatcher wants.</summary>
+    /// <summary>
+    /// An account of about the first player's strength, whom none of the seated has met lately, with a hero that the dispatcher wants. Its hero is another
+    /// one than those of the other opponents and of the player's last ones, for else one battle feels like the next.
+    /// </summary>
     public Participant PickOpponent(BattleMode mode, IReadOnlyList<Participant> seated)
     {
         var player = seated[0].Entry;
@@ -84,6 +90,10 @@ public sealed class ComputerPlayers : ServerService
         HashSet<string?> avoided = [.. seated.SelectMany(static seat => (seat.Entry.blockPlayerList ?? []).Append(seat.Key))];
         var near = Profiles.OrderBy(profile => Math.Abs(profile.RatingOn(Now) - aim))
             .Where(profile => !avoided.Contains(KeyOf(profile))).Take(Choices).ToList();
+        var seen = seated.Skip(1).Select(static seat => seat.Entry.playerInfo.playerDeck.CharacterCardId)
+            .Concat((player.blockPlayerList ?? []).TakeLast(HeroesApart).Select(ProfileOf).OfType<ComputerProfile>().Select(HeroOf)).ToHashSet();
+        if (near.FindAll(profile => !seen.Contains(HeroOf(profile))) is { Count: > 0 } others)
+            near = others;
 
         int arenaLevel = ArenaExcelManager.Instance.GetDataByELO(elo, EArenaType.Standard)?.arenaLv ?? 1;
         var heroes = new AIDispatcher().GetPossibleCharCardGroup(arenaLevel, player.straightWinIndicator, player.playerInfo.playerDeck.CharacterCardId);

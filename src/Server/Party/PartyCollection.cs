@@ -3,6 +3,9 @@ namespace ZarnGame.Server;
 /// <summary>An account's party cards and decks, which last for one season.</summary>
 internal static class PartyCollection
 {
+    /// <summary>Clients show it in the player's language.</summary>
+    private const string DeckName = "Party";
+
     /// <param name="level">Raised to each card's lowest level.</param>
     public static void Give(Account account, IEnumerable<int> cardIds, DateTime now, int level = 1)
     {
@@ -27,7 +30,7 @@ internal static class PartyCollection
         var deck = new DeckDBEntity
         {
             Key = decks.Keys.DefaultIfEmpty(-1).Max() + 1, PlayerKey = account.Key, deckType = EDeckType.Night, CharacterCardId = cardIds[0],
-            DeckName = BaseCardExcelManager.Instance.GetDataByID(cardIds[0])!.cardName,
+            DeckName = DeckName,
         };
         deck.StoreCardList(cardIds[1..]);
         decks[deck.Key] = deck;

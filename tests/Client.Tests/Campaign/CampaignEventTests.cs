@@ -58,4 +58,18 @@ public sealed class CampaignEventTests : IDisposable
 
         Assert.False(ann.Read(() => ann.Data.TryGetMainStoryBattle(out _)));
     }
+
+    [Fact]
+    public void WithAShortDeckTheBattleButtonLeadsToThePanelWhereAnotherIsChosen()
+    {
+        var id = ann.Read(static () => GameDefinitions.Instance.ARENA2_LADY_VOSTRA_TUTORIAL_BATTLE_ID);
+        ann.Change(data =>
+        {
+            data.campaignDBEntity!.Remove(id);
+            data.GetFirstDeckByType(EDeckType.Normal).CardsInDeck.Remove(0);
+        });
+
+        ann.Host.Click("BattleButton");
+        ann.WaitFor<DoubleNewMatchMakingPanel>();
+    }
 }

@@ -80,7 +80,9 @@ public sealed class ShoppingTests : IDisposable
 
         Assert.Equal(diamonds - 60, Purse.AccountDiamond);
         Assert.Equal(diamonds - 60, ann.Data.playerDBEntity!.AccountDiamond);
+        Assert.Equal($"{diamonds - 60}", Host.Find<NewPlayerDataBarPanel>().diamondScroll.numberText!.Content);
         Assert.Equal(isDoubtful, ann.Read(static () => OverlapUIManager.Instance.currentPopup is OneButtonPopUpPanel));
+        Assert.False(ann.Host.World.FindComponent<LifeTimeMessagePanel>() is { IsShow: true });
     }
 
     [Theory]

@@ -27,6 +27,9 @@ public sealed class LessonTests : IDisposable
         string[] taught = ["FirstThrow", "PickMissile", "PickSlotCard", "BuildWonder", "PickDemon", "PickAngel", "PickSkill", "FourthLesson"];
         Assert.Equal("OpeningAfterPrologue", steps[0]);
         Assert.Equal(taught, steps.Distinct().Where(taught.Contains));
+
+        // The first three lessons end with their last step, so its blow has to win the fight.
+        Assert.DoesNotContain(steps.TakeWhile(static step => step != "FourthLesson"), static step => step.StartsWith("Suggest", StringComparison.Ordinal));
         Assert.True(isAttacked, "Nobody has to defend themselves in any lesson");
         var stored = ann.Stored;
         Assert.Equal([(1, true), (1, true), (1, true), (1, true)], stored.campaignDBEntity!.Values.Select(static fight => (fight.tryCount, fight.isSuccess)));

@@ -17,6 +17,10 @@ public class TextLayoutTests
     [InlineData("開始對戰。你好", 98, "開始對|戰。你好")]
     [InlineData("開始（對戰", 74, "開始|（對戰")]
     [InlineData("獲得1280金幣", 80, "獲得|1280金|幣")]
+    // A last line takes what it needs to be more than half a word.
+    [InlineData("每天可以領取鑽石。", 190, "每天可以領取|鑽石。")]
+    [InlineData("踩到香蕉皮少於 4 次 (完成)", 270, "踩到香蕉皮少於 4 次|(完成)")]
+    [InlineData("每天可以領取鑽石。\n好", 190, "每天可以領取|鑽石。|好")]
     public void BreaksLinesWhereTheScriptAllows(string text, float width, string expected)
     {
         var layout = TextLayout.Get(text, Body, new TextBox { Width = width });

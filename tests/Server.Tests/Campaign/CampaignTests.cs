@@ -22,8 +22,8 @@ public sealed class CampaignTests : IDisposable
             {
                 var account = server.Server.Accounts[key];
                 int level = PvEStoryModeStageExcelManager.Instance.GetStoryStageByCampaign(campaign.id)?.RecommendLV ?? 1;
-                CampaignPlay.Equip(account.Data, level, campaign.CustomFightExcel!.CustomFightPlayerExcel_Self!.characterIdConstrain);
-                if (!Enumerable.Range(1, Tries).Any(seed => CampaignPlay.Clears(server.Get<ArenaStoryMode>(), account, campaign.id, seed)))
+                StagedFight.Equip(account.Data, level, campaign.CustomFightExcel!.CustomFightPlayerExcel_Self!.characterIdConstrain);
+                if (!Enumerable.Range(1, Tries).Any(seed => new StagedFight(server.Get<CampaignMode>(), account, campaign.id).Play(seed).ClearsCampaign))
                     uncleared.Add(campaign.id);
             });
         }

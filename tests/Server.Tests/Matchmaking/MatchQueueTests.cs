@@ -68,16 +68,19 @@ public sealed class MatchQueueTests : RoomTest
     }
 
     [Fact]
-    public void NobodyMeetsOneOfTheirLastFiveOpponentsAgain()
+    public void NobodyMeetsOneOfTheirLastFiveOpponentsOrTwoHeroesAgain()
     {
         var fighter = Fighter();
         List<string> opponents = [];
+        List<int> heroes = [];
         for (int battle = 0; battle < 12; battle++)
         {
             fighter.Search().PlayUntil(() => fighter.Battle != null);
-            string opponent = fighter.Room!.battleSetting.playerInfoList[1 - fighter.Seat].playerAccountId;
-            Assert.DoesNotContain(opponent, opponents.TakeLast(5));
-            opponents.Add(opponent);
+            var opponent = fighter.Room!.battleSetting.playerInfoList[1 - fighter.Seat];
+            Assert.DoesNotContain(opponent.playerAccountId, opponents.TakeLast(5));
+            Assert.DoesNotContain(opponent.playerDeck.CharacterCardId, heroes.TakeLast(2));
+            opponents.Add(opponent.playerAccountId);
+            heroes.Add(opponent.playerDeck.CharacterCardId);
             fighter.Client.Do(new PlayerLeaveBattleRoomRequest());
             fighter.PlayUntil(() => fighter.Client.Player.TotalPlayCount > battle);
             fighter.Client.TakeEvents<EventBase>();

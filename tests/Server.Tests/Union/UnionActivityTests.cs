@@ -20,20 +20,25 @@ public sealed class UnionActivityTests : IDisposable
     public void Dispose() => server.Dispose();
 
     [Fact]
-    public void TheFirstBossCanBeBroughtDownWithCardsThatWereNeverUpgraded()
+    public void EveryBossCanBeKilledWithTheStarterDeckAtItsLevel()
     {
-        const int MostFights = 10;
-        var input = BossFight(Shopping, stage: 0).mmInputData!;
-        bool hasFallen = server.Run(() => Enumerable.Range(0, MostFights).Any(_ =>
+        const int MostFights = 30;
+        HashSet<string> killed = [], bosses = [];
+        string key = server.CreateAccount().PlayerKey;
+        for (int week = 0; week < 2; week++, server.MoveDate(TimeSpan.FromDays(7))) server.Run(() =>
         {
-            var mode = server.Get<BossFightMode>();
-            List<Participant> seated = [new(mode.MakeEntry(server.Server.Accounts[ann.Key], input.usingDeckKey, input.otherParams!), PersonalityId: "Pe00026")];
-            seated[0].Entry.playerInfo.aiCardUsageLimit = EAICardUsageLimit.Rank4;
-            seated.Add(mode.MakeOpponent(seated));
-            var players = ComputerBattle.Play(BattleRooms.MakeSetting(mode, seated), seated).dataModel.players;
-            return players.Single(static player => player.info.isAI).currentLife <= 0;
-        }));
-        Assert.True(hasFallen);
+            var account = server.Server.Accounts[key];
+            var shopping = server.Get<ShoppingEvent>().Current!.Shopping!;
+            bosses.UnionWith(UnionBossFightExcelManager.Instance.GetList().Select(static row => row.stageId));
+            foreach (var stage in shopping.stagesInThisActivity)
+            {
+                StagedFight.Equip(account.Data, AI_PersonalityExcelManager.Instance.GetDataByID(stage.EnemyAIID)!.AccountLv);
+                if (Enumerable.Range(1, MostFights).Any(seed =>
+                    new StagedFight(server.Get<BossFightMode>(), account, $"{shopping.key}", $"{stage.Key}").Play(seed).HasKilledRival))
+                    killed.Add(stage.stageExcelID);
+            }
+        });
+        Assert.Equal(bosses.Order(), killed.Order());
     }
 
     [Fact]

@@ -8,5 +8,5 @@ public static class DeckNames
     /// <summary>What to store for a name that the player has typed. A space at its end tells it from a default name that it equals.</summary>
     public static string Typed(string name) => IsDefault(name) ? name + " " : name;
 
-    private static bool IsDefault(string name) => name is "First" or "NewDeck";
+    private static bool IsDefault(string name) => name is "First" or "NewDeck" or "Party";
 }

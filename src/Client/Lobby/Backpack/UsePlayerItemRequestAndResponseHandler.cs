@@ -12,7 +12,7 @@ public sealed class UsePlayerItemRequestAndResponseHandler(string itemID, int us
         Send(new UsePlayerItemRequest(itemID, useNum), new UsePlayerItemGOP(itemID, useNum));
     }
 
-    public override void ErrorHandle(GameOPResultCode errorCode) => OverlapUIManager.Instance.ShowLifeTimeMessage(errorCode.getDisplayString(), 1.5f);
+    public override void ErrorHandle(GameOPResultCode errorCode) => OverlapUIManager.Instance.ShowErrorMessage(errorCode, 1.5f);
 
     protected override void OnSuccess(UsePlayerItemResponse response)
     {

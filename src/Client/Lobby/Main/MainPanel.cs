@@ -154,11 +154,7 @@ public partial class MainPanel : UIPanelBase
         if ((changed & ~PlayerChange.Flags) != 0) UpdatePlayerData();
         if (changed.HasFlag(PlayerChange.Chests)) UpdateChestList(isUseMasterKey: false);
         else masterKey.UpdatePanel();
-        if (changed == PlayerChange.All)
-        {
-            UpdateArenaMapAndText();
-            ConnectionController.Instance.UpdatePlayerStat();
-        }
+        if (changed == PlayerChange.All) UpdateArenaMapAndText();
         BasicButton_UpdateRedHints();
     }
 

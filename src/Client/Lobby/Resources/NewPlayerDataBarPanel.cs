@@ -28,6 +28,7 @@ public partial class NewPlayerDataBarPanel : UIBarBase
     public List<RectTransform> infoList = [];
     public List<string> infoIdList = ["EXPDesc", "CashDesc", "DiamondDesc", "SoulDesc", "GachaTicketDesc"];
     [NotCopied] private List<ButtonAnimationComponent_WithLevel>? mLevelButtons;
+    [NotCopied] private ClientDataController? data;
 
     private static readonly WorldLocal<IResourceScreens?> ScreensOfWorld = new();
 
@@ -82,6 +83,19 @@ public partial class NewPlayerDataBarPanel : UIBarBase
     }
 
     public override void OnHide() => SetAddButtons(true, UsualOrder);
+
+    protected override void OnCreated() => (data = ClientDataController.Instance).Changed += OnPlayerChanged;
+
+    protected override void OnDestroyed()
+    {
+        if (data is not null) data.Changed -= OnPlayerChanged;
+    }
+
+    /// <summary>Whoever changes an amount lets it fly here, but after a reconnect the whole player may be another.</summary>
+    private void OnPlayerChanged(PlayerChange change)
+    {
+        if (IsOpen && change == PlayerChange.All) UpdatePlayerInfo();
+    }
 
     internal static void Explain(RectTransform place, string id)
     {

@@ -13,9 +13,11 @@ public class BigChest7Content : FeaturedPackageContent
     {
         ShowOthers(slot.itemList);
         if (cardObj != null || slot.excel is not { } row) return;
-        cardObj = Feature(SpecificCardTrans, ShopSlotItemDBEntity.Of(EShopItemType.Card, 1, row.slotContentPrefabParam), slot);
+        var card = ShopSlotItemDBEntity.Of(EShopItemType.Card, 1, row.slotContentPrefabParam);
+        cardObj = Feature(SpecificCardTrans, card, slot);
         cardObj.HideBar();
-        cardObj.HideQuantity();
+        // How many pieces there would be is open, so the plate names the card.
+        cardObj.SetCardQuantityText(card.CardRow?.cardName ?? "");
         cardObj.HideLegendaryEffect();
     }
 }

@@ -13,6 +13,7 @@ public class Tutorial_Guide : Tutorial_SubFunctionBase
     private const float Padding = 14;
     private const float BubbleGap = 116;
     private const float ScreenMargin = 40;
+    private const float HandHeight = 130;
 
     /// <summary>A figure that breathes still stands.</summary>
     private const float StillPixels = 3;
@@ -72,8 +73,10 @@ public class Tutorial_Guide : Tutorial_SubFunctionBase
             frame.highlightArea.Object.Rect.SizeDelta = size;
         }
 
-        // The hand and the bubble stand on the side of the target that has more room.
-        var side = middle.Y > 0 ? -1 : 1;
+        // The hand and the bubble stand on the side of the target that has more room. What a popup asks stands above its buttons, though, so a
+        // hand alone keeps below them.
+        var isRoomBelow = low.Y - HandHeight > -Object.Rect.Height / 2;
+        var side = middle.Y > 0 || bubble == null && isRoomBelow && OverlapUIManager.Instance.currentPopup != null ? -1 : 1;
         hand.AnchoredPosition = middle + new Vector2(0, side * (size.Y / 2 - Padding));
         hand.LocalScale = new(1, side, 1);
         if (bubble == null) return;

@@ -3,7 +3,7 @@ using Engine;
 
 namespace ZarnGame.Client;
 
-/// <summary>Waits in game time, then runs the trigger actions and finishes.</summary>
+/// <summary>Waits in game time from when the present screen can be seen, then runs the trigger actions and finishes.</summary>
 public class Tutorial_WaitAndCall : Tutorial_SubFunctionBase
 {
     public float waitTime;
@@ -16,6 +16,8 @@ public class Tutorial_WaitAndCall : Tutorial_SubFunctionBase
 
     private IEnumerator WaitAndCall()
     {
+        // The window still shows the screen before the one that this leaf is about.
+        while (Object.World.Picture.HeldUntil > Clock.RealTime) yield return null;
         yield return Wait.Seconds(waitTime);
         TriggerActions();
         Finish(callFinishAction: true);

@@ -45,11 +45,14 @@ internal sealed class LessonVocabulary : TutorialVocabulary
         return isAsked && (panel.isNotPlayingTurnStart || battle.isReconnectController) ? "Action" : "Wait";
     }
 
-    /// <summary>Whether the player holds the card, can pay for it, and has a rival within its reach.</summary>
+    /// <summary>Whether the player holds the card, or has that skill ready, can pay for it, and has a rival within its reach.</summary>
     private static bool CanStrike(int? cardId)
     {
         if (ClientBattleControllerBase.Instance is not { } battle || battle.GetSelfPlayerBase() is not { currentSlot: { } slot } player) return false;
-        var card = player.cardControl.hands.Values.FirstOrDefault(held => held.cardBaseExcel?.id == cardId);
+        var skill = player.activeSkillCard;
+        var card = skill.cardBaseExcel?.id == cardId && skill.IsSkillUsable
+            ? skill
+            : player.cardControl.hands.Values.FirstOrDefault(held => held.cardBaseExcel?.id == cardId);
         if (card is null || card.GetCost() > player.currentMana || !player.GetAbleToControlChar()) return false;
         var reach = MapDistanceComputer.GetAllowPosition(battle.dataModel.mapData, slot.GetCoordinate(), player.currentDirection, card.GetDistance());
         return battle.dataModel.alivePlayers.Exists(rival => rival != player && reach.Exists(place => place.GetCoordinate() == rival.Place));

@@ -14,7 +14,12 @@ public sealed class SingleBattleRuns : RecordTable<int, SingleBattleMainDBEntity
             return null;
         if (RunOf(row.ID, row.isLooping ? EventCycle.Number(row.startDate, row.loopingTime, Now) : 0) is { } known)
             return known;
+        return Draw(row);
+    }
 
+    /// <summary>Stores a run of this time with rules, buffs, board and boss of its own.</summary>
+    public SingleBattleMainDBEntity Draw(SingleBattleMainExcelEntity row)
+    {
         var run = new SingleBattleMainDBEntity(row) { key = NextKey() };
         return Put(run.key, run);
     }

@@ -5,6 +5,12 @@ namespace ZarnGame.Ui;
 /// <summary>One panel is current. The others wait in a stack, and hiding the current one goes back to them.</summary>
 public partial class OverlapUIManager
 {
+    /// <summary>If the next panel takes even longer, the window goes on without it.</summary>
+    private const double LongestHold = 1;
+
+    /// <summary>The window keeps showing the panel before until the current one can be seen.</summary>
+    [NotCopied] private bool holdsPicture;
+
     /// <summary>On its way out; the panel that is current when it is gone comes in.</summary>
     [NotCopied] private UIPanelBase? leavingPanel;
 
@@ -79,6 +85,7 @@ public partial class OverlapUIManager
 
     private void LeaveFor(UIPanelBase panel, Action? onFinishCallback)
     {
+        HoldPicture();
         leavingPanel = panel;
         panel.Hide(() =>
         {
@@ -95,6 +102,23 @@ public partial class OverlapUIManager
         whenPanelShown = null;
         Log.Info($"Panel {panel.GetType().Name}");
         panel.Show(call);
+    }
+
+    /// <summary>Between two panels nothing is shown, and the first picture of the next one can take longer than many frames.</summary>
+    private void HoldPicture()
+    {
+        var picture = Object.World.Picture;
+        // The start of the program holds it for longer.
+        if (picture.HeldUntil > Clock.RealTime) return;
+        picture.Hold(Clock.RealTime + LongestHold);
+        holdsPicture = true;
+    }
+
+    private void ReleasePicture()
+    {
+        if (!holdsPicture || currentPanel is { IsShow: false }) return;
+        Object.World.Picture.Release();
+        holdsPicture = false;
     }
 
     /// <summary>Lessons look at the screen again when all has been changed, also when that failed.</summary>

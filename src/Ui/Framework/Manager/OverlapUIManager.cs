@@ -73,6 +73,7 @@ public partial class OverlapUIManager : UIManagerBase
     {
         // Until now a list or a bubble inside the screen could take the key for itself.
         if (hasBackKey && Object.World.Input.WentDown(Key.Escape)) OnPress_SmartphonePrev();
+        ReleasePicture();
     }
 
     protected override void OnDestroyed()

@@ -19,6 +19,26 @@ public sealed class PanelTests : InterfaceFixture
     }
 
     [Fact]
+    public void TheWindowKeepsTheOldPanelUntilTheNewOneCanBeSeen()
+    {
+        Manager.ShowPanel<PanelA>();
+        Settle();
+        Action[] changes = [() => Manager.ShowPanel<PanelB>(), () => Manager.HidePanel<PanelB>(), () => Manager.ShowPanel<SampleMainTab>()];
+        foreach (var change in changes)
+        {
+            change();
+            for (int frame = 0; frame < 30; frame++)
+            {
+                Host.Step();
+                Assert.True(IsHeld() || Manager.currentPanel!.IsShow);
+            }
+            Assert.False(IsHeld());
+        }
+
+        bool IsHeld() => Host.World.Picture.HeldUntil > Host.World.Clock.RealTime;
+    }
+
+    [Fact]
     public void OfPanelsShownInHasteOnlyTheLastOneStaysOn()
     {
         Manager.ShowPanel<PanelA>();

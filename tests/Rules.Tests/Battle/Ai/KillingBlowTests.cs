@@ -76,16 +76,36 @@ public class KillingBlowTests : CardFixture
         Assert.Equal(isSafe, new AIDecisionMakerBaseV2().IsSafe(Model, card, new()));
     }
 
-    [Fact]
-    public void AFireOnOnesOwnWayIsntSafeForTheWeak()
+    /// <summary>In the second case they would live, but perhaps not after what the enemies do meanwhile.</summary>
+    [Theory]
+    [InlineData(0.02, false)]
+    [InlineData(0.36, false)]
+    [InlineData(0.5, true)]
+    public void AFireOnOnesOwnWayIsntSafeForTheWeak(double shareOfLife, bool isSafe)
     {
         foreach (var player in Model.players) player.activeSkillCard = new CharacterActiveSkillCardBase();
-        Player(0).currentLife = 30;
+        Player(0).currentLife = (int)(shareOfLife * Player(0).info.maxLife);
         var fire = CardOn<TrapFireCard>(new(EDistanceRule.RectangleDistance, 0), 40, 2);
-        bool IsSafe() => new AIDecisionMakerBaseV2().IsSafe(Model, fire, new() { targetSlot = new(3, 0) });
-        Assert.False(IsSafe());
-        Player(0).currentLife = 300;
-        Assert.True(IsSafe());
+        Assert.Equal(isSafe, new AIDecisionMakerBaseV2().IsSafe(Model, fire, new() { targetSlot = new(3, 0) }));
+    }
+
+    /// <summary>Hits an enemy, and leaves a fire on the player's own way.</summary>
+    private sealed class Grave : AbstractZarnCardBase
+    {
+        protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) =>
+        [
+            new ReceiveDamageDA(1, Damage(EDamageSourceType.Other, 100, input)),
+            new CreateNPCAtPosDA(new(3, 0), new TrapFireNPC(Damage(EDamageSourceType.TrapFire, 40, input), default, 3), input.casterIndex, level: 1),
+        ];
+    }
+
+    [Theory]
+    [InlineData(0.36, false)]
+    [InlineData(0.5, true)]
+    public void NobodyDigsTheirOwnGrave(double shareOfLife, bool plays)
+    {
+        Player(0).currentLife = (int)(shareOfLife * Player(0).info.maxLife);
+        Assert.Equal(plays, Decide(new Grave(), new() { aiUsingCardType = UsingCardWithMaxEfficiency }) is UseCardPIAction);
     }
 
     [Fact]

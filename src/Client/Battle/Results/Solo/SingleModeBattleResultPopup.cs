@@ -12,11 +12,15 @@ public class SingleModeBattleResultPopup : BattleResultPopup
     [Part] public UI_ScrollingNumber totalPointText = null!;
     [Part] public UI_ScrollingNumber highestPointText = null!;
     [Part] public SceneObject newRecordText = null!;
+
+    /// <summary>Says why a fight that has outlasted its run scores nothing.</summary>
+    [Part] public Text tooLateText = null!;
     [Part] public Transform populateRewardPlace = null!;
     [Part] public SingleModeResult_Reward_UI_Resource resourceStep = null!;
     [Part] public SingleModeResult_Reward_UI_Chest chestStep = null!;
 
     [NotCopied] private UpdateSingleBattleData? newSingleEventData;
+    [NotCopied] private long bestOfRun;
     [NotCopied] private int playerIndexOfSelf = -1;
     [NotCopied] private bool waitSNLeaderBoardResponse;
 
@@ -28,6 +32,8 @@ public class SingleModeBattleResultPopup : BattleResultPopup
     {
         InitCommon(controller, gameOverDA);
         newSingleEventData = finishBattleEvent.Item<BattleConclusion_SingleBattle>()?.updateSingleBattleData;
+        bestOfRun = Player.highestPointOfEachSingleBattle?.GetValueOrDefault(controller.battleSetting.nowSingleBattleEvent?.key ?? 0)?.score ?? 0;
+        tooLateText.Object.Active = newSingleEventData is null;
         playerIndexOfSelf = controller.GetSelfPlayerBase()?.playerIndex ?? -1;
         containerAnimator.Object.Active = newRecordText.Active = false;
         totalPointText.SetNumberForce(0);
@@ -92,7 +98,7 @@ public class SingleModeBattleResultPopup : BattleResultPopup
     {
         var (total, best) = (newSingleEventData?.singleFight?.score ?? -1, newSingleEventData?.pastBestFight?.score ?? -1);
         totalPointText.SetNumber(Math.Max(total, 0), shouldJump: true);
-        highestPointText.SetNumber(Math.Max(Math.Max(total, best), 0));
+        highestPointText.SetNumber(newSingleEventData is null ? bestOfRun : Math.Max(Math.Max(total, best), 0));
         newRecordText.Active = best < total;
     }
 }

@@ -5,16 +5,22 @@ public abstract partial class AbstractAIDecisionMakerFunctions
 {
     /// <summary>
     /// Adds a result for each path that gains points, or chances to kill or survive, over the position as it is. A blow that leaves nobody of the own side
-    /// wins nothing, whoever else it hits.
+    /// wins nothing, whoever else it hits, and nobody digs their own grave.
     /// </summary>
     public Task GetPositiveDecisions(
-        List<DecisionProgressData> paths, ModelPoint now, BattleInputExecutorBase battleInputClass, List<DecisionResult> results) =>
-        Weigh(paths.FindAll(static path => IsSurvived(path.battleModel) && path.OtherOutcomes.TrueForAll(IsSurvived)), now, battleInputClass, result =>
+        List<DecisionProgressData> paths, ModelPoint now, BattleInputExecutorBase battleInputClass, List<DecisionResult> results)
+    {
+        int trapsNow = CountOwnTraps(battleInputClass.controller.dataModel);
+        return Weigh(paths.FindAll(path => IsSensible(path.battleModel) && path.OtherOutcomes.TrueForAll(IsSensible)), now, battleInputClass, result =>
         {
+            if (result is { OwnRisk: > 0, IsLastBlow: false }) return;
             if (result.PointOffset > 0 || result.DieChanceOffset > 0 || result.Kills > 0) results.Add(result);
         });
 
-    /// <summary>Whether the player is no likelier to die in their next move if they use the card, or ends the battle with it.</summary>
+        bool IsSensible(BattleModel after) => IsSurvived(after) && (IsWon(after) || CountOwnTraps(after) <= trapsNow);
+    }
+
+    /// <summary>Whether the player is no likelier to die by their own doing if they use the card, or ends the battle with it.</summary>
     public bool IsSafe(BattleModel model, AbstractZarnCardBase card, UsingCardInput input)
     {
         GetNowPointForSelfAndEnemy(model);
@@ -22,10 +28,15 @@ public abstract partial class AbstractAIDecisionMakerFunctions
         var after = Copy(model);
         card.PreExecuteAtModel(after, input);
         if (!IsSurvived(after)) return false;
-        if (after.getEnemyPlayer(after.currentPlayerIndex).TrueForAll(static enemy => enemy.currentLife <= 0)) return true;
+        if (IsWon(after)) return true;
+        if (CountOwnTraps(after) > CountOwnTraps(model)) return false;
         GetNowPointForSelfAndEnemy(after);
         return selfDieChance <= riskNow;
     }
+
+    private static int CountOwnTraps(BattleModel model) => OwnTraps.CountDeadly(model, model.getCurrentPlayer()!);
+
+    private static bool IsWon(BattleModel model) => model.getEnemyPlayer(model.currentPlayerIndex).TrueForAll(static enemy => enemy.currentLife <= 0);
 
     private static bool IsSurvived(BattleModel model)
     {
@@ -53,7 +64,9 @@ public abstract partial class AbstractAIDecisionMakerFunctions
         float variance = all.Average(one => (one.PointOffset - mean) * (one.PointOffset - mean));
         result.PointOffset = mean - MathF.Sqrt(variance / (all.Count - 1));
         result.DieChanceOffset = all.Average(static one => one.DieChanceOffset);
+        result.OwnRisk = all.Average(static one => one.OwnRisk);
         result.Kills = all.Min(static one => one.Kills);
+        result.IsLastBlow = all.TrueForAll(static one => one.IsLastBlow);
         return result;
     }
 
@@ -68,6 +81,8 @@ public abstract partial class AbstractAIDecisionMakerFunctions
             PointOffset = (gain * AIPlayer.AggresiveRatio + loss * AIPlayer.DefensiveRatio) / adjuster,
             DieChanceOffset = (enemyDieChance - now.enemyDieChance) * AIPlayer.AggresiveRatio
                 + (now.selfDieChance - selfDieChance) * AIPlayer.DefensiveRatio,
+            OwnRisk = selfDieChance - now.selfDieChance,
+            IsLastBlow = IsWon(path.battleModel),
             Kills = path.battleModel.getEnemyPlayer(ownIndex).Count(static enemy => enemy.currentLife <= 0),
             DecisionCost = path.usedCard.Sum(GetManaCost),
             manaPreserve = GetManaPreserve(ownIndex + path.battleModel.turnCount + 2),

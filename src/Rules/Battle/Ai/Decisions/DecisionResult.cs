@@ -5,6 +5,10 @@ public class DecisionResult
 {
     public float PointOffset;
     public float DieChanceOffset;
+    /// <summary>How much likelier the player is to die in their next move.</summary>
+    public float OwnRisk;
+    /// <summary>Whether no enemy is left.</summary>
+    public bool IsLastBlow;
     /// <summary>Enemies whom the cards kill at once, whatever is thrown next.</summary>
     public int Kills;
     /// <summary>The card uses in their order.</summary>
@@ -20,6 +24,8 @@ public class DecisionResult
     {
         PointOffset = other.PointOffset;
         DieChanceOffset = other.DieChanceOffset;
+        OwnRisk = other.OwnRisk;
+        IsLastBlow = other.IsLastBlow;
         Kills = other.Kills;
         ListOfActions = other.ListOfActions;
         usedCard = other.usedCard;

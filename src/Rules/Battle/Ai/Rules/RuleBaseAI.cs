@@ -4,11 +4,8 @@ namespace ZarnGame;
 /// Acts by a list of rules: the first one whose states hold and whose action is possible decides. Rules have a cooldown,
 /// and only so many act in a turn; then the dice are thrown.
 /// </summary>
-public class RuleBaseAI : AIDecisionMakerBaseV2
+public class RuleBaseAI : SpendingDecisionMaker
 {
-    /// <summary>With more mana than this, any card is worth playing for the one that is drawn in its place.</summary>
-    private const int PlentyOfMana = 60;
-
     /// <summary>The turns of each rule's uses, by its row.</summary>
     private readonly Dictionary<string, Stack<int>> m_usedAction = [];
     /// <summary>Steps of a combo that has begun.</summary>
@@ -16,8 +13,6 @@ public class RuleBaseAI : AIDecisionMakerBaseV2
     private readonly RuleBaseAI_NewbieUseCardActionChecker m_newbie = new();
     private readonly RuleBaseAI_ComboActionChecker m_combos = new();
     private readonly AI_ActiveSkillActionChecker m_skill = new();
-
-    private int m_turnOfLastCard = -1;
 
     /// <summary>Without a rule set (<c>null</c>) the AI always throws the dice.</summary>
     public AI_RuleBaseExcelEntity? ruleBaseAIExcel;
@@ -29,7 +24,6 @@ public class RuleBaseAI : AIDecisionMakerBaseV2
             ruleBaseAIExcel = AI_RuleBaseExcelManager.Instance.GetDataByID(row.ClassStringParam(personality.cardUsageLimit));
         m_usedAction.Clear();
         m_nextSteps.Clear();
-        m_turnOfLastCard = -1;
     }
 
     public override async Task DecideActionFunction(
@@ -45,7 +39,7 @@ public class RuleBaseAI : AIDecisionMakerBaseV2
                 {
                     // The action may already lead to the next question, or to the next turn.
                     RecordAction(rule, controller.dataModel.turnCount);
-                    await base.DecideActionFunction(ownPlayer, battleInputClass, Note);
+                    await base.DecideActionFunction(ownPlayer, battleInputClass, callBack);
                     return;
                 }
                 action = MakeAction(ownPlayer, controller, row);
@@ -61,40 +55,11 @@ public class RuleBaseAI : AIDecisionMakerBaseV2
         if (action == null)
         {
             m_nextSteps.Clear();
-            action = await ActWithoutGain(ownPlayer, battleInputClass) ?? new RollDicePIAction(ownPlayer.playerIndex);
+            action = (ruleBaseAIExcel == null ? null : await ActWithoutGain(ownPlayer, battleInputClass)) ?? new RollDicePIAction(ownPlayer.playerIndex);
         }
-        Note(action);
+        callBack?.Invoke(action);
         battleInputClass.PIACombo(action);
-
-        void Note(PlayerInputActionBase chosen)
-        {
-            if (chosen is UseCardPIAction or UseActiveSkillPIAction) m_turnOfLastCard = controller.dataModel.turnCount;
-            callBack?.Invoke(chosen);
-        }
     }
-
-    /// <summary>In a turn without a card, plays the cheapest that does no harm, so that nobody sits on their mana with a hand that doesn't suit them.</summary>
-    protected override async Task<PlayerInputActionBase?> ActWithoutGain(PlayerBase ownPlayer, BattleInputExecutorBase battleInputClass)
-    {
-        if (ruleBaseAIExcel == null || ownPlayer.currentMana <= PlentyOfMana) return null;
-        if (m_turnOfLastCard == battleInputClass.controller.dataModel.turnCount) return null;
-        var trials = new CardTrials(this, battleInputClass);
-        foreach (var card in CardCombinations.GetCandidates(ownPlayer).Where(static card => card.isFromDeck).OrderBy(GetManaCost))
-        {
-            if (await trials.FindBestUse(card) is not { } use) continue;
-            var action = new UseCardPIAction(ownPlayer.playerIndex, use);
-            if (action.CheckAction(battleInputClass.controller).IsGeneralSuccsess() && IsSafe(action, battleInputClass.controller)) return action;
-        }
-        return null;
-    }
-
-    /// <summary>The rules name a card and a target, but don't say that it may hit its own player.</summary>
-    private bool IsSafe(PlayerInputActionBase action, BattleController controller) => action switch
-    {
-        UseCardPIAction { targetCard: { } card } use => IsSafe(controller.dataModel, card, use.useCardInput),
-        UseActiveSkillPIAction { targetCard: { } skill } use => IsSafe(controller.dataModel, skill, use.useCardInput),
-        _ => true,
-    };
 
     private PlayerInputActionBase? MakeAction(PlayerBase player, BattleController controller, AI_RuleBaseActionExcelEntity row) => row.actionType switch
     {

@@ -1,7 +1,7 @@
 namespace ZarnGame;
 
 /// <summary>Follows a script of cards, combos and skills; some of its rows leave the choice to the usual opponent.</summary>
-public class HalfAutoPuzzleAI : AIDecisionMakerBaseV2
+public class HalfAutoPuzzleAI : SpendingDecisionMaker
 {
     /// <summary>Rows that are finished.</summary>
     private readonly HashSet<int> m_usedAction = [];

@@ -91,6 +91,9 @@ public partial class BattleModel
     public bool HasThrownThisTurn =>
         allPastDA.FindLast(static da => da is RollDiceDA or SomeoneTurnStartDA or SomeoneTurnEndDA) is RollDiceDA;
 
+    /// <summary>Whether the current player has played a card; their skill doesn't count.</summary>
+    public bool HasPlayedCardThisTurn => allPastDA.FindLast(static da => da is PlayCardDA or SomeoneTurnStartDA) is PlayCardDA;
+
     /// <summary>Whether the walk of the current turn has ended on a slot.</summary>
     public bool HasWalkedThisTurn => allPastDA.FindLast(static da => da is StayAtSlotDA or SomeoneTurnStartDA) is StayAtSlotDA;
 

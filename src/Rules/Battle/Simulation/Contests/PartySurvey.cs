@@ -15,12 +15,14 @@ public static class PartySurvey
         $"median round {parties.Select(static party => party.Rounds).Order().ElementAt(parties.Count / 2)}, the seats win " +
         string.Join(", ", Enumerable.Range(0, Seats).Select(seat => BalanceSurvey.Percent(parties, party => party.WinningSeat == seat)));
 
-    internal static Party Play(int seed, ArenaExcelEntity arena, int board)
+    /// <param name="watch">Gets the battle before its first turn.</param>
+    internal static Party Play(int seed, ArenaExcelEntity arena, int board, Action<ContestBattle>? watch = null)
     {
         var ladder = AI_PersonalityExcelManager.Instance.GetLadder();
         var mind = BalanceSurvey.Pick(ladder.FindAll(static row => row.classExcelID == "Standard"));
         Contestant[] players = [.. Enumerable.Range(0, Seats).Select(_ => new Contestant(mind.personalityID) { Deck = DrawDeck(arena.arenaLv) })];
         var battle = new ContestBattle(seed, () => MakeSetting(board), players);
+        watch?.Invoke(battle);
         var winner = battle.Play(seed, static (_, _) => { });
         return new(Array.IndexOf(players, winner), battle.dataModel.turnCount, battle.EndedByElimination);
     }

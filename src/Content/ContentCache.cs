@@ -58,9 +58,7 @@ public static class ContentCache
         {
             string folder = Path.GetDirectoryName(path)!;
             Directory.CreateDirectory(folder);
-            string part = $"{path}.{Environment.ProcessId}";
-            using (var file = File.Create(part)) Serializer.Serialize(file, compiled);
-            SafeFile.Replace(part, path);
+            SafeFile.Write(path, stream => Serializer.Serialize(stream, compiled));
             foreach (string old in Directory.GetFiles(folder, "*.bytes").OrderByDescending(File.GetLastWriteTimeUtc).Skip(KeptFiles))
                 File.Delete(old);
         }

@@ -15,32 +15,49 @@ public static class SafeFile
 
     private static readonly TimeSpan Pause = TimeSpan.FromMilliseconds(25);
 
-    /// <inheritdoc cref="Write(string, ReadOnlySpan{byte}, bool, bool)"/>
+    /// <inheritdoc cref="Write(string, Action{Stream}, bool, bool)"/>
     public static void Write(string file, string text, bool secret = false, bool canWait = true) => Write(file, Encoding.UTF8.GetBytes(text), secret, canWait);
 
+    /// <inheritdoc cref="Write(string, Action{Stream}, bool, bool)"/>
+    public static void Write(string file, byte[] bytes, bool secret = false, bool canWait = true) =>
+        Write(file, stream => stream.Write(bytes), secret, canWait);
+
+    /// <param name="write">Writes the new content.</param>
     /// <param name="secret">Only this user can read the file, and it outlives a power cut: without it an account may be lost.</param>
     /// <param name="canWait">False for a caller that tries again later.</param>
-    public static void Write(string file, ReadOnlySpan<byte> bytes, bool secret = false, bool canWait = true) =>
-        Replace(WriteBeside(file, bytes, secret), file, canWait);
+    public static void Write(string file, Action<Stream> write, bool secret = false, bool canWait = true)
+    {
+        var beside = WriteBeside(file, write, secret);
+        try
+        {
+            Replace(beside, file, canWait);
+        }
+        catch
+        {
+            Discard(beside, canWait);
+            throw;
+        }
+    }
 
     /// <summary>Leaves a file alone that is there already, also one that another program makes at this moment.</summary>
-    public static bool TryCreate(string file, ReadOnlySpan<byte> bytes, bool secret)
+    public static bool TryCreate(string file, byte[] bytes, bool secret)
     {
-        var beside = WriteBeside(file, bytes, secret);
+        var beside = WriteBeside(file, stream => stream.Write(bytes), secret);
         try
         {
             Try(() => File.Move(beside, file), canWait: true);
             return true;
         }
-        catch (IOException) when (File.Exists(file))
+        catch (Exception fault)
         {
-            File.Delete(beside);
-            return false;
+            Discard(beside);
+            if (fault is IOException && File.Exists(file)) return false;
+            throw;
         }
     }
 
     /// <summary>Moves a new file to where the old one is.</summary>
-    /// <param name="canWait">See <see cref="Write(string, ReadOnlySpan{byte}, bool, bool)"/>.</param>
+    /// <param name="canWait">See <see cref="Write(string, Action{Stream}, bool, bool)"/>.</param>
     public static void Replace(string made, string file, bool canWait = true) => Try(() => File.Move(made, file, overwrite: true), canWait);
 
     public static string ReadText(string file)
@@ -57,15 +74,37 @@ public static class SafeFile
     public static void WriteLines(string file, IEnumerable<string> lines) =>
         Write(file, string.Concat(lines.Select(static line => line + Environment.NewLine)));
 
-    private static string WriteBeside(string file, ReadOnlySpan<byte> bytes, bool secret)
+    private static string WriteBeside(string file, Action<Stream> write, bool secret)
     {
         var beside = $"{file}.{Environment.ProcessId}-{Environment.CurrentManagedThreadId}.new";
         var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
         if (secret && !OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        using var stream = new FileStream(beside, options);
-        stream.Write(bytes);
-        stream.Flush(flushToDisk: secret);
+        try
+        {
+            using var stream = new FileStream(beside, options);
+            write(stream);
+            stream.Flush(flushToDisk: secret);
+        }
+        catch
+        {
+            // The disk may be full.
+            Discard(beside);
+            throw;
+        }
         return beside;
+    }
+
+    /// <summary>Deletes a new file that didn't get to its place. The caller reports why it didn't.</summary>
+    private static void Discard(string beside, bool canWait = true)
+    {
+        try
+        {
+            Try(() => File.Delete(beside), canWait);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            // Another program still reads it. The next write of this thread takes its place.
+        }
     }
 
     private static void Try(Action act, bool canWait)

@@ -44,7 +44,7 @@ public class Client_BattleReplayManager : BattleReplayManager
     {
         recordGroupTable.Clear();
         if (!Directory.Exists(replayFilePath)) return;
-        foreach (var path in Directory.GetFiles(replayFilePath, REPLAY_FILE_PREFIX + "*").Order(StringComparer.Ordinal))
+        foreach (var path in Directory.GetFiles(replayFilePath, REPLAY_FILE_PREFIX + "*" + REPLAY_FILE_SUFFIX).Order(StringComparer.Ordinal))
         {
             if (Read(path) is { } record && record.recordBase.IsOfThisVersion()) recordGroupTable.TryAdd(record.recordBase.key, record);
         }
@@ -68,9 +68,7 @@ public class Client_BattleReplayManager : BattleReplayManager
         try
         {
             Directory.CreateDirectory(replayFilePath);
-            var unfinished = Path.Combine(replayFilePath, "unfinished_" + name);
-            using (var file = File.Create(unfinished)) Serializer.Serialize(file, record);
-            SafeFile.Replace(unfinished, Path.Combine(replayFilePath, name));
+            SafeFile.Write(Path.Combine(replayFilePath, name), stream => Serializer.Serialize(stream, record));
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {

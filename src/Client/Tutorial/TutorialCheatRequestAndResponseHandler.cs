@@ -52,6 +52,10 @@ public sealed class TutorialCheatRequestAndResponseHandler(string cheatCode, boo
                 Screens.GetPopup<GetRewardEventPopup>().Init(reward, cheatCode);
                 Screens.PopupDirectly<GetRewardEventPopup>();
                 break;
+            case Tutorial_FinishBattle_CheatGOP:
+                // The lobby applies it when it lets it fly to the resource bar.
+                Screens.GetPanel<MainPanel>().StoreFinalReward(reward);
+                break;
             case Tutorial_Arena2_Story_GetReward_CheatGOP or Tutorial_GetAllDecos_CheatGOP:
                 ApplyReward(reward);
                 break;
@@ -63,7 +67,8 @@ public sealed class TutorialCheatRequestAndResponseHandler(string cheatCode, boo
                 break;
         }
         if (response.chest is { } chest) BringChest(chest);
-        ClientDataController.Instance.NotifyChanged(PlayerChange.All);
+        // After any change of all, the resource bar would count up before the reward has reached it.
+        ClientDataController.Instance.NotifyChanged(step is Tutorial_FinishBattle_CheatGOP ? PlayerChange.Flags : PlayerChange.All);
     }
 
     private static void BringChest(ChestDBEntity chest)

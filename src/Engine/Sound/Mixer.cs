@@ -31,7 +31,9 @@ public sealed class Mixer
         sum.Clear();
         for (var i = playing.Count - 1; i >= 0; i--)
         {
-            if (!playing[i].AddTo(sum)) playing.RemoveAt(i);
+            if (playing[i].AddTo(sum)) continue;
+            playing[i].ReleaseSamples();
+            playing.RemoveAt(i);
         }
         limiter.Pass(sum);
         for (var i = 0; i < output.Length; i++) output[i] = (short)sum[i];

@@ -48,6 +48,9 @@ public sealed class MixerChannel
 
     public void Stop() => stopped = true;
 
+    /// <summary>To be called once, after the last samples were added.</summary>
+    internal void ReleaseSamples() => samples.Release();
+
     /// <summary>Adds this sound to what the others play. Tells whether there is more to come.</summary>
     internal bool AddTo(Span<float> mix)
     {

@@ -59,7 +59,7 @@ public sealed class SoundClip
 
     /// <summary>
     /// The samples, of which some may still be missing. Music needs twenty megabytes, so only the channel that plays
-    /// it keeps them.
+    /// it keeps them. The channel releases them at its end.
     /// </summary>
     /// <param name="start">The frame that is needed first.</param>
     internal SoundSamples TakeSamples(int start)
@@ -75,7 +75,7 @@ public sealed class SoundClip
     private SoundSamples Find(int start)
     {
         if (kept is not null) return kept;
-        if (inUse.TryGetTarget(out var samples) && (!isLoop || Synthesiser.IsSoonReady(samples, start))) return samples;
+        if (inUse.TryGetTarget(out var samples) && (!isLoop || Synthesiser.IsSoonReady(samples, start)) && samples.TryUse()) return samples;
         samples = create(start);
         inUse.SetTarget(samples);
         return samples;

@@ -6,6 +6,9 @@ internal sealed class SoundSamples(short[] data)
     private volatile int ready;
     private volatile int wanted;
 
+    /// <summary>Whoever had them made is the first user.</summary>
+    private int users = 1;
+
     public short[] Data => data;
 
     /// <summary>How many of the samples can be played.</summary>
@@ -30,11 +33,29 @@ internal sealed class SoundSamples(short[] data)
 
     public bool IsComplete => ready == data.Length;
 
+    /// <summary>Without users, the rest of a loop isn't made.</summary>
+    public bool IsUsed => Volatile.Read(ref users) > 0;
+
     /// <summary>Where a frame of the clip is found among those of the samples.</summary>
     public int PlaceOf(int frame) => frame >= Start ? frame - Start : frame - Start + (data.Length - RepeatFrom) / 2;
 
     /// <summary>Ends when all samples are ready.</summary>
     public Task Rendering { get; set; } = Task.CompletedTask;
+
+    /// <summary>Adds a user.</summary>
+    /// <returns>False if the rest will never be made.</returns>
+    public bool TryUse()
+    {
+        while (true)
+        {
+            var before = Volatile.Read(ref users);
+            if (before <= 0 && !IsComplete) return false;
+            if (Interlocked.CompareExchange(ref users, before + 1, before) == before) return true;
+        }
+    }
+
+    /// <summary>A user needs them no more.</summary>
+    public void Release() => Interlocked.Decrement(ref users);
 
     /// <summary>Writes frames behind those that are ready. They can be played at once.</summary>
     public void Add(ReadOnlySpan<float> left, ReadOnlySpan<float> right, float gain)

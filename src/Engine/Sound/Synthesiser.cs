@@ -35,7 +35,7 @@ internal static class Synthesiser
         else RenderOnce(recipe, samples);
     }
 
-    /// <summary>The first moment of a loop can be played long before the last one is made.</summary>
+    /// <summary>The first moment of a loop can be played long before the last one is made. A loop that is left early isn't made to its end.</summary>
     private static void RenderLoop(SoundRecipe recipe, SoundSamples samples)
     {
         var runUp = Math.Min(samples.Start, RunUp);
@@ -43,7 +43,7 @@ internal static class Synthesiser
         performance.Fill(new float[runUp], new float[runUp]);
         var left = new float[Rate / 10];
         var right = new float[Rate / 10];
-        while (!samples.IsComplete)
+        while (!samples.IsComplete && samples.IsUsed)
         {
             performance.Fill(left, right);
             samples.Add(left, right, recipe.Volume);

@@ -131,6 +131,9 @@ public sealed class EventBattleTests
         long score = ann.Data.highestPointOfEachSingleBattle![run.key].score;
         Assert.True(score > 0);
         Assert.Equal($"{score}", ((SingleModeBattleResultPopup)Popup!).totalPointText.numberText!.Content);
+        Click(ann, "History");
+        ann.Host.PressBack();
+        ann.Host.Wait(0.5);
         Click(ann, "Done");
         ann.WaitFor<SingleModeMatchMakingPanel>();
         Assert.Equal($"{score}", ann.Host.Find("playerHighestPointText").GetComponent<Text>()!.Content);
@@ -214,15 +217,21 @@ public sealed class EventBattleTests
     }
 
     [Fact]
-    public void TheFairFightsHoursAreThoseOfThePlayersClock()
+    public void WeeklyHoursAreThoseOfThePlayersClock()
     {
         using var game = new TestGame();
         var ann = game.LogIn();
         PvPFairFightScheduleExcelEntity hours = new() { startTime = TimeSpan.FromHours(1), endTime = TimeSpan.FromHours(15) };
-        Assert.Equal(["Sat  19:00~Sun 09:00"], ann.Read(() =>
+        string[] expected = ["Sat  19:00~Sun 09:00", "Every week from Fri 12:00 to Sun 18:00.", "Fri 12:00 to Mon 00:00"];
+        Assert.Equal(expected, ann.Read(() =>
         {
             TimeControl.SetServerDatetime(game.Server.Now.AddHours(6));
-            return FairFightInformationDetailPopup.HoursOf([hours]).ToList();
+            return (string[])
+            [
+                .. FairFightInformationDetailPopup.HoursOf([hours]),
+                ShopMainExcelManager.Instance.GetDataByID("Weekend")!.infoDescription,
+                AnnouncementExcelManager.Instance.GetDataByID("GoldRush")!.subtitle,
+            ];
         }));
     }
 

@@ -50,7 +50,7 @@ public sealed class LeaderboardRoadTests : IDisposable
         game.MoveDate(TimeSpan.FromHours(3));
         ann.Do(static () => LobbyFeatures.Open("leaderboard"));
         ann.WaitFor<GeneralLeaderboardPanel>();
-        ann.Host.FindText("The week has been counted. New rankings begin on Monday!");
+        ann.Host.FindText("The week has been counted. New rankings begin soon!");
 
         game.Restart();
         ann.Launch();

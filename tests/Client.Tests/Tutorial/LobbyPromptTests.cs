@@ -1,3 +1,5 @@
+using Engine;
+
 namespace ZarnGame;
 
 public sealed class LobbyPromptTests : IDisposable
@@ -18,6 +20,23 @@ public sealed class LobbyPromptTests : IDisposable
         ann.Host.Wait(1.5);
 
         Assert.Equal(nameof(MainPanel), ann.Read(static () => OverlapUIManager.Instance.GetTopUI()));
+    }
+
+    [Fact]
+    public void TheDiamondsThatComeWithTheFirstChestFlyToTheResourceBar()
+    {
+        var ann = game.Launch();
+        var bar = ann.Host.Find<NewPlayerDataBarPanel>();
+        int before = ann.Data.playerDBEntity!.AccountDiamond;
+        ann.Do(static () => new TutorialCheatRequestAndResponseHandler(Tutorial_FinishBattle_CheatGOP.FLAG_NAME, skipFlag: true).Send());
+        ann.WaitForAnswers();
+
+        Assert.Equal($"{before}", Shown());
+        ann.Host.WaitUntil(() => bar.lifeTimeAddDiamond.nowState == LifeTimeScrollingNumberPanel.CountDownState.FinishAdd, "the gain is named");
+        ann.Host.WaitUntilQuiet();
+        Assert.Equal(($"{before + 20}", before + 20), (Shown(), ann.Data.playerDBEntity!.AccountDiamond));
+
+        string Shown() => bar.diamondScroll.GetComponent<Text>()!.Content;
     }
 
     [Fact]

@@ -32,6 +32,7 @@ public sealed class DeviceTests : IDisposable
         // A folder of that name refuses to be replaced, as a file does that another program holds.
         Directory.CreateDirectory(PreferenceFile);
         settings.Save();
+        Assert.Empty(Directory.GetFiles(folder));
         Directory.Delete(PreferenceFile);
         settings.Save();
 

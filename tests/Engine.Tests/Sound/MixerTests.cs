@@ -53,6 +53,26 @@ public class MixerTests
         }
     }
 
+    [Fact]
+    public void MusicThatWasLeftEarlyIsMadeAgainWhenItComesBack()
+    {
+        var clip = SoundClip.FromText("music", "tempo 60\nloop\nvoice a wave=sine\na: A4:60");
+        var left = mixer.Play(clip);
+        mixer.Fill(output);
+        left.Stop();
+        mixer.Fill(output);
+
+        mixer.Play(clip);
+        var heard = 0;
+        Assert.True(SpinWait.SpinUntil(() => (heard += Fill() ? output.Length : 0) > 2 * 30 * Mixer.Rate, TimeSpan.FromSeconds(30)));
+
+        bool Fill()
+        {
+            mixer.Fill(output);
+            return output.Any(static sample => sample != 0);
+        }
+    }
+
     private static async Task<SoundClip> Loud()
     {
         var clip = SoundClip.FromText("loud", "volume 1\nvoice a wave=sine\na: A4:2");

@@ -49,7 +49,7 @@ public class RunHorseBar : UIBarBase
                where entry.startTime <= now && now <= entry.endTime
                let text = Localizer.LanguageName switch { "en" => entry.contentEn, "zh" => entry.contentZh, "cn" => entry.contentCn, _ => "" }
                where text != ""
-               select text,
+               select text.WithWeeklyTimes(entry.startTime, entry.endTime),
         ];
     }
 

@@ -15,12 +15,26 @@ public class GuideForUnionCard_SingleDonateReward : Component
     public void Init(DonationRewardExcelEntity reward, int arenaLevel, DonationLimits limits)
     {
         var rarity = reward.donateCardRarityType;
-        bool isDaily = DonationEventExcelManager.Instance.EventDic.Values.All(day => day.ContainsKey(rarity));
         rarityText.Content = rarity.GetDisplayString();
         amountsText.Content = UnionTexts.Of("UIGuildForUnionCard", "Amounts", rarity.RequestLimit(arenaLevel), limits.CardsPerRequest(rarity),
-            UnionTexts.Of("UIGuildForUnionCard", isDaily ? "AvailableDailyText" : "AvailableOnSundayText"));
+            AvailabilityOf(rarity));
         gainMoneyText.Content = $"x{reward.gainMoney}";
         gainExpText.Content = $"x{reward.gainExp}";
         gainDonationPointText.Content = $"x{reward.gainDonationPoint}";
+    }
+
+    /// <summary>The days are the server's, so the player sees when they begin and end by their own clock.</summary>
+    private static string AvailabilityOf(CardRarityType rarity)
+    {
+        const int Week = 7;
+        HashSet<int> days = [.. DonationEventExcelManager.Instance.EventDic.Where(day => day.Value.ContainsKey(rarity)).Select(static day => (int)day.Key)];
+        if (days.Count == Week) return UnionTexts.Of("UIGuildForUnionCard", "AvailableDailyText");
+        return string.Join('\n',
+            from first in days
+            where !days.Contains((first + Week - 1) % Week)
+            let end = Enumerable.Range(first + 1, Week).First(day => !days.Contains(day % Week))
+            select UnionTexts.Of("UIGuildForUnionCard", "AvailableOnSundayText", TimeOf(first), TimeOf(end)));
+
+        static string TimeOf(int day) => DateTimeExtension.InAnyWeek(day).GetWeeklyTime();
     }
 }

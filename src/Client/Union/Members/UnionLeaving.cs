@@ -39,6 +39,7 @@ internal static class UnionLeaving
         bool hasFought = union.activityFighters?.Values.Any(static fighters => fighters.Contains(OwnKey)) == true;
 
         List<string> lines = [UnionTexts.Get("LeaveUnionCheck")];
+        if (Player.unionAskingCard is { isAlreadyRecieve: false, ReceiveNumber: > 0 and var copies }) lines.Add(UnionTexts.Get("LeaveKeepsCopies", copies));
         if (points > 0) lines.Add(UnionTexts.Get("LeaveLosesPoints", points));
         if (gifts > 0) lines.Add(UnionTexts.Get("LeaveLosesGifts", gifts));
         if (hasFought) lines.Add(UnionTexts.Get("LeaveKeepsRewards"));

@@ -10,6 +10,8 @@ public static class DateTimeExtension
     public const string DATE_TIME_FORMAT = "MM/dd(ddd) hh:mm tt";
     public const string YEAR_DATE_TIME_FORMAT = "yyyy/MM/dd(ddd) hh:mm tt";
 
+    private const string WEEKLY_FORMAT = "ddd HH:mm";
+
     private const string DayCategory = "DayOfWeek";
     private const int DaysOfWeek = 7;
 
@@ -47,6 +49,21 @@ public static class DateTimeExtension
     {
         language ??= LanguageName;
         return date.OnPlayersClock().ToString(GetCultureSpecificFormat(format ?? DATE_TIME_FORMAT, language), GetCultureInfo(language));
+    }
+
+    /// <summary>For what repeats every week: the weekday and the time of day, by the player's clock.</summary>
+    public static string GetWeeklyTime(this DateTime date) => date.GetFormatedTime(WEEKLY_FORMAT);
+
+    /// <summary>Fills in "{start}" and "{end}" in a text about something weekly.</summary>
+    public static string WithWeeklyTimes(this string text, DateTime start, DateTime end) =>
+        text.Replace("{start}", start.GetWeeklyTime()).Replace("{end}", end.GetWeeklyTime());
+
+    /// <summary>This weekday and time in some week.</summary>
+    /// <param name="dayOfWeek">0 is a Sunday.</param>
+    public static DateTime InAnyWeek(int dayOfWeek, TimeSpan time = default)
+    {
+        DateTime anySunday = new(2024, 1, 7);
+        return anySunday.AddDays(dayOfWeek) + time;
     }
 
     /// <summary>Formats the date, omitting the parts it shares with the reference date.</summary>

@@ -20,8 +20,20 @@ public class AnnouncementExcelEntity : DataWithID<string>
     public override string ID => id;
 
     public string title => Localizer.GetLocalization("AnnouncementTitle", contentId);
-    public string subtitle => Localizer.GetLocalization("AnnouncementSubtitle", contentId);
-    public string context => Localizer.GetLocalization("AnnouncementContext", contentId);
+    public string subtitle => TextOf("AnnouncementSubtitle");
+    public string context => TextOf("AnnouncementContext");
+
+    /// <summary>An article about a weekly battle event, which pays by the reward of the same name, can name when it opens and closes.</summary>
+    private string TextOf(string category)
+    {
+        string text = Localizer.GetLocalization(category, contentId);
+        return BattleEventExcelManager.Instance.GetList().Find(battleEvent => battleEvent.rewardId == contentId) is { id: var eventId }
+            ? text.WithWeeklyTimes(TimeOf(eventId, EEventOperation.Open), TimeOf(eventId, EEventOperation.Close))
+            : text;
+    }
+
+    private static DateTime TimeOf(int eventId, EEventOperation operation) => EventScheduleExcelManager.Instance.GetList()
+        .Find(row => row.eventId == eventId && row.operation == operation)?.GetNextOperationTime(TimeControl.GetNowTime()) ?? default;
 }
 
 public enum EButtonFunctionType

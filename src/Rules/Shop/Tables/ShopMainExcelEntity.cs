@@ -27,7 +27,8 @@ public class ShopMainExcelEntity : DataWithID<string>
 
     public string shopMainTitle => Localizer.GetLocalization("ShopTitleCategory", shopId);
 
-    public string infoDescription => Localizer.GetLocalization("ShopInfoCategory", shopId);
+    /// <summary>A text can name when a weekly shop opens and closes.</summary>
+    public string infoDescription => Localizer.GetLocalization("ShopInfoCategory", shopId).WithWeeklyTimes(startDate, endDate.AddSeconds(1));
 
     public bool isEventOpen(DateTime time) => shopType == EShopType.Event && startDate <= time && time < endDate;
 

@@ -7,7 +7,7 @@ public sealed class Tutorial_FinishBattle_CheatGOP(bool addSkipFlag) : TutorialC
 
     protected override void Take(PlayerData playerData)
     {
-        new ApplyFinalRewardGOP(Amount(FinalRewardType.Diamond, STARTING_DIAMOND)).execute(playerData);
+        finalReward = new() { rewards = [Amount(FinalRewardType.Diamond, STARTING_DIAMOND)] };
         ChestType = Definitions.TUTORIAL_FINISH_CHEST_TYPE;
     }
 }

@@ -142,8 +142,6 @@ internal sealed class SpriteCache(string folder)
     {
         var name = NameOf(content) + end;
         var path = Path.Combine(folder, name);
-        // The main thread may need a picture that another one is just drawing.
-        var part = $"{path}.{Environment.ProcessId}-{Environment.CurrentManagedThreadId}";
         // Little compression: the first start waits for this.
         using var pixels = picture.PeekPixels();
         var encoded = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 3));
@@ -151,8 +149,7 @@ internal sealed class SpriteCache(string folder)
         try
         {
             Directory.CreateDirectory(folder);
-            using (var file = File.Create(part)) encoded.SaveTo(file);
-            SafeFile.Replace(part, path);
+            SafeFile.Write(path, encoded.SaveTo);
             encoded.Dispose();
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)

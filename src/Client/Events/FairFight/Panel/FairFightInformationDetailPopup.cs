@@ -14,8 +14,8 @@ public class FairFightInformationDetailPopup : UIPopupBase
     /// <summary>One line for each weekday, with all windows that open on it by the player's clock.</summary>
     public static IEnumerable<string> HoursOf(IEnumerable<PvPFairFightScheduleExcelEntity> schedule) =>
         from row in schedule
-        let start = OnPlayersClock(row.startDayOfWeek, row.startTime)
-        let end = OnPlayersClock(row.endDayOfWeek, row.endTime)
+        let start = DateTimeExtension.InAnyWeek(row.startDayOfWeek, row.startTime).OnPlayersClock()
+        let end = DateTimeExtension.InAnyWeek(row.endDayOfWeek, row.endTime).OnPlayersClock()
         group $"{start:HH':'mm}~{(end.DayOfWeek == start.DayOfWeek ? "" : Day(end.DayOfWeek) + " ")}{end:HH':'mm}" by start.DayOfWeek into day
         select $"{Day(day.Key)}  {string.Join("   ", day)}";
 
@@ -32,12 +32,6 @@ public class FairFightInformationDetailPopup : UIPopupBase
     }
 
     public void Onclick_ClosePopup() => OverlapUIManager.Instance.ClosePopupDirectly<FairFightInformationDetailPopup>();
-
-    private static DateTime OnPlayersClock(int weekday, TimeSpan time)
-    {
-        DateTime anySunday = new(2024, 1, 7);
-        return (anySunday.AddDays(weekday) + time).OnPlayersClock();
-    }
 
     private static string Day(DayOfWeek weekday) => Localizer.GetLocalization("DayOfWeekCate", $"{(int)weekday}");
 

@@ -131,6 +131,9 @@ public sealed class EventBattleTests
         long score = ann.Data.highestPointOfEachSingleBattle![run.key].score;
         Assert.True(score > 0);
         Assert.Equal($"{score}", ((SingleModeBattleResultPopup)Popup!).totalPointText.numberText!.Content);
+        Click(ann, "History");
+        ann.Host.PressBack();
+        ann.Host.Wait(0.5);
         Click(ann, "Done");
         ann.WaitFor<SingleModeMatchMakingPanel>();
         Assert.Equal($"{score}", ann.Host.Find("playerHighestPointText").GetComponent<Text>()!.Content);

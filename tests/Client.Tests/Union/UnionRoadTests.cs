@@ -1,5 +1,6 @@
 using Engine;
 using Morvia.Game.Entity;
+using Relay;
 
 namespace ZarnGame;
 
@@ -95,6 +96,14 @@ public sealed class UnionRoadTests : IDisposable
         Assert.Equal((2, pieces - 2), (ann.Data.unionAskingCard!.ReceiveNumber, bo.Data.playerCard[cardId].CardPiece));
         ann.Host.FindText("2/10");
 
+        // An emoji that is picked after the player has left the union goes nowhere.
+        Click(bo, "Tabs/Chat", "Emoji");
+        int sent = 0;
+        bo.Links.CutWhen = (kind, part) =>
+        {
+            if (kind == PartKind.Request && part.Code == new AddUnionLogRequest().Code) sent++;
+            return false;
+        };
         Click(ann, "Tabs/Info");
         var members = ann.Host.Find<UnionOverview>();
         ann.Host.TurnWheel(HeadlessHost.MiddleOf(members.scrollRect.Object), -10);
@@ -102,6 +111,8 @@ public sealed class UnionRoadTests : IDisposable
         ClickMenu(ann, SubMenuButtonType.Kick);
         Assert.Equal(EUnionSubType.FindUnion, bo.Host.Find<UnionSubPanel>().unionSubType);
         Assert.DoesNotContain(members.Rows, row => row.MemberKey == bo.Key);
+        Click(bo, bo.Host.Find<SelectEmojiPopup>().GetComponentInChildren<SingleEmojiObject>()!.button.Object);
+        Assert.Equal(0, sent);
     }
 
     [Fact]

@@ -5,6 +5,9 @@ namespace ZarnGame.Battle;
 /// <summary>Tells the others why they wait for a player: a word with one, two, three dots.</summary>
 public class ThinkingDialog : DialogSubBase
 {
+    private const float ThinkingTime = 5;
+    private const float LongestTurn = 60;
+
     [Part] public Text thinkingText = null!;
 
     /// <summary>Seconds of one round of the dots.</summary>
@@ -13,8 +16,12 @@ public class ThinkingDialog : DialogSubBase
     [NotCopied] private float counter;
     [NotCopied] private bool showThinking;
 
-    /// <param name="textId">Of the category "BattlePlayerInfoPanel".</param>
-    public void SetText(string textId) => thinkingStr = Localizer.GetLocalization("BattlePlayerInfoPanel", textId);
+    /// <param name="isAway">The player has no connection. That is told until their turn ends.</param>
+    public void Explain(bool isAway)
+    {
+        thinkingStr = Localizer.GetLocalization("BattlePlayerInfoPanel", isAway ? "Away" : "Thinking");
+        showTime = isAway ? LongestTurn : ThinkingTime;
+    }
 
     public override void OnShow()
     {
@@ -32,7 +39,7 @@ public class ThinkingDialog : DialogSubBase
     protected override void OnCreated()
     {
         type = EDialogSubType.Thinking;
-        showTime = 5;
+        showTime = ThinkingTime;
     }
 
     protected override void OnFrame()

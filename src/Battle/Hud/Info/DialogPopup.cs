@@ -41,7 +41,7 @@ public class DialogPopup : Component
     /// <param name="isAway">The player has no connection.</param>
     public void ShowThinking(bool isAway)
     {
-        foreach (var part in subObjects.OfType<ThinkingDialog>()) part.SetText(isAway ? "Away" : "Thinking");
+        foreach (var part in subObjects.OfType<ThinkingDialog>()) part.Explain(isAway);
         ShowDialog(EDialogSubType.Thinking);
     }
 

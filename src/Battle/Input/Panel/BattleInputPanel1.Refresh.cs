@@ -103,6 +103,8 @@ public partial class BattleInputPanel1
             SetStateWithType(isTutorial ? EBattlePanelState.Block : EBattlePanelState.OtherPlayer);
             bottomArea.SetSingleState(EBattleBState.EnemyIdle);
             battleAssistantButton.StopAssist();
+            MarkAbsentPlayers();
+            if (CurrentBlock is { isAway: true } block) block.ShowThinking();
         }
     }
 

@@ -86,6 +86,8 @@ public class CampaignMissionPanel : BattleMissionPanel
     private IEnumerator Presenting()
     {
         yield return new BattleUseWaitForSec(GameDefinitions.Instance.CampaignAnimPopupWaitTime);
+        // The turn's banner would lie over the explanation.
+        yield return Wait.Until(static () => OverlapUIManager.Instance.FindLoaded(nameof(TurnStartEffect)) is not { IsShow: true });
         if (ShowMissionAnim && missionOb.HasExplanation) PopupCurrentMissionAnim();
         else
         {

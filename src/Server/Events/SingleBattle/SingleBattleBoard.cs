@@ -77,12 +77,12 @@ public sealed class SingleBattleBoard : EventBoard
     private int Added(SingleBattleMainDBEntity run) => (int)(Get<CounterTable>().ValueOf(CounterOf(run)) ?? 0);
 
     /// <summary>
-    /// About the best of five battles with the account's cards. The middle threshold is what one battle with few upgrades scores; the strongest
-    /// accounts get four times as much.
+    /// About the best of five battles with the account's cards. The middle threshold is what an average battle scores; the strongest accounts
+    /// get up to twice as much.
     /// </summary>
     private void AddScore(SingleBattleMainDBEntity run, ComputerProfile profile, DateTime time)
     {
-        const double Weakest = 0.9, ByStrength = 2.2, LeastLuck = 0.8, MostLuck = 1.4;
+        const double Weakest = 0.8, ByStrength = 0.7, LeastLuck = 0.8, MostLuck = 1.4;
         var account = Get<ComputerPlayers>().PeekAt(profile);
         double luck = double.Lerp(LeastLuck, MostLuck, RandomOf(profile, run.key, occasion: 1).NextDouble());
         double share = (Weakest + ByStrength * profile.Number / ComputerProfile.Count) * luck;

@@ -11,7 +11,7 @@ public partial class OverlapUIManager
     public void ShowLifeTimeMessage(string message, float time)
     {
         lifeTimePanel!.StopAllRoutines();
-        lifeTimePanel.StartRoutine(lifeTimePanel.ShowMessage(message, time));
+        lifeTimePanel.StartRoutine(lifeTimePanel.ShowMessage(message, TimeToRead(message, time)));
     }
 
     /// <summary>For what the game doesn't offer yet.</summary>
@@ -20,7 +20,7 @@ public partial class OverlapUIManager
 
     /// <param name="inPos">A point of the world, or of the screen with <paramref name="poseInMousePos"/>.</param>
     public void ShowLifeTimeMessageWithPos(Vector3 inPos, string message, float time, bool poseInMousePos) =>
-        ShowBar<LifeTimeMessageWithPositionPanel>().Init(inPos, message, time, poseInMousePos);
+        ShowBar<LifeTimeMessageWithPositionPanel>().Init(inPos, message, TimeToRead(message, time), poseInMousePos);
 
     /// <summary>A message that rises and fades; several can be seen at once.</summary>
     public void ShowMessage(string message)
@@ -33,4 +33,14 @@ public partial class OverlapUIManager
 
     private void MakeToast() =>
         lifeTimePanel = SceneObject.Instantiate(StaticDataGetter.LoadUI(nameof(LifeTimeMessagePanel)), popupPanelTrans).GetComponent<LifeTimeMessagePanel>();
+
+    /// <summary>Also callers who ask for a short moment get a message that can be read.</summary>
+    private static float TimeToRead(string message, float least)
+    {
+        const float TimeToNotice = 0.5f;
+        const float TimePerLetter = 0.04f;
+        const float TimePerChineseCharacter = 0.1f;
+        const char FirstChineseCharacter = '\u2E80';
+        return Math.Max(least, TimeToNotice + message.Sum(static letter => letter < FirstChineseCharacter ? TimePerLetter : TimePerChineseCharacter));
+    }
 }

@@ -26,6 +26,12 @@ public sealed class AbsentPlayersTests
         ann.Player.Host.Wait(1);
         Assert.Equal([ben.Seat], ann.Battle!.AbsentPlayers);
 
+        // In each of their turns the others see at once why they wait.
+        Fighter.PlayUntil(() => ann.IsAsked, ann);
+        Fighter.PlayUntil(() => ann.Battle!.runtimeModel.currentPlayerIndex == ben.Seat, ann);
+        ann.Player.Host.Wait(3);
+        Assert.StartsWith("Offline", ann.Player.Host.Find<ThinkingDialog>().thinkingText.Content);
+
         ben.Resume();
         ann.Player.Host.Wait(0.5);
         AssertToldThat("IsBack");

@@ -33,6 +33,19 @@ public sealed class ErrorMessageTests : InterfaceFixture
         Assert.False(toast.IsShow);
     }
 
+    [Theory]
+    [InlineData("This player has asked you already. Look at your invitations.", 2.5)]
+    [InlineData("這位玩家已經邀請過你了，請看看你的邀請。", 2.2)]
+    public void ALongToastStaysUntilItCanBeRead(string message, double seconds)
+    {
+        Manager.ShowLifeTimeMessage(message, 1);
+        Host.Wait(seconds);
+        var toast = Host.Find<LifeTimeMessagePanel>();
+        Assert.True(toast.IsShow);
+        Host.Wait(1);
+        Assert.False(toast.IsShow);
+    }
+
     [Fact]
     public void WhatOneCallerWantedDoesNotHappenToTheNext()
     {

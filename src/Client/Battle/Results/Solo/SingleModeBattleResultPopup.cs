@@ -48,11 +48,12 @@ public class SingleModeBattleResultPopup : BattleResultPopup
         ruleRegion.InitRule(savedBattleModel!, playerIndexOfSelf, newSingleEventData?.singleBattleMainDB);
         InitRewards();
         containerAnimator.SetTrigger("Show");
+        OfferHistory();
     }
 
     public override void OnPress_SmartphonePrev()
     {
-        if (containerAnimator.Object.Active) OnClick_BackToMenu();
+        if (containerAnimator.Object.Active && BattleHistoryPopup.Shown is not { nowShow: true }) OnClick_BackToMenu();
     }
 
     public override void OnClick_BackToMenu()

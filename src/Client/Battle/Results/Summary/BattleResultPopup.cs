@@ -218,6 +218,11 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
         clickToClose = false;
         nextGameBtn.Active = savedGameMode == EGameMode.PvP && finishBattleEvent is not null;
         chestsFullHint.Active = nextGameBtn.Active && AreChestSlotsFull();
+        OfferHistory();
+    }
+
+    protected void OfferHistory()
+    {
         if (BattleHistoryPopup.Shown is { } history) history.MoveOntoResult(getNowCanvasOrder() + HistoryOrder);
     }
 

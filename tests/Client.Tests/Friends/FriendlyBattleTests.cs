@@ -257,7 +257,7 @@ public sealed class FriendlyBattleTests : IDisposable
         ann.WaitFor(() => bubble.Active, "Ben thinks");
         ben.Links.IsOffline = true;
         ben.CutLink();
-        ann.Host.Wait(0.5);
+        ann.Host.Wait(3.5);
         Assert.StartsWith("Offline", bubble.GetComponentInChildren<ThinkingDialog>()!.thinkingText.Content);
         var name = ben.Data.playerDBEntity!.AccountName;
         Assert.NotNull(ann.Host.FindText($"{name} has lost the connection. The battle goes on without them until they are back."));
@@ -271,7 +271,7 @@ public sealed class FriendlyBattleTests : IDisposable
         Fighter.PlayUntil(() => second.IsAsked, first, second);
         ben.Links.IsOffline = true;
         ben.CutLink();
-        ann.Host.Wait(0.5);
+        ann.Host.Wait(3.5);
         var before = ann.Host.Find<BattleInputPanel1>();
         ann.CutLink();
         ann.WaitUntilOnline();

@@ -8,6 +8,9 @@ public partial class MatchIsMakingPanel
 {
     private const float FadeTime = 0.4f;
 
+    /// <summary>Of 255. The rival can still be seen while the battle's first picture is made, which takes a moment.</summary>
+    private const byte Darkest = 110;
+
     [Part] private Animator portrait_trans = null!;
     [Part] private MatchedOpponent infoPanel = null!;
     [Part] private Image fadeOutMask = null!;
@@ -40,10 +43,10 @@ public partial class MatchIsMakingPanel
         yield return Wait.Seconds(GameDefinitions.Instance.GET_INTO_BATTLE_WAIT_TIME - FadeTime);
         for (var time = 0f; time < FadeTime; time += Clock.FrameTime)
         {
-            fadeOutMask.Color = fadeOutMask.Color.WithAlpha((byte)(255 * time / FadeTime));
+            fadeOutMask.Color = fadeOutMask.Color.WithAlpha((byte)(Darkest * time / FadeTime));
             yield return null;
         }
-        fadeOutMask.Color = fadeOutMask.Color.WithAlpha(255);
+        fadeOutMask.Color = fadeOutMask.Color.WithAlpha(Darkest);
     }
 
     private void HideOpponents()

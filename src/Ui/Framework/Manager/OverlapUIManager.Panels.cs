@@ -101,6 +101,7 @@ public partial class OverlapUIManager
         var call = whenPanelShown;
         whenPanelShown = null;
         Log.Info($"Panel {panel.GetType().Name}");
+        HoldPicture();
         panel.Show(call);
     }
 
@@ -116,7 +117,8 @@ public partial class OverlapUIManager
 
     private void ReleasePicture()
     {
-        if (!holdsPicture || currentPanel is { IsShow: false }) return;
+        // Without a current panel, the one that leaves may have a successor that its caller shows.
+        if (!holdsPicture || currentPanel is { IsShow: false } || (currentPanel is null && leavingPanel is { IsActiveAndEnabled: true })) return;
         Object.World.Picture.Release();
         holdsPicture = false;
     }

@@ -15,8 +15,17 @@ public sealed class AbsentPlayersTests
         Fighter.PlayUntil(() => ann.Turn > 0, ann);
         ben.Answers = false;
         Fighter.PlayUntil(() => ben.HasTurn && ann.Battle!.runtimeModel.currentPlayerIndex == ben.Seat, ann);
+
+        // A short loss of the link is nobody's business.
         ben.Client.Link.Dispose();
-        ann.Player.Host.Wait(0.5);
+        ann.Player.Host.Wait(2);
+        ben.Resume();
+        ann.Player.Host.Wait(4);
+        Assert.False(ann.Player.Host.World.FindComponent<LifeTimeMessagePanel>() is { IsShow: true });
+
+        Fighter.PlayUntil(() => ben.HasTurn && ann.Battle!.runtimeModel.currentPlayerIndex == ben.Seat, ann);
+        ben.Client.Link.Dispose();
+        ann.Player.Host.Wait(3.5);
         AssertToldThat("HasGone");
         Assert.StartsWith("Offline", ann.Player.Host.Find<ThinkingDialog>().thinkingText.Content);
 

@@ -23,14 +23,18 @@ public sealed class PanelTests : InterfaceFixture
     {
         Manager.ShowPanel<PanelA>();
         Settle();
-        Action[] changes = [() => Manager.ShowPanel<PanelB>(), () => Manager.HidePanel<PanelB>(), () => Manager.ShowPanel<SampleMainTab>()];
+        Action[] changes =
+        [
+            () => Manager.HidePanel<PanelA>(() => Manager.ShowPanel<PanelB>()), () => Manager.ShowPanel<PanelC>(), () => Manager.HidePanel<PanelC>(),
+            () => Manager.ShowPanel<SampleMainTab>(),
+        ];
         foreach (var change in changes)
         {
             change();
             for (int frame = 0; frame < 30; frame++)
             {
                 Host.Step();
-                Assert.True(IsHeld() || Manager.currentPanel!.IsShow);
+                Assert.True(IsHeld() || Manager.currentPanel is { IsShow: true });
             }
             Assert.False(IsHeld());
         }

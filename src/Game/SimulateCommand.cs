@@ -59,8 +59,8 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
         // What goes wrong is told once, at the end.
         MorviaLogger.m_errorLogger = static _ => { };
         var setup = new RandomSetup(options.Board, options.Players) { FavoursForks = true };
-        Try(setup);
         if (options.Survey != null) return RunSurvey(options);
+        Try(setup);
         if (options.CountsSkills) return RunSkillCensus(setup, options);
         if (options.Ai != null) return RunContest(setup, options);
         var batch = new SimulationBatch(setup);

@@ -48,7 +48,8 @@ public partial class BattleInputPanel1
             onFinish?.Invoke();
             var card = handPanelV3.activeSkillCard;
             card.SetRaycastTarget(true);
-            if (card.SetUsableFrame(true, executor.ownPlayer)) card.WaitUsableSetted(default).Forget();
+            // The other cards have pulsed already, when the turn began.
+            card.WaitUsableSetted(default).Forget();
         };
         ShowSkillCooldown();
     }

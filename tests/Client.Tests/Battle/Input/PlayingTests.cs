@@ -147,6 +147,19 @@ public class PlayingTests
     }
 
     [Fact]
+    public void ASkillThatBecomesReadyGlowsInTheHand()
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, Banana, seed: 7);
+        var panel = host.Find<BattleInputPanel1>();
+        var player = panel.inputExecutor!.ownPlayer;
+        player.activeSkillCard.IsSkillUsable = true;
+        player.activeSkillCard.turnLeft = 0;
+        panel.SkillCardAnimation(new SkillCooldownDA(player.playerIndex, currentTurn: 1), null);
+        host.WaitUntil(() => panel.handPanelV3.activeSkillCard._usableFrame is { ActiveInHierarchy: true }, "the glow");
+    }
+
+    [Fact]
     public void TheSkillIsUsedOnceAndTheBoardTakesClicksAfterIt()
     {
         using var host = new HeadlessHost();

@@ -11,7 +11,7 @@ public class MultiplayerEventInfoPopup : UIPopupBase
     [Part] private PartyHoursRow timeRow = null!;
     [Part] private ScrollView timeList = null!;
     [NotCopied] private readonly List<PartyHoursRow> rows = [];
-    [NotCopied] private float markedShare;
+    [NotCopied] private PartyHoursRow? markedRow;
 
     public override void OnShow()
     {
@@ -22,19 +22,19 @@ public class MultiplayerEventInfoPopup : UIPopupBase
 
         var windows = season.GetAllSchedule().OrderBy(static window => window.Start).ToList();
         var marked = season.GetCurrentSchedule(now) ?? season.GetNextSchedule(now);
-        markedShare = marked is { } shown ? windows.IndexOf(shown) / Math.Max(1f, windows.Count - 1) : 1;
         rows.Fill(timeRow, windows, (row, window) =>
         {
             var end = window.End < season.finishBattleTime ? window.End : season.finishBattleTime;
             var hint = window == windows[^1] ? $" {Localizer.GetLocalization(Category, "LastEventHint")}" : "";
             row.Show(Span(window.Start, end, now) + hint, isMarked: window == marked, isOver: end < now);
         });
+        markedRow = marked is { } shown ? rows[windows.IndexOf(shown)] : rows.ElementAtOrDefault(windows.Count - 1);
     }
 
     public override void OnShowOver()
     {
         base.OnShowOver();
-        timeList.VerticalPosition = 1 - markedShare;
+        timeList.ShowRow(markedRow);
     }
 
     public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly<MultiplayerEventInfoPopup>();

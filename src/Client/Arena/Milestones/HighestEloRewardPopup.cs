@@ -40,7 +40,7 @@ public class HighestEloRewardPopup : UIPopupBase
     {
         base.OnShowOver();
         CreateAndUpdateAllItem();
-        scroll.CentreOn(InstantiateDot.ElementAtOrDefault(NextIndex ?? -1));
+        scroll.ShowRow(InstantiateDot.ElementAtOrDefault(NextIndex ?? -1));
     }
 
     public void CreateAndUpdateAllItem()

@@ -123,8 +123,6 @@ public partial class NewCardDeckPanel
             if (index == edited) tile.ShowEndFinishEditAnim();
             else tile.ShowEndFinishEditAnimNotMe();
         }
-        if (edited < 0) return;
-        Layout.UpdateNow(deckListScroll.Content!);
-        deckListScroll.VerticalPosition = 1 - edited / Math.Max(1f, shown.Count - 1);
+        if (edited >= 0) deckListScroll.ShowRow(shown[edited]);
     }
 }

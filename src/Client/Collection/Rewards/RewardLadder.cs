@@ -12,7 +12,6 @@ public class RewardLadder : Component
     [Part] public Text emptyText = null!;
 
     [NotCopied] private readonly List<UnlockItemInCharCardInfoPanel> instantiatedObjects = [];
-    [NotCopied] private int hasRewardCount;
 
     /// <summary>-1 if every reward is claimed.</summary>
     [NotCopied] private int minIndexNotReceive;
@@ -20,7 +19,6 @@ public class RewardLadder : Component
     public void Show(List<RewardStep> steps)
     {
         emptyText.Object.Active = steps.Count == 0;
-        hasRewardCount = steps.Count;
         minIndexNotReceive = steps.FindIndex(step => !step.IsClaimed);
         while (instantiatedObjects.Count < steps.Count)
             instantiatedObjects.Add(SceneObject.Instantiate(itemPrefab.Object, populateRewardsPlace).GetComponent<UnlockItemInCharCardInfoPanel>()!);
@@ -31,6 +29,5 @@ public class RewardLadder : Component
         }
     }
 
-    /// <summary>The rows are equally high, so a row's share of the list is a scroll position that shows it whole.</summary>
-    public void ScrollToFirstUnclaimed() => scroll.VerticalPosition = minIndexNotReceive <= 0 ? 1 : 1 - minIndexNotReceive / (hasRewardCount - 1f);
+    public void ScrollToFirstUnclaimed() => scroll.ShowRow(instantiatedObjects.ElementAtOrDefault(minIndexNotReceive));
 }

@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Numerics;
 using Engine;
 
@@ -126,16 +125,6 @@ public class PayRank_LeaderBoardPopup : LeaderBoardPopupBase
         if (own.score < 0) topArea.SetEmpty();
         else topArea.SetData(own, leaderBoardTarget);
         Player.current_PayRankLeaderBoardSelfRankDic?[leaderBoardTarget] = own.globalRank;
-        runningCoroutines.Add(StartRoutine(Cor_SetMeToMiddle(Math.Max(0, IndexOf(own, entries)), entries.Count)));
-    }
-
-    private IEnumerator Cor_SetMeToMiddle(int index, int count)
-    {
-        // The list has its height only after a layout.
-        yield return null;
-        yield return null;
-        float contentHeight = list.Content!.Height, viewHeight = list.Object.Rect.Height;
-        float rowCentre = contentHeight * (index + 0.5f) / Math.Max(1, count);
-        list.VerticalPosition = contentHeight > viewHeight ? Math.Clamp(1 - (rowCentre - viewHeight / 2) / (contentHeight - viewHeight), 0, 1) : 1;
+        list.ShowRow(allItems.ElementAtOrDefault(IndexOf(own, entries)));
     }
 }

@@ -8,9 +8,6 @@ public partial class MainPanel
     /// <summary>The feature buttons and tabs by their constraint ids, in the template's order.</summary>
     [NotCopied] public readonly OrderedDictionary<string, ButtonAnimationComponent_WithLevel> basicButtons = [];
 
-    /// <summary>Buttons that come and go with an offer or event. Unlike the others they are hidden, not locked, without their feature.</summary>
-    [Part] private Transform offers = null!;
-
     /// <summary>The records that the buttons were set up for; a login replaces them.</summary>
     [NotCopied] private PlayerDBEntity? buttonsOwner;
 
@@ -63,7 +60,7 @@ public partial class MainPanel
 
     private bool ShowOrHide(ButtonAnimationComponent_WithLevel button)
     {
-        var isWanted = LobbyFeatures.Find(button.SystemConstraintId)?.IsButtonShown ?? button.Transform.Parent != offers;
+        var isWanted = LobbyFeatures.Find(button.SystemConstraintId) is not { IsButtonShown: false };
         var hidesWhileLocked = button.systemExcel is { disableMethod: ESystemConstraint_DisableMethod.Inactive };
         return button.Object.Active = isWanted && (!hidesWhileLocked || button.GetPressEnable());
     }

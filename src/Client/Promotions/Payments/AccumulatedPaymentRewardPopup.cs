@@ -91,6 +91,6 @@ public class AccumulatedPaymentRewardPopup : UIPopupBase
     private IEnumerator ScrollRectToNext()
     {
         yield return Wait.NextFrame;
-        scroll.CentreOn(itemPool.ElementAtOrDefault(minIndexNotReceive));
+        scroll.ShowRow(itemPool.ElementAtOrDefault(minIndexNotReceive));
     }
 }

@@ -43,7 +43,7 @@ public partial class ShopPanel
     {
         if (button == null) return false;
         button.OnClick_ShowRightContent();
-        tabList.CentreOn(button);
+        tabList.ShowRow(button);
         return true;
     }
 

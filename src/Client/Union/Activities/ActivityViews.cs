@@ -58,9 +58,6 @@ internal static class ActivityViews
         if (above < shown) divider.SiblingIndex = rows[above].Transform.SiblingIndex;
     }
 
-    /// <summary>Scrolls a list of equal rows so that this one is in view; to the top for -1.</summary>
-    public static void ShowRow(this ScrollView list, int index, int count) => list.VerticalPosition = 1 - Math.Max(0, index) / Math.Max(1f, count - 1);
-
     public static bool IsMe(UnionMemberData member) => UnionUIHelper.Instance.IsSelf(member.memberDBEntity?.MemberKey);
 
     public static string NameOf(UnionMemberData member) => IsMe(member) ? Player.playerDBEntity!.AccountName : member.memberTinyData?.playerName ?? "";

@@ -130,7 +130,7 @@ public class UnionTerritoryFightSubPanel : UnionSubPanel
             row.UpdateScoreData(member, controller.GetTerritoryPlayerRecordByAccountName(key), controller.StageExcelEntities);
         });
         PlaceDivider(dividerTransform, memberRows, scores.Count, keys.Count);
-        leaderboardScrollRect.ShowRow(keys.FindIndex(UnionUIHelper.Instance.IsSelf), keys.Count);
+        leaderboardScrollRect.ShowRow(memberRows.ElementAtOrDefault(keys.FindIndex(UnionUIHelper.Instance.IsSelf)));
     }
 
     private void UpdateRightPanel()

@@ -1,4 +1,3 @@
-using System.Collections;
 using Engine;
 
 namespace ZarnGame.Client;
@@ -137,17 +136,7 @@ public partial class SingleBattle_LeaderBoardPopup : LeaderBoardPopupBase
         if (isSocial) SetSNRewardTitle();
         goFriendArea.Active = leaderBoardTarget == ELeaderBoardTarget.InGameFriends && Player.friendStatus is not { Count: > 0 };
         emptyArea.Active = rows.Count == 0 && !goFriendArea.Active && !isSocial;
-        StartRoutine(ScrollTo(Math.Max(0, rows.FindIndex(EventBoardRow.IsOwn)), rows.Count));
-    }
-
-    /// <summary>Brings a row to the middle of the list.</summary>
-    private IEnumerator ScrollTo(int index, int rowCount)
-    {
-        // New rows have no size before the next layout.
-        yield return null;
-        float view = scrollView.Object.Rect.Height, hidden = scrollView.Content!.Height - view;
-        scrollView.Velocity = default;
-        scrollView.VerticalPosition = hidden <= 0 ? 1 : Math.Clamp(1 - (scrollView.Content.Height * (index + 0.5f) / rowCount - view / 2) / hidden, 0, 1);
+        scrollView.ShowRow(allItems.ElementAtOrDefault(rows.FindIndex(EventBoardRow.IsOwn)));
     }
 
     private void ShowGlobalRanks(bool areGlobal)

@@ -103,7 +103,7 @@ public class GuildEvent_LeaderBoardPopup : LeaderBoardPopupBase
     {
         allItems.Fill(template, unions, (item, row) => item.SetData(row, IsMine(row), detail));
         btnPageButtons.SetPage(nowPage + 1, (totalCount - 1) / PageSize + 1);
-        scroll.ShowRow(unions.FindIndex(IsMine), unions.Count);
+        scroll.ShowRow(allItems.ElementAtOrDefault(unions.FindIndex(IsMine)));
 
         bool IsMine(ShoppingActUnionLeaderboardItem row) => row.tinyUnionData?.UnionKey == myUnionKey;
     }

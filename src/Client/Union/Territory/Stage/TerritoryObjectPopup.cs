@@ -126,7 +126,7 @@ public class TerritoryObjectPopup : UIPopupBase
         pageButton.SetPage(pageIndex + 1, page.maxPage);
         pageButton.Object.Active = page.maxPage > 1;
         rankItems.Fill(rankItemPattern, unions, (row, union) => row.SetRankData(territory.LeaderboardID, union));
-        scroll.ShowRow(unions.FindIndex(static union => union.unionData?.UnionKey == Player.UnionKey), unions.Count);
+        scroll.ShowRow(rankItems.ElementAtOrDefault(unions.FindIndex(static union => union.unionData?.UnionKey == Player.UnionKey)));
         UpdateUI(territory);
         Controller.RequestUnionMemberScore(selfOnly: true, () =>
         {

@@ -4,11 +4,33 @@ namespace ZarnGame.Ui;
 
 public static class ScrollViewExtensions
 {
-    /// <summary>Brings a row of a laid-out list into the middle of the view, as far as the list's ends allow. Without a row it goes to the top.</summary>
-    public static void CentreOn(this ScrollView scroll, Component? row)
+    /// <summary>
+    /// Brings a row of a list near the middle of the view. The view then begins with a whole row, unless that would cut this one at the
+    /// bottom. Without a row it goes to the top.
+    /// </summary>
+    public static void ShowRow(this ScrollView list, Component? row)
     {
-        float view = scroll.Object.Rect.Height, hidden = scroll.Content!.Height - view;
-        bool hasTarget = hidden > 0 && row != null && row.Object.Active;
-        scroll.VerticalPosition = hasTarget ? 1 - Math.Clamp((-row!.Transform.LocalPosition.Y - view / 2) / hidden, 0, 1) : 1;
+        Layout.UpdateNow();
+        float view = list.Object.Rect.Height, hidden = list.Content!.Height - view;
+        list.VerticalPosition = hidden > 0 && row != null && row.Object.Active ? 1 - StartFor(row.Transform, view, hidden) / hidden : 1;
+    }
+
+    /// <summary>How much of the list is above the view.</summary>
+    private static float StartFor(Transform row, float view, float hidden)
+    {
+        float top = TopOf(row), height = row.Object.Rect.Height;
+        float centred = Math.Clamp(top + (height - view) / 2, 0, hidden);
+        List<float> tops = [.. row.Parent!.Children.Where(static sibling => sibling.Object.Active).Select(TopOf)];
+        // The same margin is left above each row as above the first.
+        float margin = tops.Min();
+        float whole = tops.Select(start => start - margin).Where(start => start <= centred + 1).DefaultIfEmpty().Max();
+        return top + height <= whole + view ? Math.Min(whole, hidden) : centred;
+    }
+
+    /// <summary>How far a row's upper edge is below that of the list's content.</summary>
+    private static float TopOf(Transform row)
+    {
+        var (min, size) = row.Object.Rect.LocalRect;
+        return -(row.LocalPosition.Y + min.Y + size.Y);
     }
 }

@@ -100,6 +100,23 @@ public sealed class ListTests : InterfaceFixture
         Assert.Equal(1, list.VerticalPosition, 3);
     }
 
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(10, 8 * 116)]
+    [InlineData(18, 16 * 116)]
+    // The last row would be cut, so the list stands at its end.
+    [InlineData(19, 1870)]
+    public void AListThatShowsARowBeginsWithAWholeOne(int wanted, float scrolled)
+    {
+        var rows = string.Concat(Enumerable.Repeat("""<Row size="400 100"/>""", 20));
+        StaticDataGetter.Templates.AddText("Sample", $"""<List size="500 450" padding="8" gap="16">{rows}</List>""");
+        var list = StaticDataGetter.Templates.Instantiate("Sample", Manager.panelParentTrans)!.GetComponent<ScrollView>()!;
+        list.ShowRow(list.Content!.Children[wanted]);
+        Assert.Equal(scrolled, list.Content.AnchoredPosition.Y, 0.5f);
+        list.ShowRow(null);
+        Assert.Equal(0, list.Content.AnchoredPosition.Y, 0.5f);
+    }
+
     [Fact]
     public void LayoutsFollowTheirContentsAtOnce()
     {

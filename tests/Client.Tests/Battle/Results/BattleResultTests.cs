@@ -25,6 +25,7 @@ public sealed class BattleResultTests : IDisposable
 
         host.WaitUntil(() => popup.OKBtn.ActiveInHierarchy, "OK", 600);
         Assert.Superset(new HashSet<string> { word, "Arena\u00A0battle", "1840", $"{after}", change, bar }, TextsOf(popup));
+        Assert.Equal(winner == -1, TextsOf(popup).Any(static text => text.StartsWith("Neck")));
         Assert.Equal(
             after < before ? BattleDisplayUtilities.RESULT_ELO_MINUS : BattleDisplayUtilities.RESULT_ELO_PLUS,
             popup.selfInfo.modifyArenaPointText.GetComponent<Text>()!.Color);

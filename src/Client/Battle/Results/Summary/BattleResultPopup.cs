@@ -100,6 +100,7 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
     /// <summary>Among several rivals, the bar that went before doesn't tell who has won.</summary>
     private static string Comfort(BattleModel model, int winnerRace)
     {
+        if (winnerRace == -1) return Localizer.GetLocalization("BattleResultText", "Tie");
         var winners = model.players.FindAll(player => player.info.belongRace == winnerRace);
         return model.players.Count > 2 && winners is [var winner]
             ? ReplayTexts.Get("Wins", Text.Escape(winner.info.playerAccountName))

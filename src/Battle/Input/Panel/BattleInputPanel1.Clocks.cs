@@ -3,6 +3,8 @@ namespace ZarnGame.Battle;
 // The time of a turn, and players who take long.
 public partial class BattleInputPanel1
 {
+    private const float SecondsToRead = 4;
+
     /// <summary>The current player's block.</summary>
     private BattlePlayerInfoPanel_Base? CurrentBlock =>
         inputExecutor is null ? null : playerInfoRootPanel.playerInfoPanels.GetValueOrDefault(RuntimeModel.currentPlayerIndex);
@@ -13,6 +15,9 @@ public partial class BattleInputPanel1
         if (inputExecutor is null || !IsOwnTurn) return;
         SetStateWithType(EBattlePanelState.Block);
         bottomArea.SetSingleState(EBattleBState.PlayerBlock);
+        if (Executor.controller.battleSetting.turnTimeRule is not BattleSetting_ZorrinMode rule) return;
+        var explanation = string.Format(Localizer.GetLocalization("BattleScreen", "TimeIsUp"), rule.reservedTimeFromPlayCard);
+        OverlapUIManager.Instance.ShowLifeTimeMessage(explanation, SecondsToRead);
     }
 
     /// <summary>Restarts the idle detection.</summary>

@@ -68,7 +68,6 @@ public partial class BattleInputPanel1
 
     private void LeaveTheOthers()
     {
-        const int SecondsToRead = 4;
         Btn_option.ShowLeaveGameHint();
         // The last two end the battle.
         if (RuntimeModel.players.Count <= 2) return;

@@ -64,6 +64,18 @@ public sealed class OnlineBattleTests
         Assert.Equal((1, 1), (ann.Player.Data.playerDBEntity!.TotalPlayCount, ben.Player.Data.playerDBEntity!.TotalPlayCount));
     }
 
+    [Fact]
+    public void WhoRunsOutOfTimeLearnsWhyTheirTurnsGetShorter()
+    {
+        using var game = new TestGame();
+        var ann = new Fighter(game.LogIn());
+        ann.Search();
+        Fighter.PlayUntil(() => ann.IsAsked, ann);
+        var host = ann.Player.Host;
+        host.WaitUntil(() => host.World.FindComponent<LifeTimeMessagePanel>() is { IsShow: true }, "the end of the time", mostFrames: 5000);
+        host.FindText("Time is up! Turns get shorter, but each card you play adds 5 seconds.");
+    }
+
     /// <summary>It ends alike with a delay of 300 ms, too, but takes seven minutes.</summary>
     [Fact]
     public void GivingUpIsAskedAboutOnlyInTheOwnTurn()

@@ -66,9 +66,9 @@ public sealed class TutorialCheatRequestAndResponseHandler(string cheatCode, boo
                 Screens.PopupDirectly<KorrinelSkinPromotePopup>();
                 break;
         }
+        // Before the lobby lets the stored reward fly, or the resource bar would count up before it has arrived.
+        ClientDataController.Instance.NotifyChanged(PlayerChange.All);
         if (response.chest is { } chest) BringChest(chest);
-        // After any change of all, the resource bar would count up before the reward has reached it.
-        ClientDataController.Instance.NotifyChanged(step is Tutorial_FinishBattle_CheatGOP ? PlayerChange.Flags : PlayerChange.All);
     }
 
     private static void BringChest(ChestDBEntity chest)

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Where a line may end: at blanks, behind hyphens, and between the signs of scripts without blanks.</summary>
-internal static class LineBreaks
+public static class LineBreaks
 {
     private const string NeverFirst = "，。、；：？！）］｝〉》」』】〕”’…—～・ー々％·,.;:?!)]}%\u2019\u201D";
     private const string NeverLast = "（［｛〈《「『【〔“‘＄￥([{$¥£€#";
@@ -19,6 +19,6 @@ internal static class LineBreaks
     }
 
     /// <summary>Chinese and Japanese signs, and the wide punctuation that goes with them.</summary>
-    private static bool StandsAlone(char c) =>
+    public static bool StandsAlone(char c) =>
         c is >= '\u2E80' and <= '\uA4CF' or >= '\uF900' and <= '\uFAFF' or >= '\uFF00' and <= '\uFF60' || char.IsSurrogate(c);
 }

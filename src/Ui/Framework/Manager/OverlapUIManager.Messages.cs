@@ -40,7 +40,6 @@ public partial class OverlapUIManager
         const float TimeToNotice = 0.5f;
         const float TimePerLetter = 0.04f;
         const float TimePerChineseCharacter = 0.1f;
-        const char FirstChineseCharacter = '\u2E80';
-        return Math.Max(least, TimeToNotice + message.Sum(static letter => letter < FirstChineseCharacter ? TimePerLetter : TimePerChineseCharacter));
+        return Math.Max(least, TimeToNotice + message.Sum(static letter => LineBreaks.StandsAlone(letter) ? TimePerChineseCharacter : TimePerLetter));
     }
 }

@@ -23,11 +23,7 @@ public class BusSimulationDACreater : CardSimulationDACreaterBase<BusCard>
             ShowAt(input, end, facing),
         ]);
         if ((int)numbers.param2 != 0) actions.Add(Price(caster, numbers.param2));
-        if ((int)numbers.param3 != 0)
-        {
-            var bonus = new GodFortune_AccumulateBuff(caster.playerIndex, 1, (int)numbers.param3);
-            actions.AddRange(caster.buffCarrier.AddBuff(bonus, model, casterIndex: int.MinValue, shouldExclusive: false));
-        }
+        actions.AddRange(card.GetBonus(caster, model));
         actions.Add(new RemovePlayerCharacterDummyDA(dummy));
         return (actions, null);
     }

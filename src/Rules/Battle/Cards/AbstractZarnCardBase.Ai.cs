@@ -6,7 +6,13 @@ public abstract partial class AbstractZarnCardBase
     public virtual void PreExecuteAtModel(BattleModel model, UsingCardInput input)
     {
         if (isFromDeck) model.getCurrentPlayer()!.currentMana -= cardLevelExcel!.manaCost;
-        foreach (var action in GetForecast(model, input)) action.ExcuteOutside(model);
+        ApplyForecast(model, input);
+    }
+
+    protected void ApplyForecast(BattleModel model, UsingCardInput input)
+    {
+        foreach (var action in GetForecast(model, input))
+            if (!action.IsPointless(model)) action.ExcuteOutside(model);
     }
 
     /// <summary>The inputs worth trying.</summary>

@@ -27,6 +27,10 @@ public enum EBattleTargetType
 
 public static class EBattleTargetTypeExtension
 {
+    /// <summary>Aims at a player, who may be the caster.</summary>
+    public static bool IsPlayer(this EBattleTargetType type) =>
+        type is >= EBattleTargetType.AnyPlayer and <= EBattleTargetType.Self or >= EBattleTargetType.NonFreezedAnyPlayer;
+
     /// <summary>Aims at a wonder, whatever slot the caster stands on.</summary>
     public static bool IsWonder(this EBattleTargetType type) => type is >= EBattleTargetType.Wonders and <= EBattleTargetType.LocalEnemyWonder;
 }

@@ -4,10 +4,7 @@ namespace ZarnGame;
 public partial class CharacterActiveSkillCardBase
 {
     /// <summary>Costs no mana.</summary>
-    public override void PreExecuteAtModel(BattleModel model, UsingCardInput input)
-    {
-        foreach (var action in GetForecast(model, input)) action.ExcuteOutside(model);
-    }
+    public override void PreExecuteAtModel(BattleModel model, UsingCardInput input) => ApplyForecast(model, input);
 
     /// <summary>Whether the skill would be ready again next round anyway, so that the AI shouldn't save it any longer.</summary>
     public bool IsDue(int round) => IsSkillUsable && CD > 0 && round > CD && round % CD == CD - 1;

@@ -1,7 +1,22 @@
 namespace ZarnGame;
 
-public class CardTrialsTests
+public class CardTrialsTests : CardFixture
 {
+    /// <summary>Whoever was there first doesn't hide the others.</summary>
+    [Theory]
+    [InlineData(0, 24, 2)]
+    [InlineData(1, 29, 1)]
+    public async Task EverybodyOnASharedSlotIsATarget(int player, int cardId, int target)
+    {
+        Model.currentPlayerIndex = player;
+        foreach (var one in Model.players) one.activeSkillCard = new CharacterActiveSkillCardBase();
+        var seat = new BattleInputExecutorBase();
+        seat.SetData(Player(player), FakeBattleController.For(Model));
+        var mind = new AIDecisionMakerBase();
+        mind.Init(AIPlayerData.OfBot());
+        Assert.Equal(target, (await new CardTrials(mind, seat).FindBestUse(Model.GetCardDataByID(cardId, 1)))?.targetPlayerIndex);
+    }
+
     [Fact]
     public void TheBattleMayGoOnWhileCardsAreTried()
     {

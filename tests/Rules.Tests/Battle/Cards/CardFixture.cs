@@ -32,7 +32,7 @@ public abstract class CardFixture : BoardFixture
         {
             casterIndex = 0, targetPlayerIndex = target, targetSlot = new(x, y), otherParam1 = param, randomValues = [.. random],
         });
-        foreach (var action in actions) action.ExcuteOutside(Model);
+        foreach (var action in actions.Where(action => !action.IsPointless(Model))) action.ExcuteOutside(Model);
         return actions;
     }
 

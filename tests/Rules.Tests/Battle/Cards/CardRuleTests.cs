@@ -142,6 +142,42 @@ public class CardRuleTests : CardFixture
         Assert.Equal((900, true, 1000), (Life(0), Life(1) < 1000, Life(2)));
     }
 
+    /// <summary>An enemy who keeps gods away, or frightens them off, doesn't touch it.</summary>
+    [Fact]
+    public void TheBonusOfAFastRideIsNoSpirit()
+    {
+        Give(1, new AllayGodBuff());
+        Use(CardOn<BusCard>(new(EDistanceRule.Front, 1), 0, 0, 20));
+        Assert.IsType<AllayGodBuff>(Assert.Single(Buffs(1)));
+        Assert.Equal((120, 0), (Player(0).GetAllRatio(EDamageSourceType.Other).attackPercentage, Player(0).buffCarrier.GetPossessedGodCount()));
+    }
+
+    [Fact]
+    public void AThiefWhomTheVictimHasKilledStaysDead()
+    {
+        Player(0).currentLife = 40;
+        Give(1, new ReflectDamageBuff(50));
+        Use(Card<TakeMoneyCard>(100), target: 1);
+        Assert.Equal((0, 900), (Life(0), Life(1)));
+    }
+
+    [Fact]
+    public void WhoeverBlowsUpAnEnemysSlotGetsTheNewBomb()
+    {
+        new CreateNPCAtPosDA(new(3, 3), new BasicBombNPC(Hit(0), OneSlot, 3), 0, 1).ExcuteOutside(Model);
+        Put(1, 3, 3, EDirection.Left);
+        var bombs = Use(CardOn<BlowUpCard>(new(EDistanceRule.RectangleDistance, 1), 1, 1, 100), target: 1, x: 3, y: 3).OfType<GainOneCardDA>();
+        Assert.Equal(0, Assert.Single(bombs).playerIndex);
+    }
+
+    /// <summary>The caster's turn in which it is played isn't one of them.</summary>
+    [Fact]
+    public void AStinkLastsAsManyTurnsOfOthersForTheCaster()
+    {
+        Use(CardOn<IncludeSelfPoisonCard>(OneSlot, 10, 2, 25));
+        Assert.Equal([3, 2, 2], Model.players.Select(static player => player.buffCarrier.buffDictionary.Values.Single().RoundCount));
+    }
+
     [Fact]
     public void ATrainTakesEverybodyAlongButThoseAtItsEnd()
     {

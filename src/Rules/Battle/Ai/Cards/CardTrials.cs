@@ -117,17 +117,23 @@ public sealed class CardTrials(AbstractAIDecisionMakerFunctions mind, BattleInpu
             ? [standing]
             : MapDistanceComputer.GetAllowPosition(model.mapData, standing.GetCoordinate(), caster.currentDirection, card.GetDistance());
         foreach (var slot in slots)
-        {
-            var input = new UsingCardInput
+            foreach (int target in TargetsOn(slot, targetType, model))
             {
-                controlIndex = IndexOf(card, caster), casterIndex = m_ownIndex, isFromDeck = card.isFromDeck, cardId = card.cardBaseExcel!.id,
-                targetSlot = slot.GetCoordinate(), targetPlayerIndex = slot.GetPlayerOnSlot(model)?.playerIndex ?? -1,
-            };
-            if (aimsAtWonder || MapTargetCompter.isViableTarget(model, input, targetType).IsGeneralSuccsess())
-                inputs.AddRange(card.GetAllPossibleInput(model, input));
-        }
+                var input = new UsingCardInput
+                {
+                    controlIndex = IndexOf(card, caster), casterIndex = m_ownIndex, isFromDeck = card.isFromDeck, cardId = card.cardBaseExcel!.id,
+                    targetSlot = slot.GetCoordinate(), targetPlayerIndex = target,
+                };
+                if (aimsAtWonder || MapTargetCompter.isViableTarget(model, input, targetType).IsGeneralSuccsess())
+                    inputs.AddRange(card.GetAllPossibleInput(model, input));
+            }
         return inputs;
     }
+
+    /// <summary>Everybody on the slot for a card that aims at players; otherwise the first of them, or -1.</summary>
+    private static IEnumerable<int> TargetsOn(MapGridSlot slot, EBattleTargetType targetType, BattleModel model) => targetType.IsPlayer()
+        ? slot.GetPlayersOnSlot(model).Select(static player => player.playerIndex)
+        : [slot.GetPlayerOnSlot(model)?.playerIndex ?? -1];
 
     /// <summary>A skill has no hand index, so its input carries the index of any of the player's cards.</summary>
     private static int IndexOf(AbstractZarnCardBase card, PlayerBase caster) =>

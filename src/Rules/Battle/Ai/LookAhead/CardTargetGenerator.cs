@@ -32,8 +32,7 @@ public static partial class CardTargetGenerator
         ByCard.GetValueOrDefault(card.cardBaseExcel!.id)?.Invoke(model, caster, card) ?? card.GetTargetType() switch
         {
             AnySpace or EmptySpace or EmptyOrPlayerSpace or NoPlayer => AtSlots(Reach(model, caster, card), model, caster, card),
-            AnyPlayer or NonFreezedAnyPlayer or EnemyPlayer or NonFreezedEnemyPlayer or AllyPlayer or NonFreezeAllyPlayer or Self or NonFreezeSelf =>
-                AtPlayers(model, caster, card),
+            var type when type.IsPlayer() => AtPlayers(model, caster, card),
             var type when type.IsWonder() => card.GetAllPossibleInput(model, Aim(caster, caster.currentSlot!, card)),
             // A locked card has no use.
             _ => [],

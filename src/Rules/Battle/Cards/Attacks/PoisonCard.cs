@@ -27,11 +27,13 @@ public class PoisonCard : AbstractZarnCardBase
     protected List<DisplayActionBase> BreakVictims(BattleModel model, UsingCardInput input, EDirection facing)
     {
         var (caster, numbers) = (GetCaster(model, input), cardLevelExcel!);
+        // It ends with a turn of its holder. The caster's current one, in which nobody else strikes, doesn't count.
+        int TurnsOf(PlayerBase player) => (int)numbers.param2 + (player == caster ? 1 : 0);
         return [.. model.alivePlayers
             .Where(player => !IsSpared(player, caster) && MapDistanceComputer.isViablePosition(
                 model.mapData, input.targetSlot, facing, GetArea(), player.currentSlot!.GetCoordinate()))
             .SelectMany(player => player.buffCarrier.AddBuff(
-                new BreakBuff((int)numbers.param2, (int)numbers.param3, EBuffType.Break, input.casterIndex, EBuffUtilityType.Negative),
+                new BreakBuff(TurnsOf(player), (int)numbers.param3, EBuffType.Break, input.casterIndex, EBuffUtilityType.Negative),
                 model, input.casterIndex, shouldExclusive: true))];
     }
 

@@ -30,12 +30,10 @@ public class BlowUpCard : AbstractZarnCardBase
     private IEnumerable<DisplayActionBase> GainCards(int bombCount, UsingCardInput input)
     {
         var (id, most) = ((int)cardLevelExcel!.param1, (int)cardLevelExcel.param2);
-        // If the target slot is empty, the caster receives the cards.
-        int receiver = input.targetPlayerIndex < 0 ? input.casterIndex : input.targetPlayerIndex;
         int lowest = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(id)?.cardLevel ?? 1;
         for (int i = 0; i < Math.Min(most, bombCount); i++)
             yield return new GainOneCardDA(
-                receiver, id, Math.Max(cardLevelExcel.cardLevel, lowest), ECardGetType.Skill,
+                input.casterIndex, id, Math.Max(cardLevelExcel.cardLevel, lowest), ECardGetType.Skill,
                 targetIndex: -1, canGetMoreCards: true, closeAnimation: false);
     }
 }

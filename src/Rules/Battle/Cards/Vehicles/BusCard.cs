@@ -37,8 +37,10 @@ public class BusCard : AbstractZarnCardBase
     {
         var numbers = cardLevelExcel!;
         if ((int)numbers.param2 != 0) yield return PayLife(caster, (int)(numbers.param2 / 100 * caster.currentLife));
-        if ((int)numbers.param3 == 0) yield break;
-        var bonus = new GodFortune_AccumulateBuff(caster.playerIndex, 1, (int)numbers.param3);
-        foreach (var action in caster.buffCarrier.AddBuff(bonus, model, casterIndex: int.MinValue, shouldExclusive: false)) yield return action;
+        foreach (var action in GetBonus(caster, model)) yield return action;
     }
+
+    public List<DisplayActionBase> GetBonus(PlayerBase caster, BattleModel model) => (int)cardLevelExcel!.param3 is not 0 and var attack
+        ? caster.buffCarrier.AddBuff(new TailwindBuff(attack, caster.playerIndex), model)
+        : [];
 }

@@ -25,6 +25,10 @@ public partial class ReceiveDamageDA : DisplayActionBase
 
     public override bool shouldRecordDA => true;
 
+    /// <summary>A heal comes too late for a player who has just died, such as a thief whose victim has hit back.</summary>
+    public override bool IsPointless(BattleModel model) =>
+        damage.damageType == EDamageType.Heal && model.getPlayer(playerIndex) is { currentLife: <= 0 };
+
     public override void Execute(BattleModel model)
     {
         base.Execute(model);

@@ -47,6 +47,15 @@ public sealed partial class DrawingSystem
         return [.. byCameras, .. Prepared(null, ScreenPoints.FlatView(World.Screen, SKRect.Create(World.Screen.Width, World.Screen.Height))).Items];
     }
 
+    /// <summary>The texts that the screen shows now, each with the visible part of its lines' box in pixels from the upper left corner.</summary>
+    public IEnumerable<(Text Text, SKRect Area)> ListTexts() =>
+        from item in ListDrawn()
+        where item.Visual is Text && ScreenInspector.IsSeen(item)
+        let text = (Text)item.Visual
+        let area = SKRect.Intersect(item.Plane.MapRect(text.LineArea), item.Cover)
+        where !area.IsEmpty
+        select (text, area);
+
     /// <summary>Draws a texture over a whole other one, or over the screen while it is being drawn.</summary>
     /// <param name="pass">For materials whose look has several steps.</param>
     public void Copy(Texture from, RenderTexture? to, Material? material = null, int pass = 0)

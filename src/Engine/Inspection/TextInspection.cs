@@ -38,7 +38,7 @@ internal sealed partial class TextInspection(Text text, DrawnItem item, ScreenSi
 
         // Texts of the stage move and scale with the camera, and an input field scrolls its text.
         if (text.Canvas is not { Root.Mode: not CanvasMode.World } || text.Object.GetComponentInParent<InputField>() != null) yield break;
-        var lines = Lines();
+        var lines = layout.LineArea;
         if (layout.IsCut) yield return Fault(ScreenFaultKind.TextCutOff, $"only {layout.VisibleCharacters} characters fit");
         else if (Overflows(lines))
             yield return Fault(ScreenFaultKind.TextOverflow, $"needs {lines.Width:0} x {lines.Height:0} and has {layout.Box.Width:0} x {layout.Box.Height:0}");
@@ -47,8 +47,6 @@ internal sealed partial class TextInspection(Text text, DrawnItem item, ScreenSi
         var size = item.Plane.MapVector(0, layout.Size).Length * Canvas.SizeFor(screen.Aspect).Y / screen.Height;
         if (size < SmallestReadable - 0.1f) yield return Fault(ScreenFaultKind.TextTooSmall, $"its size is {size:0.#}, below {SmallestReadable}");
     }
-
-    private SKRect Lines() => layout.Lines.ToArray().Select(line => SKRect.Create(line.X, line.Top, line.Width, line.Height)).Aggregate(SKRect.Union);
 
     /// <summary>A box without width or height is only an anchor, and a single line may be taller than its box.</summary>
     private bool Overflows(SKRect lines) =>

@@ -160,6 +160,17 @@ public class Text : Graphic, ISorted
         }
     }
 
+    /// <summary>The lines' box in the text's own plane.</summary>
+    internal SKRect LineArea
+    {
+        get
+        {
+            var lines = Layout.LineArea;
+            lines.Offset(Offset);
+            return lines;
+        }
+    }
+
     /// <summary>A text without a rectangle stands about its object's place, as its alignment says.</summary>
     private SKPoint Offset => Transform is RectTransform
         ? default

@@ -6,8 +6,8 @@ namespace Engine;
 /// <summary>What can be asked of a laid out text besides its size.</summary>
 public sealed partial class TextLayout
 {
-    /// <summary>All that is drawn: the lines, with room for letters that lean out, outline and shadow.</summary>
-    public SKRect DrawnArea
+    /// <summary>The box around all lines, without outline and shadow.</summary>
+    public SKRect LineArea
     {
         get
         {
@@ -17,6 +17,16 @@ public sealed partial class TextLayout
                 var box = new SKRect(line.X, line.Top, line.X + line.Width, line.Top + line.Height);
                 area = area.IsEmpty ? box : SKRect.Union(area, box);
             }
+            return area;
+        }
+    }
+
+    /// <summary>All that is drawn: the lines, with room for letters that lean out, outline and shadow.</summary>
+    public SKRect DrawnArea
+    {
+        get
+        {
+            var area = LineArea;
             var around = (style.Outline + 0.25f) * Size;
             area.Inflate(around, around);
             var shadow = area;

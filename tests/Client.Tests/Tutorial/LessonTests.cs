@@ -1,3 +1,7 @@
+using System.Numerics;
+using Engine;
+using SkiaSharp;
+
 namespace ZarnGame;
 
 public sealed class LessonTests : IDisposable
@@ -15,6 +19,11 @@ public sealed class LessonTests : IDisposable
         var isAttacked = false;
         pupil.FollowUntil(() => pupil.Leaf == "FirstChest", leaf =>
         {
+            if (!steps.Contains(leaf))
+            {
+                ann.Host.Wait(0.6);
+                Assert.True(ann.Read(WordsUnderHand) is [], $"{leaf}: the hand covers {string.Join(", ", ann.Read(WordsUnderHand))}");
+            }
             steps.Add(leaf);
             isAttacked |= ann.Read(static () =>
                 ClientBattleControllerBase.Instance?.pastPIAQueue.OfType<UseCardPIAction>().Any(static use => use.playerIndex == 1) == true);
@@ -112,5 +121,23 @@ public sealed class LessonTests : IDisposable
         ann.WaitFor<GetHeroQuibPopup>();
         ann.WaitFor(() => ann.Stored.playerChest!.Count == 1, "the first chest is there");
         Assert.Equal(diamonds + TutorialCheatGOPBase.STARTING_DIAMOND, ann.Stored.playerDBEntity!.AccountDiamond);
+    }
+
+    /// <summary>Those of the popup, if one is open.</summary>
+    private static List<string> WordsUnderHand()
+    {
+        const float EmptyEdge = 0.15f;
+        if (TutorialRuntimeManager.instance!.currentLeaf!.Object.GetComponentInChildren<Tutorial_Guide>() is not { Spot: not null } guide) return [];
+        var screens = OverlapUIManager.Instance;
+        var scope = screens.currentPopup != null ? screens.currentPopup.Transform : screens.Transform;
+        var corners = new Vector3[4];
+        guide.hand.Object.GetComponentInChildren<Image>()!.Rect.GetWorldCorners(corners);
+        var points = corners.Select(corner => ScreenPoints.FromWorld(corner, screens.myCanvas.Camera)).ToList();
+        var (low, high, height) = (points.Aggregate(Vector2.Min), points.Aggregate(Vector2.Max), guide.Object.World.Screen.Height);
+        var hand = new SKRect(low.X, height - high.Y, high.X, height - low.Y);
+        hand.Inflate(-EmptyEdge * hand.Width, -EmptyEdge * hand.Height);
+        return [.. from shown in guide.Object.World.System<DrawingSystem>().ListTexts()
+                   where shown.Text.Transform.IsChildOf(scope) && !shown.Text.Transform.IsChildOf(guide.Transform) && shown.Area.IntersectsWith(hand)
+                   select shown.Text.Content];
     }
 }

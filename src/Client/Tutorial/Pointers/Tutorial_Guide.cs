@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using SkiaSharp;
 
 namespace ZarnGame.Client;
 
@@ -8,12 +9,9 @@ namespace ZarnGame.Client;
 /// the second names beside it. While the target isn't on the screen, nothing is framed or blocked.
 /// </summary>
 [NeedsRect]
-public class Tutorial_Guide : Tutorial_SubFunctionBase
+public partial class Tutorial_Guide : Tutorial_SubFunctionBase
 {
     private const float Padding = 14;
-    private const float BubbleGap = 116;
-    private const float ScreenMargin = 40;
-    private const float HandHeight = 130;
 
     /// <summary>A figure that breathes still stands.</summary>
     private const float StillPixels = 3;
@@ -35,10 +33,6 @@ public class Tutorial_Guide : Tutorial_SubFunctionBase
     /// <summary>The middle of the target in screen pixels; <c>null</c> while nothing is pointed at.</summary>
     [field: NotCopied]
     public Vector2? Spot { get; private set; }
-
-    /// <summary>The explanation takes the middle of the screen, so the bubble goes above it.</summary>
-    private static bool IsCardExplained =>
-        OverlapUIManager.Instance.FindLoaded(nameof(BattlePopupInfoPanel)) is BattlePopupInfoPanel { AnyPanelActivated: true };
 
     public override void RunFunctions(string param1, string param2, string param3, List<TutorialActionData> triggerActions)
     {
@@ -66,24 +60,13 @@ public class Tutorial_Guide : Tutorial_SubFunctionBase
         if (area is not var (min, max)) return;
 
         var (low, high) = (ToLocal(min), ToLocal(max));
-        var (middle, size) = ((low + high) / 2, high - low + new Vector2(2 * Padding));
+        var pointedAt = new SKRect(low.X, low.Y, high.X, high.Y);
         if (frame != null)
         {
-            frame.highlightArea!.Object.Rect.AnchoredPosition = middle;
-            frame.highlightArea.Object.Rect.SizeDelta = size;
+            frame.highlightArea!.Object.Rect.AnchoredPosition = (low + high) / 2;
+            frame.highlightArea.Object.Rect.SizeDelta = high - low + new Vector2(2 * Padding);
         }
-
-        // The hand and the bubble stand on the side of the target that has more room. What a popup asks stands above its buttons, though, so a
-        // hand alone keeps below them.
-        var isRoomBelow = low.Y - HandHeight > -Object.Rect.Height / 2;
-        var side = middle.Y > 0 || bubble == null && isRoomBelow && OverlapUIManager.Instance.currentPopup != null ? -1 : 1;
-        hand.AnchoredPosition = middle + new Vector2(0, side * (size.Y / 2 - Padding));
-        hand.LocalScale = new(1, side, 1);
-        if (bubble == null) return;
-        var (box, screen) = (bubble.Object.Rect, Object.Rect);
-        var reach = (new Vector2(screen.Width - box.Width, screen.Height - box.Height) / 2) - new Vector2(ScreenMargin);
-        var spot = middle + new Vector2(0, side * ((size.Y + box.Height) / 2 + BubbleGap));
-        box.AnchoredPosition = Vector2.Clamp(IsCardExplained ? spot with { Y = reach.Y } : spot, -reach, reach);
+        Place(pointedAt);
     }
 
     /// <summary>Logs the target once it stands still, in pixels from the window's upper left corner. <c>build/play-package</c> clicks there.</summary>

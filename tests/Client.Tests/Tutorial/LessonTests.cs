@@ -136,6 +136,7 @@ public sealed class LessonTests : IDisposable
         var (low, high, height) = (points.Aggregate(Vector2.Min), points.Aggregate(Vector2.Max), guide.Object.World.Screen.Height);
         var hand = new SKRect(low.X, height - high.Y, high.X, height - low.Y);
         hand.Inflate(-EmptyEdge * hand.Width, -EmptyEdge * hand.Height);
+        Assert.False(hand.Contains(guide.Spot.Value.X, height - guide.Spot.Value.Y), "The hand stands on what it points at");
         return [.. from shown in guide.Object.World.System<DrawingSystem>().ListTexts()
                    where shown.Text.Transform.IsChildOf(scope) && !shown.Text.Transform.IsChildOf(guide.Transform) && shown.Area.IntersectsWith(hand)
                    select shown.Text.Content];

@@ -16,7 +16,7 @@ public partial class Tutorial_Guide
 
     [NotCopied] private PlaceBeside handPlace;
     [NotCopied] private PlaceBeside bubblePlace;
-    [NotCopied] private SKRect placedAt;
+    [NotCopied] private SKRect? placedAt;
     [NotCopied] private double nextLook;
 
     /// <summary>The explanation takes the middle of the screen, so the bubble goes above it.</summary>
@@ -46,7 +46,7 @@ public partial class Tutorial_Guide
         var words = new ShownWords(Object);
         var isBelow = pointedAt.MidY > 0 || (bubble == null && OverlapUIManager.Instance.currentPopup != null);
         var usual = new PlaceBeside(isBelow ? -Vector2.UnitY : Vector2.UnitY);
-        if (!placedAt.IntersectsWith(pointedAt)) handPlace = bubblePlace = usual;
+        if (placedAt?.IntersectsWith(pointedAt) != true) handPlace = bubblePlace = usual;
         placedAt = pointedAt;
         handPlace = words.Choose(usual.OnAllSides, handPlace, place => AreaOfHand(place, pointedAt));
         if (bubble == null) return;

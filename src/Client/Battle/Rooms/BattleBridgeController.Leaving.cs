@@ -125,6 +125,7 @@ public partial class BattleBridgeController
         CutinManager.Instance.HideCutin();
         Manager.CloseAllBattleRelatedUI();
         Manager.ClearCurrentRef();
+        Manager.RemoveBlackPanel();
         Manager.ClearAllUIWithNotImportant();
     }
 

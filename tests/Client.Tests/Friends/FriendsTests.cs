@@ -439,6 +439,29 @@ public sealed class FriendsTests : IDisposable
     }
 
     [Fact]
+    public void AMailThatArrivesMovesNoRowOfTheOpenMailBox()
+    {
+        var ann = InLobby(game.LogIn(AccountStage.Veteran));
+        Click(ann, "Mail");
+        var before = TitlesOf(ann);
+        game.Server.Run(() => game.Server.Get<PostOffice>().Send(ann.Key, "EventReward", [new() { rewardType = RewardType.diamond, rewardAmount = 1 }]));
+        ann.WaitFor(() => TitlesOf(ann).Count > before.Count, "the mail has arrived");
+        Assert.Equal(before, TitlesOf(ann).SkipLast(1));
+
+        var arrived = TitlesOf(ann).Last();
+        Back(ann);
+        Click(ann, "Mail");
+        Assert.Equal(arrived, TitlesOf(ann)[0]);
+
+        static List<string> TitlesOf(TestPlayer player) =>
+        [
+            .. from row in player.Host.Find<MailBoxPanel>().rows where row.Object.Active select string.Join(' ', TextsOf(row)),
+        ];
+
+        static IEnumerable<string> TextsOf(SingleMail row) => row.Object.GetComponentsInChildren<Text>().Select(static text => text.Content);
+    }
+
+    [Fact]
     public void ARefusedClaimKeepsTheRewardsAndAClaimedChestIsOpened()
     {
         var ann = InLobby();

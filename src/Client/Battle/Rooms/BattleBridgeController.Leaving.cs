@@ -72,13 +72,16 @@ public partial class BattleBridgeController
         if (union.GetSubPanelType() != (int)subType && UnionPanel.unionData.hasUnionData) union.OpenPanelNew(subType);
     });
 
-    /// <summary>Closes a result popup, lets <paramref name="restoreScreens"/> choose where the player lands, and undoes what the battle has changed.</summary>
+    /// <summary>
+    /// Closes a result popup, lets <paramref name="restoreScreens"/> choose where the player lands, and undoes what the battle has changed.
+    /// The result doesn't fade out, because there is nothing behind it: the window shows it until the lobby is there.
+    /// </summary>
     public void ReturnToLobby(UIPopupBase result, Action restoreScreens, Action? then = null)
     {
         if (!result.IsOpen) return;
         Manager.ClosePopupDirectly(result.GetType(), () =>
         {
-            // A chest may have come up while the result went out. It isn't the battle's, so it stays on top.
+            // A chest may have waited behind the result. It isn't the battle's, so it stays on top.
             var arrived = Manager.currentPopup;
             ClearBattleScreens();
             Flow.EndBattle();
@@ -87,6 +90,7 @@ public partial class BattleBridgeController
             ResumeLobby();
             then?.Invoke();
         });
+        if (result is { IsOpen: false }) result.SwitchOff();
     }
 
     /// <summary>Takes a battle away before its result, and brings back the screens from before it.</summary>
@@ -121,6 +125,7 @@ public partial class BattleBridgeController
         CutinManager.Instance.HideCutin();
         Manager.CloseAllBattleRelatedUI();
         Manager.ClearCurrentRef();
+        Manager.RemoveBlackPanel();
         Manager.ClearAllUIWithNotImportant();
     }
 

@@ -10,6 +10,14 @@ public partial class OverlapUIManager
         if (IsPanelExist<BlackPanel>()) Mask.Hide();
     }
 
+    /// <summary>Without fading, for when everything behind the mask is replaced.</summary>
+    public void RemoveBlackPanel()
+    {
+        if (!IsPanelExist<BlackPanel>()) return;
+        Mask.SwitchOff();
+        Mask.ReactivePanelAndBar();
+    }
+
     /// <summary>Brings the mask back behind the current popup.</summary>
     public void SetBlackPanelAfterHide()
     {

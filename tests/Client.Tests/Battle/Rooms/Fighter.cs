@@ -58,6 +58,9 @@ public sealed class Fighter(TestPlayer player)
     {
         player.Host.PressBack();
         player.Host.WaitUntil(static () => OverlapUIManager.Instance.currentPanel is MainPanel { IsShow: true }, "the lobby is back");
+        var isDimmed = player.Read(static () =>
+            OverlapUIManager.Instance is { currentPopup: null } screens && screens.FindLoaded(nameof(BlackPanel)) is BlackPanel { IsShow: true });
+        Assert.False(isDimmed, "The lobby comes back in the dark");
         player.Host.WaitUntil(static () => PendingBattleGains.Instance is { HasRewards: false, NextELO: null }, "the lobby has taken the gains");
         player.WaitForAnswers();
     }

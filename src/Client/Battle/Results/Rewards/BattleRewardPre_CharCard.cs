@@ -23,7 +23,7 @@ public class BattleRewardPre_CharCard : BattleRewardItem
         else
         {
             generalCard.InitBasicImage(reward.intParam);
-            generalCard.InitDecoration(reward.intParam, 1, showCardFuncTypeIcon: false, showName: false, showLevel: false, showCost: false);
+            generalCard.InitDecoration(reward.intParam, 1, showCardFuncTypeIcon: false, showName: true, showLevel: false, showCost: false);
         }
         ShowMarks(isEvent, reward.fromBuffID);
     }

@@ -14,7 +14,7 @@ public class WonderGrowthView : Component
     [Part] public List<Text> gains = [];
 
     /// <param name="skinId"><c>null</c> for the default skin.</param>
-    /// <param name="owner">Whose wonder power counts; <c>null</c> for the lowest.</param>
+    /// <param name="owner">Whose wonder power and attack count; <c>null</c> for the lowest power.</param>
     public void Show(EWonderType type, string? skinId, int level, PlayerBase? owner)
     {
         if (WonderExcelManager.Instance.GetDataByID($"{type}") is not { } row) return;
@@ -27,7 +27,9 @@ public class WonderGrowthView : Component
             sample.level = level + i;
             if (sample.GetWonderPrefabExcel() is { } look) pictures[i].Sprite = StaticDataGetter.LoadWonderInBattleIcon(look.imageName);
             levels[i].Content = string.Format(Localizer.GetLocalization("BattleScreen", "Level"), sample.level);
-            gains[i].Content = row.GetDescWithLevel(sample.level, owner?.info.playerLevelExcel?.WonderPowerLevel ?? 1);
+            gains[i].Content = owner is null
+                ? row.GetDescWithLevel(sample.level, power: 1)
+                : row.GetDescWithLevelInBattle(sample.level, owner.info.playerLevelExcel?.WonderPowerLevel ?? 1, owner);
         }
     }
 }

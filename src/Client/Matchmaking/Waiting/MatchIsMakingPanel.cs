@@ -5,9 +5,6 @@ namespace ZarnGame.Client;
 /// <summary>Covers the screen during a search: a roulette of heroes that stops on the opponent's, a timer, tips and the cancel button.</summary>
 public partial class MatchIsMakingPanel : UIPopupBase, IMatchWaitingPopup
 {
-    private const string TipCategory = "MatchMakingTip";
-    private const string TIP = "Tip_";
-
     [Part] private ButtonAnimationComponent cancelBtn = null!;
     [Part] private BlurredBackdrop backdrop = null!;
     [Part] private Text titleText = null!;
@@ -64,12 +61,7 @@ public partial class MatchIsMakingPanel : UIPopupBase, IMatchWaitingPopup
         AudioManager.Instance.PlayMainMusic();
     }
 
-    public void OnClick_NextTip()
-    {
-        var tips = Localizer.GetLocalizationStartingWith(TipCategory, TIP)
-            .Select(static tip => tip.Replace("\\n", "\n", StringComparison.Ordinal)).Where(tip => tip != tipText.Content).ToList();
-        if (tips.Count > 0) tipText.Content = RandomGenerator.GetRandomOneElementFromList(tips)!;
-    }
+    public void OnClick_NextTip() => tipText.Content = WaitingTips.DrawOtherThan(tipText.Content);
 
     protected override void OnLateFrame()
     {

@@ -6,8 +6,6 @@ namespace ZarnGame.Client;
 /// <summary>A picture and a tip for the time between two screens. Set <see cref="showTime"/> and <see cref="Callback"/> before showing it.</summary>
 public class LoadingPanel : UIPanelBase
 {
-    private const string TIP = "Tip_";
-    private const string TipCategory = "MatchMakingTip";
     private const string HeroFolder = "Sprite/VsChar/";
 
     [Part] public Image background = null!;
@@ -42,11 +40,7 @@ public class LoadingPanel : UIPanelBase
         OverlapUIManager.Instance.Hide(nameof(PortraitAndLevelBar));
     }
 
-    public void OnClick_NextTip()
-    {
-        int count = Localizer.GetLocalizationStartingWith(TipCategory, TIP).Count;
-        tipContent.Content = Localizer.GetLocalization(TipCategory, TIP + RandomGenerator.nextInt(0, Math.Max(1, count - 1))).Replace("\\n", "\n");
-    }
+    public void OnClick_NextTip() => tipContent.Content = WaitingTips.DrawOtherThan(tipContent.Content);
 
     /// <summary>A panel that is hidden early calls nobody back: its caller's flow has been replaced by another.</summary>
     protected override void ForgetCaller()

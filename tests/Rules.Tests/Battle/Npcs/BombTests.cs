@@ -55,6 +55,17 @@ public class BombTests : BoardFixture
         Assert.Equal([900, 800, 900], Lives);
     }
 
+    /// <summary>Otherwise its owner would seem to have hurt themselves: nobody's secret would answer, and no mission would count it.</summary>
+    [Fact]
+    public void AnIgnitedBombIsTheDoingOfWhoeverSetItOff()
+    {
+        Put(2, 3, 1, EDirection.Up);
+        var bomb = Place(3, 1, 2, new BasicBombNPC(new(EDamageSourceType.Bomb) { originValue = 100, casterIndex = 2 }, Near, 3));
+        var blast = bomb.BombExplode(Slot(3, 1), Model, 0, isIgnited: true, forceAllToTriggerInMiddle: false).OfType<Bomb_GroupDA>().Single();
+        Assert.Equal(0, blast.subActions.OfType<ReceiveDamageDA>().Single().damage.casterIndex);
+        Assert.Equal(2, bomb.damageData.casterIndex);
+    }
+
     [Fact]
     public void ABombOutlivesItsOwnerForItsTurnsOnly()
     {

@@ -67,6 +67,18 @@ public class WonderTests : BoardFixture
     }
 
     [Fact]
+    public void AMissileBasesTextNamesTheDamageThatItDoesNow()
+    {
+        GameExcelManagerLoader.initialLocalization("en");
+        Own(EWonderType.TacticCenter, 3, team: 1);
+        Stay(0);
+        Own(EWonderType.MissileBase, 1, team: 1);
+        Stay(0);
+        string text = WonderExcelManager.Instance.GetDataByID(nameof(EWonderType.MissileBase))!.GetDescWithLevelInBattle(1, power: 1, Player(1));
+        Assert.Contains($" {5000 - Player(0).currentLife} damage", text);
+    }
+
+    [Fact]
     public void FinancialCentersShareAndTacticCentersAddUp()
     {
         Own(EWonderType.FinancialCenter, 1, team: 1);

@@ -22,10 +22,23 @@ public class GravosTests : SkillFixture
         Player(0).currentLife = 300;
         Put(2, 3, 3, EDirection.Left);
         var skill = Skill<Gravos_ChCard>(new DistanceStruct(EDistanceRule.RectangleDistance, 1), 50, 30);
+        skill.isFromDeck = true;
         Use(skill);
         Assert.Equal((150, left, 1000), (Life(0), Life(1), Life(2)));
         Assert.Equal((35, 35, 50), (Player(0).currentMana, Player(1).currentMana, Player(2).currentMana));
         Assert.Empty(Use(skill));
+    }
+
+    /// <summary>It would lie on the other found cards for the rest of the battle.</summary>
+    [Fact]
+    public void FoundAsACardItWorksHoweverOftenSomebodyFindsIt()
+    {
+        var own = Skill<Gravos_ChCard>(new DistanceStruct(EDistanceRule.RectangleDistance, 1), 50, 0);
+        own.isFromDeck = true;
+        var found = own.Clone();
+        found.isFromDeck = false;
+        foreach (var skill in (AbstractZarnCardBase[])[found, own, found]) Use(skill);
+        Assert.Equal(125, Life(0));
     }
 
     [Fact]

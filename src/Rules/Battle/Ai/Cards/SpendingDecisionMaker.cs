@@ -20,9 +20,18 @@ public abstract class SpendingDecisionMaker : AIDecisionMakerBaseV2
         {
             if (await trials.FindBestUse(card) is not { } use) continue;
             var action = new UseCardPIAction(ownPlayer.playerIndex, use);
-            if (action.CheckAction(controller).IsGeneralSuccsess() && IsSafe(action, controller)) return action;
+            if (action.CheckAction(controller).IsGeneralSuccsess() && IsSafe(action, controller) && SparesOwnTraps(action, controller.dataModel))
+                return action;
         }
         return null;
+    }
+
+    /// <summary>An attack that finds no enemy in reach would be aimed at the player's own bombs.</summary>
+    private bool SparesOwnTraps(UseCardPIAction action, BattleModel model)
+    {
+        var after = Copy(model);
+        action.targetCard!.PreExecuteAtModel(after, action.useCardInput);
+        return OwnTraps.Count(after) >= OwnTraps.Count(model);
     }
 
     /// <summary>Whether a card that wasn't chosen for its gain does its own player no harm.</summary>

@@ -8,6 +8,14 @@ public static class OwnTraps
     /// <summary>The part of their full life that a player may lose to the first enemy before they get there, and to each further one.</summary>
     private const float ShareLostToOne = 0.35f, ShareLostToAnother = 0.1f;
 
+    /// <summary>Everything that the current player's side has laid, wherever it lies.</summary>
+    public static int Count(BattleModel model)
+    {
+        var player = model.getCurrentPlayer()!;
+        return Enumerable.Range(0, model.mapData.Track.Count)
+            .Count(place => model.mapData.SlotToRead(place).slotNPC is { hasRemoved: false, ownerPlayer: { } owner } && owner.IsAllyOf(player));
+    }
+
     /// <summary>How many of them could kill the player by their next throw but one.</summary>
     public static int CountDeadly(BattleModel model, PlayerBase player)
     {

@@ -52,7 +52,7 @@ public class BasicBombNPC : NPCWithDamageBase
         {
             hasRemoved = true;
             var blast = ExplosionComputer.getExplosionDAList(
-                model, slot, EDirection.Middle, distanceStruct, damageData, triggerEvent, casterIndex,
+                model, slot, EDirection.Middle, distanceStruct, DamageBy(casterIndex), triggerEvent, casterIndex,
                 isDirectDamage: isIgnited, onlyCreateMiddleSmoke, forceAllToTriggerInMiddle);
             blast.Add(Removal(slot, ENPCRemoveMethod.Explosion));
             actions.Add(new TriggerNPCDA(WhoSetItOff(slot, model)?.playerIndex ?? casterIndex, this, isPositive: !isIgnited));
@@ -60,6 +60,15 @@ public class BasicBombNPC : NPCWithDamageBase
         }
         actions.AddRange(ExplosionComputer.IgniteNPC(model, slot, distanceStruct, casterIndex, isIgnited));
         return actions;
+    }
+
+    /// <summary>The damage as the doing of whoever set the bomb off. A blast that nobody is credited with stays its owner's.</summary>
+    private DamageData DamageBy(int player)
+    {
+        if (player < 0) return damageData;
+        var damage = damageData.Clone();
+        damage.casterIndex = player;
+        return damage;
     }
 
     /// <summary>Detonates the bomb remotely. The bomb object is left unchanged so that the blast can be undone.</summary>

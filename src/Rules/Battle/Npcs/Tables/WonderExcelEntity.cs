@@ -28,17 +28,21 @@ public class WonderExcelEntity : DataWithID<string>
     public string GetDescWithLevel(int level, int power) =>
         Values(level, power) is { } values ? Fill(wonderDesc, values, inBattle: static _ => "") : wonderDesc;
 
-    /// <summary>Like <see cref="GetDescWithLevel"/>, but fills bp1 and so on with the values after the player's current attack.</summary>
+    /// <summary>Like <see cref="GetDescWithLevel"/>, but damage counts the player's current attack, as bp1 and so on always do.</summary>
     public string GetDescWithLevelInBattle(int level, int power, PlayerBase? player)
     {
         if (player == null || Values(level, power) is not { } values) return wonderDesc;
-        return Fill(wonderDesc, values, value =>
+        string[] names = [param1Name, param2Name, param3Name, param4Name, param5Name, param6Name];
+        int[] shown = [.. values.Zip(names, (value, name) => name == "Damage" ? WithAttack(value) : value)];
+        return Fill(wonderDesc, shown, i => $"<color=red>{WithAttack(values[i])}</color>");
+
+        int WithAttack(int value)
         {
             var damage = player.GetAllRatio(EDamageSourceType.Wonder);
             damage.originValue = value;
             damage.defencePercentage = 0;
-            return $"<color=red>{damage.getFinalValue()}</color>";
-        });
+            return damage.getFinalValue();
+        }
     }
 
     /// <summary>The info text, each value given for all levels.</summary>
@@ -58,10 +62,11 @@ public class WonderExcelEntity : DataWithID<string>
             ? [.. atLevel.paramList.Zip(atPower.paramList, (first, second) => (int)(first * second))]
             : null;
 
+    /// <param name="inBattle">The text for bp1 and so on, by index.</param>
     private static string Fill(string text, int[] values, Func<int, string> inBattle)
     {
         for (int i = 0; i < values.Length; i++)
-            text = text.Replace($"{{p{i + 1}}}", values[i].ToString()).Replace($"{{bp{i + 1}}}", inBattle(values[i]));
+            text = text.Replace($"{{p{i + 1}}}", values[i].ToString()).Replace($"{{bp{i + 1}}}", inBattle(i));
         return text;
     }
 }

@@ -1,12 +1,16 @@
 namespace ZarnGame;
 
-/// <summary>Takes a share of life and mana from everybody in an area, the caster included. It works once in a battle.</summary>
+/// <summary>
+/// Takes a share of life and mana from everybody in an area, the caster included. As a hero's skill it works once in a battle; found as a card, it is a card
+/// like any other, and good for one use.
+/// </summary>
 public class Gravos_ChCard : CharacterActiveSkillCardBase
 {
-    private static bool HasUsedIt(PlayerBase caster) => caster.buffCarrier.buffDictionary.Values.Any(static buff => buff is GravosAlreadyUsedSkillBuff);
+    private bool IsSpentFor(PlayerBase caster) =>
+        isFromDeck && caster.buffCarrier.buffDictionary.Values.Any(static buff => buff is GravosAlreadyUsedSkillBuff);
 
     public override GameOPResultCode checkUsing(BattleController controller, UsingCardInput input) =>
-        controller.dataModel.getCurrentPlayer() is { } caster && HasUsedIt(caster)
+        controller.dataModel.getCurrentPlayer() is { } caster && IsSpentFor(caster)
             ? GameOPResultCode.Battle_ActiveSkillIsInCD
             : base.checkUsing(controller, input);
 
@@ -15,12 +19,12 @@ public class Gravos_ChCard : CharacterActiveSkillCardBase
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)
     {
         var caster = GetCaster(model, input);
-        if (HasUsedIt(caster)) return [];
+        if (IsSpentFor(caster)) return [];
         return
         [
             model.mapData.getSlot(input.targetSlot)!.ShowEffect("Gravos", waitsForTrigger: true),
             .. PlayersAround(input.targetSlot, model).SelectMany(player => Strike(player, caster)),
-            .. caster.buffCarrier.AddBuff(new GravosAlreadyUsedSkillBuff(), model),
+            .. isFromDeck ? caster.buffCarrier.AddBuff(new GravosAlreadyUsedSkillBuff(), model) : [],
         ];
     }
 

@@ -5,8 +5,6 @@ namespace ZarnGame.Battle;
 // Players who have lost the connection.
 public partial class ClientBattleControllerBase
 {
-    private const float SecondsToRead = 4;
-
     /// <summary>By player index.</summary>
     public IReadOnlyCollection<int> AbsentPlayers { get; private set; } = [];
 
@@ -23,7 +21,7 @@ public partial class ClientBattleControllerBase
             var text = Localizer.GetLocalization("BattlePlayerInfoPanel", isAbsent ? "HasGone" : "IsBack");
             news.Add(string.Format(text, Text.Escape(info.playerAccountName)));
         }
-        if (news.Count > 0) OverlapUIManager.Instance.ShowLifeTimeMessage(string.Join("\n", news), SecondsToRead);
+        if (news.Count > 0) OverlapUIManager.Instance.ShowLifeTimeMessage(string.Join("\n", news));
         if (this.GetInputPanel() is { } panel) panel.MarkAbsentPlayers();
     }
 }

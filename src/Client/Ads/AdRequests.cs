@@ -35,7 +35,7 @@ public sealed class PrivilegePlayerSendFakeFinishAdRequestAndResponseHandler(str
         TransparentBar.LastCallShowClassType = GetType();
     }
 
-    public override void ErrorHandle(GameOPResultCode errorCode) => OverlapUIManager.Instance.ShowLifeTimeMessage(errorCode.getDisplayString(), 1);
+    public override void ErrorHandle(GameOPResultCode errorCode) => OverlapUIManager.Instance.ShowLifeTimeMessage(errorCode.getDisplayString());
 
     protected override void Handle(PrivilegePlayerSendFakeFinishAdResponse response)
     {

@@ -24,6 +24,6 @@ public sealed class CancelMatchmakingRequestAndResponseHandler(Action<CancelMatc
         if (result == GameOPResultCode.AlreadyInRoomError || Player.playerDBEntity!.RoomID > 0) return;
         MatchSearch.End();
         if (!result.IsGeneralSuccsess() && result != GameOPResultCode.NotInQueueError)
-            OverlapUIManager.Instance.ShowLifeTimeMessage(result.getDisplayString(), 1);
+            OverlapUIManager.Instance.ShowLifeTimeMessage(result.getDisplayString());
     }
 }

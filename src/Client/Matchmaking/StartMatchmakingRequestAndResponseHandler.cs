@@ -36,7 +36,7 @@ public sealed class StartMatchmakingRequestAndResponseHandler(
         else SendBehindBar();
     }
 
-    public override void ErrorHandle(GameOPResultCode errorCode) => Screens.ShowLifeTimeMessage(errorCode.getDisplayString(), 1);
+    public override void ErrorHandle(GameOPResultCode errorCode) => Screens.ShowLifeTimeMessage(errorCode.getDisplayString());
 
     protected override void Handle(StartMatchmakingResponse response)
     {

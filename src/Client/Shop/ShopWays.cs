@@ -19,7 +19,7 @@ public static class ShopWays
         {
             if (!useGoToShopAction)
             {
-                manager.ShowLifeTimeMessage(title, 1);
+                manager.ShowLifeTimeMessage(title);
                 return;
             }
             if (manager.PopupDirectly<ConfrimAndClosePopup>() is not { } popup) return;

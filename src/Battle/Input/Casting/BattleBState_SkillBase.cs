@@ -141,7 +141,7 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
     {
         const float BelowSlot = 8;
         // Below the place, so that it covers neither the slot nor the figure on it.
-        if (useWholeScreenBar || Camera.Main is not { } camera) OverlapUIManager.Instance.ShowLifeTimeMessage(text, 1);
+        if (useWholeScreenBar || Camera.Main is not { } camera) OverlapUIManager.Instance.ShowLifeTimeMessage(text);
         else OverlapUIManager.Instance.ShowLifeTimeMessageWithPos(position - (camera.Transform.Up * BelowSlot), text, 1, false);
     }
 

@@ -65,7 +65,7 @@ public class BattlePlayerSelectOptionGaiForOverHead : Component
 
     public void OnClick()
     {
-        if (IsDisable) OverlapUIManager.Instance.ShowLifeTimeMessage(errorText, 1);
+        if (IsDisable) OverlapUIManager.Instance.ShowLifeTimeMessage(errorText);
         else onClickCallback?.Invoke(player.playerIndex);
     }
 

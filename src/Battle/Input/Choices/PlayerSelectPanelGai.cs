@@ -67,7 +67,7 @@ public class PlayerSelectPanelGai : UIPopupBase
 
     public void ShowLifeTimeMsg() =>
         OverlapUIManager.Instance.ShowLifeTimeMessage(
-            Localizer.GetLocalization(BattlePlayerSelectOptionGai.sBattlePlayerSelectCategory, "SelectAPlayerWarnText"), 1);
+            Localizer.GetLocalization(BattlePlayerSelectOptionGai.sBattlePlayerSelectCategory, "SelectAPlayerWarnText"));
 
     protected override void OnFrame()
     {

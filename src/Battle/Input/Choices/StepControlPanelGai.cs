@@ -63,7 +63,7 @@ public class StepControlPanelGai : UIPopupBase
 
     public override void OnPress_SmartphonePrev() => OnClick_Cancel();
 
-    public void ShowLifeTimeMsg() => OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("BattleScreen", "SelectStep"), 1);
+    public void ShowLifeTimeMsg() => OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("BattleScreen", "SelectStep"));
 
     protected override void OnFrame()
     {

@@ -3,8 +3,6 @@ namespace ZarnGame.Battle;
 // The time of a turn, and players who take long.
 public partial class BattleInputPanel1
 {
-    private const float SecondsToRead = 4;
-
     /// <summary>The current player's block.</summary>
     private BattlePlayerInfoPanel_Base? CurrentBlock =>
         inputExecutor is null ? null : playerInfoRootPanel.playerInfoPanels.GetValueOrDefault(RuntimeModel.currentPlayerIndex);
@@ -17,7 +15,7 @@ public partial class BattleInputPanel1
         bottomArea.SetSingleState(EBattleBState.PlayerBlock);
         if (Executor.controller.battleSetting.turnTimeRule is not BattleSetting_ZorrinMode rule) return;
         var explanation = string.Format(Localizer.GetLocalization("BattleScreen", "TimeIsUp"), rule.reservedTimeFromPlayCard);
-        OverlapUIManager.Instance.ShowLifeTimeMessage(explanation, SecondsToRead);
+        OverlapUIManager.Instance.ShowLifeTimeMessage(explanation);
     }
 
     /// <summary>Restarts the idle detection.</summary>

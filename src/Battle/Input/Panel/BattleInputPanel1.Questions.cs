@@ -45,7 +45,7 @@ public partial class BattleInputPanel1
         inputExecutor ??= executor;
         if (HasNoWondersYet(executor.controller))
         {
-            OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("FourCardsTutorial", "WonderNotOpen"), 1);
+            OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("FourCardsTutorial", "WonderNotOpen"));
             executor.buildWonder(0, EWonderType.Empty, 0);
             return;
         }

@@ -77,7 +77,7 @@ public partial class BattleInputPanel1
         bottomArea.diceArea.Object.Active = false;
         battleAssistantButton.StopAssist();
         battleAssistantButton.container.Active = false;
-        OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("BattleScreen", "YouAreOut"), SecondsToRead);
+        OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("BattleScreen", "YouAreOut"), least: 4);
     }
 
     private void RefreshGameOver()

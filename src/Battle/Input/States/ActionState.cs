@@ -58,7 +58,7 @@ public partial class ActionState(BattleInputPanel1 panel) : OwnTurnState(panel)
     }
 
     public override void OnDoubleClick(BattleCardBehaviourBase card) =>
-        OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("UITextCategory", "DragToUseCard"), 1);
+        OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("UITextCategory", "DragToUseCard"));
 
     public override void EndDragging(BattleCardBehaviourBase widget)
     {

@@ -4,8 +4,6 @@ public sealed class PVEStory_GainPermissionRequestAndResponseHandler(
     EAdHandleResultType adHandleType, string adToken, int adKey, bool isRewarded, Action<PVEStory_GainPermissionResponse>? callback = null)
     : TemplateRequestAndResponseHandler<PVEStory_GainPermissionResponse>(callback)
 {
-    private const float MessageSeconds = 1.5f;
-
     public override void Send() => Send(new PVEStory_GainPermissionRequest(adHandleType, adToken, adKey, isRewarded));
 
     public override void ErrorHandle(GameOPResultCode errorCode) => Say("NoSpareLeft");
@@ -16,5 +14,5 @@ public sealed class PVEStory_GainPermissionRequestAndResponseHandler(
         StoryPermissions.Store(response.afterPermissionCount);
     }
 
-    private static void Say(string textId) => OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("StoryMode", textId), MessageSeconds);
+    private static void Say(string textId) => OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("StoryMode", textId));
 }

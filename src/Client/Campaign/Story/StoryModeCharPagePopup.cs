@@ -132,7 +132,7 @@ public partial class StoryModeCharPagePopup : UIPopupBase
 
     public void OnCkickStageButton(PvEStoryModeStageExcelEntity stage)
     {
-        if (!stage.CheckUnclok(Player)) Screens.ShowLifeTimeMessage(Localizer.GetLocalization("StoryCharStageButton", "StageIsLock"), 1);
+        if (!stage.CheckUnclok(Player)) Screens.ShowLifeTimeMessage(Localizer.GetLocalization("StoryCharStageButton", "StageIsLock"));
         else if (stage.PlayerSide is not { } side) return;
         else if (!CheckShowMatchMakingPanel(side)) SendMatchMakingEvent(stage, Player.playerDeck?.Keys.DefaultIfEmpty(-1).Min() ?? -1);
         else

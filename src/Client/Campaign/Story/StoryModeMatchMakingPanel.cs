@@ -101,7 +101,7 @@ public class StoryModeMatchMakingPanel : UIPanelBase
     {
         if (!CheckPlayerDeckValid()) return;
         if (CheckCharacterMatchStageConstrain()) onClickBattleCallback?.Invoke(stageExcel, ChosenDeck!.Key);
-        else Screens.ShowLifeTimeMessage(GetCharacterNotMatchMessage(), 1);
+        else Screens.ShowLifeTimeMessage(GetCharacterNotMatchMessage());
     }
 
     public void OnClick_EditDeck() => rightSlide.deckSlide.OnClick_Edit(clickFromOtherButton: true);

@@ -8,7 +8,6 @@ public class ChestScript : Component
 {
     private const string Category = "UIMainChest";
     private const string FirstChestFlag = "Dot";
-    private const float SecondsToRead = 2;
 
     [Part] public PieceImage BGImage = null!;
     [Part] public Image ChestImage = null!;
@@ -99,7 +98,7 @@ public class ChestScript : Component
         var screens = OverlapUIManager.Instance;
         if (CurrentPhase == Phase.Empty)
         {
-            screens.ShowLifeTimeMessage(WayToNextChest(), SecondsToRead);
+            screens.ShowLifeTimeMessage(WayToNextChest());
         }
         else if (CurrentPhase == Phase.Ready)
         {

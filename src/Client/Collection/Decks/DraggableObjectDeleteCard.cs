@@ -98,7 +98,7 @@ public class DraggableObjectDeleteCard : Component, IPressHandler, IDragHandler
     private bool CanEditOrExplain()
     {
         if (myController.cardExcel.CanEditInDeck(panelManager.playerData)) return true;
-        OverlapUIManager.Instance.ShowLifeTimeMessage(myController.cardInfo.GetDescNew(isComplicated: true), 1);
+        OverlapUIManager.Instance.ShowLifeTimeMessage(myController.cardInfo.GetDescNew(isComplicated: true));
         return false;
     }
 

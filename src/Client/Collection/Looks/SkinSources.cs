@@ -16,7 +16,7 @@ internal static class SkinSources
                 LobbyFeatures.Open("mail");
                 break;
             default:
-                screens.ShowLifeTimeMessage(Localizer.GetLocalization(nameof(ChangeWonderSkinPopup), "NoWhereToBuy"), 0.8f);
+                screens.ShowLifeTimeMessage(Localizer.GetLocalization(nameof(ChangeWonderSkinPopup), "NoWhereToBuy"));
                 break;
         }
     }

@@ -50,5 +50,5 @@ public static class RewardSteps
     }
 
     private static void Refuse(string category, string id, int needed) =>
-        OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetTextOrName(category, id, needed), 1);
+        OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetTextOrName(category, id, needed));
 }

@@ -72,7 +72,7 @@ public class ChangeCharSkinPopup : UIPopupBase
         new ChangePlayerCharSkinRequestAndResponseHandler(charCardID, nowActiveModelID, response =>
         {
             if (!response.Result.IsGeneralSuccsess()) return;
-            Screens.ShowLifeTimeMessage(Localizer.GetLocalization("UIChangeCharSkin", "ChangeSkinSuccessText"), 1);
+            Screens.ShowLifeTimeMessage(Localizer.GetLocalization("UIChangeCharSkin", "ChangeSkinSuccessText"));
             ClientDataController.Instance.NotifyChanged(PlayerChange.Cards);
             if (Screens.currentPopup is CharCardInfoPanel info) info.RefrshCharSkinIcon();
         }).Send();

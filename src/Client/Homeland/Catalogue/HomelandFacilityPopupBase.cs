@@ -25,7 +25,7 @@ public abstract class HomelandFacilityPopupBase : UIPopupBase
 
     public void OnClick_CombineAll() => Combine(pieces / needPieces);
 
-    public void OnClick_NotEnoughPiece() => Screens.ShowLifeTimeMessage(TextOf("NotEnoughPiece"), 1);
+    public void OnClick_NotEnoughPiece() => Screens.ShowLifeTimeMessage(TextOf("NotEnoughPiece"));
 
     public void OnClick_Close() => Screens.ClosePopupDirectly(GetType());
 

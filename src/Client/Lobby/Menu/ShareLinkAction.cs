@@ -9,7 +9,7 @@ internal abstract class ShareLinkAction : SubMenuAction
     {
         AutoDisconnectWhenPause.Instance.SetDontDisconnect();
         World.Current.Device.Share(link);
-        OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("UITextCategory", "CopyToClipboard"), 1);
+        OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("UITextCategory", "CopyToClipboard"));
     });
 }
 

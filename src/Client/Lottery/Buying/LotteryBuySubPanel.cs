@@ -101,7 +101,7 @@ public class LotteryBuySubPanel : Component
 
     public void OnClick_Maker() => new GetLotteryRequestAndResponseHandler(ELotteryOpMode.GetLotteryMainCheat, currentLottery.key, static response =>
     {
-        if (response.lotteryMain is [var round, ..]) Screens.ShowLifeTimeMessage(round.AllDrawNumber, 1);
+        if (response.lotteryMain is [var round, ..]) Screens.ShowLifeTimeMessage(round.AllDrawNumber);
     }).Send();
 
     protected override void OnFrame()

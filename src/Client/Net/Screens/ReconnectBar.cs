@@ -15,8 +15,6 @@ public class ReconnectBar : UIBarBase
     /// <summary>How much longer an attempt may take once the first ones have run out of time. A slow link would never get through otherwise.</summary>
     private const int SlowFactor = 3;
 
-    private const float SecondsToRead = 3;
-
     private GameOPResultCode reason;
     private int retryCount;
     [NotCopied] private HeldRequests? heldRequests;
@@ -179,7 +177,7 @@ public class ReconnectBar : UIBarBase
     }
 
     private static void TellOfEndedSearch() =>
-        OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("UIMatchMaking", "SearchEnded"), SecondsToRead);
+        OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("UIMatchMaking", "SearchEnded"));
 
     private void Stop()
     {

@@ -24,7 +24,7 @@ public class SocialNetBindingPanel : UIPopupBase
     /// <summary>Logs in to the social network, asks the server which account is bound to that user, and opens the popup.</summary>
     public static void Begin() => PlatformKits.Current.SocialNet?.LogIn(GameDefinitions.Instance.SN_REQUIRE_PERMISSIONS, static token =>
     {
-        if (token is null) Screens.ShowLifeTimeMessage(ConnectionController.Text("SocialNetLoginFail"), 1);
+        if (token is null) Screens.ShowLifeTimeMessage(ConnectionController.Text("SocialNetLoginFail"));
         else new GetPreviusBindingAccountDataRequestAndResponseHandler(token.UserId).Send();
     });
 

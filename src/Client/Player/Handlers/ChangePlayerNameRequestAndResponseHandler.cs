@@ -19,7 +19,7 @@ public sealed class ChangePlayerNameRequestAndResponseHandler(string nameToChang
         connectionController.UpdatePlayerStat();
         if (!isTutorial)
         {
-            screens.ShowLifeTimeMessage(Localizer.GetLocalization("UIChangeName", "EditDone"), 1);
+            screens.ShowLifeTimeMessage(Localizer.GetLocalization("UIChangeName", "EditDone"));
         }
         else if (Player.playerDBEntity!.tutorialType != AfterLoginAction.GuidedTutorialType
             && screens.IsPanelExistAndShow<NewPlayerEnterNamePanel>(EUIPanelType.Popup))

@@ -8,10 +8,12 @@ public partial class OverlapUIManager
 {
     [NotCopied] private LifeTimeMessagePanel? lifeTimePanel;
 
-    public void ShowLifeTimeMessage(string message, float time)
+    /// <summary>Shows a message for as long as it takes to read it.</summary>
+    /// <param name="least">It stays for at least so many seconds.</param>
+    public void ShowLifeTimeMessage(string message, float least = 1)
     {
         lifeTimePanel!.StopAllRoutines();
-        lifeTimePanel.StartRoutine(lifeTimePanel.ShowMessage(message, TimeToRead(message, time)));
+        lifeTimePanel.StartRoutine(lifeTimePanel.ShowMessage(message, TimeToRead(message, least)));
     }
 
     /// <summary>For what the game doesn't offer yet.</summary>

@@ -12,7 +12,7 @@ public sealed class MessagesPopupsScene : InterfaceScene
             var popup = Manager.PopupDirectly<TwoButtonPopUpPanel>()!;
             popup.SetText("You lose your seat in the land war and 240 union coins.");
             popup.SetTwoButtonText("Stay", "Leave");
-            popup.ButtonRightDel = () => Manager.ShowLifeTimeMessage("You have left", 1);
+            popup.ButtonRightDel = () => Manager.ShowLifeTimeMessage("You have left");
         });
         Step("message above it", () => Manager.PopupDirectly<OneButtonPopUpPanel>()!.InitPanel("Your friend has gone offline."));
         Step("all closed", Manager.ClearPopUp);

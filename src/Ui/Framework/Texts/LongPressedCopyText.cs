@@ -22,7 +22,7 @@ public class LongPressedCopyText : Component, IPressHandler
     public void CopyClipBoard()
     {
         Object.World.Device.Clipboard = copyText.Content;
-        OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("UITextCategory", "CopyToClipboard"), 1);
+        OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("UITextCategory", "CopyToClipboard"));
     }
 
     protected override void OnFrame()

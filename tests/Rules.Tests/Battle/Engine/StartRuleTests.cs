@@ -34,6 +34,16 @@ public class StartRuleTests
     }
 
     [Theory]
+    [InlineData("en", "among 5 blessings instead of 3")]
+    [InlineData("zh", "由 3 個增加為 5 個")]
+    public void WhatIsBoughtTellsTheNumberOfBlessingsBeforeAndAfter(string language, string expected)
+    {
+        var texts = LocalizationConverter.GetLanguage(language)!["BattleStartRuleBuyDesc"];
+        var rules = BattleStartRuleExcelManager.Instance.GetList();
+        Assert.All(rules, rule => Assert.Contains(expected, string.Format(texts[rule.id], 3, 5)));
+    }
+
+    [Theory]
     [InlineData("BlessSelection/0=A:B;1=C:D/0=1;1=1")]
     [InlineData("BlessSelection/0=A:B/0=1")]
     [InlineData("BlessSelection/0=/0=0")]

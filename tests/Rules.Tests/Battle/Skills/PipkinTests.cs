@@ -16,8 +16,10 @@ public class PipkinTests : SkillFixture
         Give(0, new GodDemonPlusBuff(1, 3, 10));
         Give(1, new GodDemonPlusBuff(0, 3, 10));
         var (before, own) = (Life(0), Life(1));
-        Apply([new ReceiveDamageDA(1, Hit(0))]);
+        var hit = new ReceiveDamageDA(1, Hit(0));
+        Apply([hit]);
         Assert.Equal((before - 30, own - 100), (Life(0), Life(1)));
+        Assert.Equal(1, hit.subActions.OfType<ReceiveDamageDA>().Single().damage.casterIndex);
     }
 
     [Fact]

@@ -12,8 +12,10 @@ public class PrincessYlvaneTests : SkillFixture
         var bomb = Buffs(1).OfType<PrincessYlvane_TimeBombBuff>().Single();
         Assert.Equal((5, 100), (bomb.stepCount, bomb.GetDamageData(0).originValue));
 
-        Apply(Player(1).OnPlayerMoveThrough(Model));
+        var meeting = Player(1).OnPlayerMoveThrough(Model);
+        Apply(meeting);
         Assert.True(Life(0) < 1000 && (Life(1), Life(2)) == (1000, 1000));
+        Assert.Equal(1, meeting!.OfType<ReceiveDamageDA>().Single().damage.casterIndex);
         Assert.Empty(Buffs(1).OfType<TimeBombBuff>());
     }
 

@@ -14,7 +14,7 @@ public sealed class EnterBattleRoomRequestAndResponseHandler(ZezBattleRoomSettin
     {
         if (errorCode is GameOPResultCode.EnterRoom_RoomCannotResume or GameOPResultCode.EnterRoom_RoomIsNotExist) Player.playerDBEntity!.RoomID = -1;
         MatchSearch.End();
-        OverlapUIManager.Instance.ShowLifeTimeMessage(errorCode.getDisplayString(), 1);
+        OverlapUIManager.Instance.ShowLifeTimeMessage(errorCode.getDisplayString());
     }
 
     protected override void OnSuccess(EnterBattleRoomResponse response)

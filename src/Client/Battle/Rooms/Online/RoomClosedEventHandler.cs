@@ -5,8 +5,6 @@ namespace ZarnGame.Client;
 /// <summary>The server has closed a room without a result: the battle leaves the screen, and what it has cost comes back.</summary>
 public sealed class RoomClosedEventHandler : TemplateEventHandler<RoomClosedEvent>
 {
-    private const float SecondsToRead = 3;
-
     protected override void Handle(RoomClosedEvent closed)
     {
         // Events of the login arrive before the player's data, which includes what they tell.
@@ -22,6 +20,6 @@ public sealed class RoomClosedEventHandler : TemplateEventHandler<RoomClosedEven
         new ApplyFinalRewardGOP([new() { rewardType = FinalRewardType.Diamond, quantity = closed.returnedDiamonds }]).execute(Player);
         if (closed.storyPermissionCount >= 0) StoryPermissions.Store(closed.storyPermissionCount);
         ClientDataController.Instance.NotifyChanged(PlayerChange.All);
-        OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("UIMatchMaking", "FeeReturned"), SecondsToRead);
+        OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("UIMatchMaking", "FeeReturned"), least: 3);
     }
 }

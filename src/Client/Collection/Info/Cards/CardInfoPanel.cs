@@ -43,10 +43,10 @@ public class CardInfoPanel : CardInfoPopupBase
     protected override void ExplainRefusal(GameOPResultCode reason)
     {
         var screens = OverlapUIManager.Instance;
-        if (reason == GameOPResultCode.LevelUpCardErrorNoPiece) screens.ShowLifeTimeMessage(Localizer.GetLocalization("UICardInfo", "NotEnoughPiece"), 1);
+        if (reason == GameOPResultCode.LevelUpCardErrorNoPiece) screens.ShowLifeTimeMessage(Localizer.GetLocalization("UICardInfo", "NotEnoughPiece"));
         else if (reason == GameOPResultCode.LevelUpCardErrorAccountLvNotEnough) screens.ShowErrorMessage(reason);
         else if (screens.IsShopOpen) PopupTwoButton();
-        else screens.ShowLifeTimeMessage(Localizer.GetLocalization(OverlapUIManager.CategoryErrorDisplay, "NoResource_Title"), 1);
+        else screens.ShowLifeTimeMessage(Localizer.GetLocalization(OverlapUIManager.CategoryErrorDisplay, "NoResource_Title"));
     }
 
     protected override void OnCreated()

@@ -89,7 +89,7 @@ public class FairFight_LeaderBoardPopup : LeaderBoardPopupBase
     {
         if (!response.resultCode.IsGeneralSuccsess() || response.fairfightDB is not { } occurrence)
         {
-            Screens.ShowLifeTimeMessage(response.resultCode.getDisplayString(), 0.8f);
+            Screens.ShowLifeTimeMessage(response.resultCode.getDisplayString());
             OnClick_Close();
             return;
         }

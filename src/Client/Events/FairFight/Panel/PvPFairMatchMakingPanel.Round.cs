@@ -33,7 +33,7 @@ public partial class PvPFairMatchMakingPanel
         var result = reset.check(Player);
         if (!result.IsGeneralSuccsess() && result != GameOPResultCode.PvPFairFightResetData_NotEnoughDiamond)
         {
-            Screens.ShowLifeTimeMessage(result.getDisplayString(), 1);
+            Screens.ShowLifeTimeMessage(result.getDisplayString());
             return;
         }
         if (Screens.PopupDirectly<TwoButtonScalablePopUpPanel>() is not { } question) return;

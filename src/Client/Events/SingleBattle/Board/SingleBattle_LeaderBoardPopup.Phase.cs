@@ -69,5 +69,5 @@ public partial class SingleBattle_LeaderBoardPopup
 
     private static string TextOf(string id, params object[] values) => Localizer.GetTextOrName(EventBoardRow.Texts, id, values);
 
-    private static void Toast(string id) => Screens.ShowLifeTimeMessage(TextOf(id), 1);
+    private static void Toast(string id) => Screens.ShowLifeTimeMessage(TextOf(id));
 }

@@ -63,7 +63,7 @@ public class GuildEvent_LeaderBoardPopup : LeaderBoardPopupBase
     {
         int index = history.IndexOf(nowEventID) + step;
         if (index >= 0 && index < history.Count) SendGetLeaderBoardRequest(history[index], 0);
-        else OverlapUIManager.Instance.ShowLifeTimeMessage(ShoppingText("AlreadyLastEvent"), 1);
+        else OverlapUIManager.Instance.ShowLifeTimeMessage(ShoppingText("AlreadyLastEvent"));
     }
 
     private void SendGetLeaderBoardRequest(int activityKey, int page)

@@ -72,7 +72,7 @@ public class GuildEvent_LeaderboardRewardPopup : UIPopupBase
     public void OnClick_Share()
     {
         Object.World.Device.Share(ShoppingText("ShareText", txtRankValue.Content, txtScoreValue.Content));
-        OverlapUIManager.Instance.ShowLifeTimeMessage(ShoppingText("Copied"), 1);
+        OverlapUIManager.Instance.ShowLifeTimeMessage(ShoppingText("Copied"));
     }
 
     private static void OpenWithBoard()

@@ -14,7 +14,7 @@ public sealed class BuyUnionActivityTicketRequestAndResponseHandler(
 
     protected override void OnSuccess(BuyUnionActivityTicketResponse response)
     {
-        OverlapUIManager.Instance.ShowLifeTimeMessage(ActivityViews.ShoppingText("BuySuccess"), 1);
+        OverlapUIManager.Instance.ShowLifeTimeMessage(ActivityViews.ShoppingText("BuySuccess"));
         connectionController.UpdatePlayerStat();
         if (World.Current.FindComponent<UnionShoppingEventSubPanel>() is { } tab) tab.RecheckEntry();
         if (OverlapUIManager.Instance.currentPanel is GuildEventMatchMakingPanel panel) panel.RecheckEntryCount();

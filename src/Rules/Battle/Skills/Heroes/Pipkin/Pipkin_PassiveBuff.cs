@@ -20,7 +20,7 @@ public class Pipkin_PassiveBuff(CardLevelExcelEntity levelRow) : CharacterPassiv
             new ReceiveDamageDA(attacker.playerIndex, new DamageData(EDamageSourceType.CharacterSkill)
             {
                 damageType = EDamageType.ReflectDamage, originValue = (int)(passiveCardLevel.param1 * damage.getFinalValue() / 100),
-                canBeAmplifie = false, canBeDefense = false, casterIndex = attacker.playerIndex,
+                canBeAmplifie = false, canBeDefense = false, casterIndex = player.playerIndex,
             }),
         ];
     }

@@ -14,7 +14,8 @@ public class PrincessYlvane_TimeBombBuff(int stepCount, int bombDamage, int cast
         return
         [
             new TriggerBuffDA(holder.playerIndex, this, cardID, isPositive: true),
-            new ReceiveDamageDA(player.playerIndex, GetDamageData(casterIndex)),
+            // It mostly comes from the player who is met, and they haven't hurt themselves.
+            new ReceiveDamageDA(player.playerIndex, GetDamageData(holder.playerIndex)),
             new Bomb_GroupDA(slot.x, slot.y, [new CreateSmokeDA(slot.x, slot.y, TriggerEvent.SmallBoom, triggerInMiddle: true)]),
             .. ExplodeNPCsAround(slot, model),
             .. OnRemoveSelf(model),

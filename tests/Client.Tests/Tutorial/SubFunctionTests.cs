@@ -13,8 +13,22 @@ public sealed class SubFunctionTests : IDisposable
     public void Dispose() => tutorial.Dispose();
 
     [Fact]
-    public void ARevealNeverShowsHalfATagOrHalfACharacter() =>
-        Assert.Equal(["a", "a<color=red><b>G</b></color>", "a<color=red><b>G</b>🎲</color>"], TextReveal.Steps("a<color=red><b>G</b>🎲</color>"));
+    public void ALineIsTypedLetterByLetterWithEveryWordInItsPlaceFromTheStart()
+    {
+        Start("RunSubFunction @Conversation Welcome");
+        var text = Host.Find<Tutorial_LargeTalkArea>().txtContent;
+        Host.WaitUntil(() => text.Letters is not null, "the line begins");
+        var line = text.Content;
+        Assert.InRange(Shown(), 0, 5);
+        Host.Wait(0.2);
+        Assert.InRange(Shown(), 6, text.Layout.Letters.Length - 1);
+        Assert.Equal(line, text.Content);
+        ClickAnywhere();
+        Host.Step(2);
+        Assert.Null(text.Letters);
+
+        int Shown() => text.Layout.Letters.ToArray().Count(letter => text.Letters!(letter).ScaleX > 0);
+    }
 
     [Fact]
     public void ASingleLineGoesOnByItselfUnlessThePlayerHasClicked()

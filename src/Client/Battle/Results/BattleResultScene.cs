@@ -12,7 +12,8 @@ public sealed class BattleResultScene : InterfaceScene
             Rewards(
                 new() { rewardType = FinalRewardType.Money, quantity = 25, intParam = 140, fromBattleGainResourceID = "LadderWin" },
                 Money(70, GameDefinitions.Instance.SINGLEREWARD_TAG_FOR_EVENT), new() { rewardType = FinalRewardType.Soul, quantity = 8 },
-                new() { rewardType = FinalRewardType.SpecificCard, intParam = 1121, quantity = 2, fromBuffID = "HeroBoost" }));
+                new() { rewardType = FinalRewardType.SpecificCard, intParam = 1121, quantity = 2, fromBuffID = "HeroBoost" },
+                new() { rewardType = FinalRewardType.SpecificCard, intParam = 241, quantity = 1 }));
         Prepare(winner: 0, won, 1840, 0).ShowWithoutPostBar();
         Step("Lost", () => Prepare(winner: 1, Conclusion(Ratings((212, 191, 2)), Rewards(Money(25))), 0, 960).ShowWithoutPostBar());
         Step("Drawn", () => Prepare(winner: -1, Conclusion(Ratings((1040, 1040, 2))), 700, 700).ShowWithoutPostBar());

@@ -1,24 +1,35 @@
-using System.Text.RegularExpressions;
+using System.Collections;
+using Engine;
+using SkiaSharp;
 
 namespace ZarnGame.Client;
 
-/// <summary>Shows a text letter by letter without ever showing half a tag.</summary>
-public static partial class TextReveal
+/// <summary>Shows a text letter by letter.</summary>
+public static class TextReveal
 {
     public const float StepSeconds = 0.01f;
 
-    /// <summary>Growing prefixes, each one visible character longer, with the tags that are still open closed.</summary>
-    public static IEnumerable<string> Steps(string text)
+    /// <summary>
+    /// Ends with the whole text, early if <paramref name="goesOn"/> returns false. The text is laid out as a whole from the start, so that no word
+    /// begins on one line and ends on the next.
+    /// </summary>
+    public static IEnumerator Play(Text text, string content, Func<bool> goesOn, float stepSeconds = StepSeconds)
     {
-        var closers = new Stack<string>();
-        foreach (Match token in TagOrCharacter().Matches(text))
+        var shown = 0;
+        text.Content = content;
+        text.Letters = letter => letter.Start < shown ? SKMatrix.Identity : SKMatrix.CreateScale(0, 0);
+        try
         {
-            if (token.Groups["closing"].Success) closers.TryPop(out _);
-            else if (token.Groups["tag"].Success) closers.Push($"</{token.Groups["tag"].Value}>");
-            else yield return text[..(token.Index + token.Length)] + string.Concat(closers);
+            while (goesOn() && shown < text.Layout.Text.Length)
+            {
+                shown++;
+                text.Redraw();
+                yield return Wait.Seconds(stepSeconds);
+            }
+        }
+        finally
+        {
+            text.Letters = null;
         }
     }
-
-    [GeneratedRegex(@"<(?<closing>/)?(?<tag>[a-z]+)(=[^<>]*)?>|\p{Cs}{2}|.", RegexOptions.Singleline)]
-    private static partial Regex TagOrCharacter();
 }

@@ -46,13 +46,8 @@ public abstract class Tutorial_TalkBase : Tutorial_SubFunctionBase
     protected IEnumerator Reveal(ITutorialLine line)
     {
         isShowingWord = line.isShowingWordByWord;
-        foreach (var prefix in TextReveal.Steps(line.context).TakeWhile(_ => isShowingWord))
-        {
-            txtContent.Content = prefix;
-            yield return Wait.Seconds(TextReveal.StepSeconds);
-        }
+        yield return TextReveal.Play(txtContent, line.context, () => isShowingWord);
         isShowingWord = false;
-        txtContent.Content = line.context;
     }
 
     protected IEnumerator FadeIn() => Fade(static share => (1, 0.8f + 0.2f * share));

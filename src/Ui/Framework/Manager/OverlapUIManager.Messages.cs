@@ -39,7 +39,7 @@ public partial class OverlapUIManager
     /// <summary>Also callers who ask for a short moment get a message that can be read.</summary>
     private static float TimeToRead(string message, float least)
     {
-        const float TimeToNotice = 0.5f;
+        const float TimeToNotice = 1;
         const float TimePerLetter = 0.04f;
         const float TimePerChineseCharacter = 0.1f;
         return Math.Max(least, TimeToNotice + message.Sum(static letter => LineBreaks.StandsAlone(letter) ? TimePerChineseCharacter : TimePerLetter));

@@ -6,13 +6,16 @@ namespace ZarnGame.Client;
 public class BattleRewardPre_CharCard : BattleRewardItem
 {
     [Part] public Text numText = null!;
+    [Part] public Text nameText = null!;
     [Part] public GeneralCharCard generalCharCard = null!;
     [Part] public GeneralCard generalCard = null!;
 
     public void SetData(SingleFinalRewardData reward, bool isEvent)
     {
         numText.Content = $"{reward.quantity}";
-        var isHero = BaseCardExcelManager.Instance.GetDataByID(reward.intParam)?.cardType == ECardType.Character;
+        var card = BaseCardExcelManager.Instance.GetDataByID(reward.intParam);
+        nameText.Content = card?.cardName ?? "";
+        var isHero = card?.cardType == ECardType.Character;
         generalCharCard.Object.Active = isHero;
         generalCard.Object.Active = !isHero;
         if (isHero)

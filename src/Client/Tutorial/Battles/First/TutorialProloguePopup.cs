@@ -82,12 +82,7 @@ public class TutorialProloguePopup : UIPopupBase
         isShowingWord = isShowingWordByWord;
         okBtn.Active = false;
         if (background != null) background.Object.Active = true;
-        foreach (var prefix in TextReveal.Steps(text).TakeWhile(_ => isShowingWord))
-        {
-            txtContent.Content = prefix;
-            yield return Wait.Seconds(wordByWord_interval);
-        }
-        txtContent.Content = text;
+        yield return TextReveal.Play(txtContent, text, () => isShowingWord, wordByWord_interval);
         isShowingWord = false;
         okBtn.Active = true;
         if (background != null) background.Object.Active = false;

@@ -151,6 +151,19 @@ public sealed class StoryRoadTests : IDisposable
     }
 
     [Fact]
+    public void TheHeroThatAStageAsksForLeadsToTheDecks()
+    {
+        ann.Change(static data => data.SetCampaignCleared("Story_2_3", true));
+        ann.Do(static () => StoryModeCharPagePopup.Open(2));
+        ann.Host.Wait(0.5);
+        Click("Stage4/Choose");
+        var panel = ann.WaitFor<StoryModeMatchMakingPanel>();
+        ann.WaitFor(() => panel.rightSlide.deckSlide.IsClosed, "the decks are put away");
+        ann.Host.Click(panel.heroIconGO);
+        ann.WaitFor(() => !panel.rightSlide.deckSlide.IsClosed, "the decks are shown");
+    }
+
+    [Fact]
     public void ACampaignWhoseFirstSeatIsDrawnCountsTheGoalsOfThePlayerInEitherSeat()
     {
         HashSet<int> seats = [];

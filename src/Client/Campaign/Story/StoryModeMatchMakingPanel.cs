@@ -104,6 +104,8 @@ public class StoryModeMatchMakingPanel : UIPanelBase
         else Screens.ShowLifeTimeMessage(GetCharacterNotMatchMessage());
     }
 
+    public void OnClick_ChooseDeck() => rightSlide.deckSlide.OnClick_MainButton();
+
     public void OnClick_EditDeck() => rightSlide.deckSlide.OnClick_Edit(clickFromOtherButton: true);
 
     public void OnClick_Back() => Screens.ShowPanel<PvEStoryModePanel>(() => StoryModeCharPagePopup.Open(stageExcel.seriesID));

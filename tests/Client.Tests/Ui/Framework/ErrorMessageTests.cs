@@ -34,8 +34,8 @@ public sealed class ErrorMessageTests : InterfaceFixture
     }
 
     [Theory]
-    [InlineData("This player has asked you already. Look at your invitations.", 2.5)]
-    [InlineData("這位玩家已經邀請過你了，請看看你的邀請。", 2.2)]
+    [InlineData("This player has asked you already. Look at your invitations.", 3)]
+    [InlineData("這位玩家已經邀請過你了，請看看你的邀請。", 2.7)]
     public void ALongToastStaysUntilItCanBeRead(string message, double seconds)
     {
         Manager.ShowLifeTimeMessage(message, 1);

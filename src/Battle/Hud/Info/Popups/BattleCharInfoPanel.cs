@@ -9,6 +9,8 @@ public partial class BattleCharInfoPanel : UIPanelBase
     [Part] public Image roleIconImage = null!;
     [Part] public Text nameText = null!;
     [Part] public SceneObject eloPanel = null!;
+    [Part] public SceneObject ladderIcon = null!;
+    [Part] public SceneObject partyIcon = null!;
     [Part] public Text eloText = null!;
     [Part] public Text accountLv = null!;
 
@@ -24,6 +26,8 @@ public partial class BattleCharInfoPanel : UIPanelBase
         {
             cardGrowth.Object.Active = battle.IsUseGrowthValue;
             eloPanel.Active = battle.IsShowELOValue;
+            ladderIcon.Active = battle.battleSetting.arenaType != EArenaType.FFA;
+            partyIcon.Active = !ladderIcon.Active;
         }
         roleIconImage.Sprite = StaticDataGetter.LoadRoleToken(player.characterCard.cardId, info.charModelID);
         nameText.Content = Text.Escape(info.playerAccountName);

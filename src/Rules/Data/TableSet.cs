@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Morvia.Game.Entity;
 
 namespace ZarnGame;
 
@@ -49,6 +50,19 @@ public sealed record TableSet
     public Lazy<TutorialDataContainer> TutorialData { get; init; } = new(static () => new());
 
     internal GameDefinitions Definitions => definitions.Value;
+
+    /// <summary>This set with other rows in one table.</summary>
+    public TableSet With<TRow>(params IEnumerable<TRow> rows)
+    {
+        using var bytes = new MemoryStream();
+        TableFile.Write(bytes, rows);
+        var (table, others) = (bytes.ToArray(), TableBytes);
+        return this with { TableBytes = name => name == typeof(TRow).Name ? table : others(name) };
+    }
+
+    /// <summary>This set with other values for some settings.</summary>
+    public TableSet WithSettings(params IEnumerable<(string Name, string Value)> settings) =>
+        With(Get<ParamExcelManager>().GetList().Concat(settings.Select(static setting => new ParamExcelEntity { id = setting.Name, value = setting.Value })));
 
     internal TManager Get<TManager>() where TManager : class, ITableManager
     {

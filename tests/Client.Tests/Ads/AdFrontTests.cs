@@ -65,12 +65,6 @@ public sealed class AdFrontTests : IDisposable, IRewardedAdKit, IRewardedAd
 
     void IRewardedAd.Show(Action onRewardEarned, Action onFailedToShow) => earnReward = onRewardEarned;
 
-    private void UseToken(bool needAd, bool canUseWhenNoAd) => ann.Do(() =>
-    {
-        using var file = new MemoryStream();
-        TableFile.Write(file, [new AdTokenExcelEntity { tokenId = "Test", needAd = needAd, canUseWhenNoAd = canUseWhenNoAd }]);
-        byte[] rows = file.ToArray();
-        var shipped = GameContext.Current.Tables;
-        GameContext.Current.Tables = shipped with { TableBytes = name => name == nameof(AdTokenExcelEntity) ? rows : shipped.TableBytes(name) };
-    });
+    private void UseToken(bool needAd, bool canUseWhenNoAd) => ann.Do(() => GameContext.Current.Tables =
+        GameContext.Current.Tables.With(new AdTokenExcelEntity { tokenId = "Test", needAd = needAd, canUseWhenNoAd = canUseWhenNoAd }));
 }

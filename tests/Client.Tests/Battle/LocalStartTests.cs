@@ -69,7 +69,7 @@ public sealed class LocalStartTests : IDisposable
     [Fact]
     public void TestersAskForAMoveWhichIsShownAndNotPlayed()
     {
-        GameDefinitions.Instance.AI_TEST_IS_ON = true;
+        GameContext.Current.Tables = GameContext.Current.Tables.WithSettings((nameof(GameDefinitions.AI_TEST_IS_ON), "true"));
         BattleBridgeController.Instance.Start1v1Battle_Local(Deck, predetermineSide: 1);
         AssertPlayerIsReady();
         int inputs = Battle.pastPIAQueue.Count;

@@ -13,14 +13,10 @@ public sealed class ChainCampaignTests
     [InlineData(6, false, true, true)]
     public void ARecordIsHeldBackForTheTutorialToShow(int tutorialType, bool isTutorial, bool isLikeNormalBattle, bool isStoredAtOnce)
     {
-        var changed = new Dictionary<string, byte[]>
-        {
-            [nameof(CampaignMissionChainExcelEntity)] = Bytes<CampaignMissionChainExcelEntity>(
-                new() { tutorialType = 6, campaignId = "First" }, new() { tutorialType = 6, missionOrder = 1, campaignId = Id }),
-            [nameof(CampaignExcelEntity)] = Bytes(
-                new CampaignExcelEntity { id = Id, customFightID = Id, IsTutorial = isTutorial, IsLikeNormalBattle = isLikeNormalBattle }),
-        };
-        var tables = GameContent.Tables with { TableBytes = name => changed.GetValueOrDefault(name) ?? GameContent.Tables.TableBytes(name) };
+        var tables = GameContent.Tables
+            .With<CampaignMissionChainExcelEntity>(
+                new() { tutorialType = 6, campaignId = "First" }, new() { tutorialType = 6, missionOrder = 1, campaignId = Id })
+            .With(new CampaignExcelEntity { id = Id, customFightID = Id, IsTutorial = isTutorial, IsLikeNormalBattle = isLikeNormalBattle });
         using var game = new TestGame(configure: options => options with { Tables = tables });
         var ann = game.LogIn();
         var fighter = new Fighter(ann);
@@ -38,12 +34,5 @@ public sealed class ChainCampaignTests
         Assert.Equal(isStoredAtOnce, ann.Data.hasCompleteCampaign(Id));
         if (tutorialType == 4) Assert.NotNull(ann.Read(static () => MainPanel.Loaded!.ApplySavedCampaign()));
         else if (isTutorial) ann.Do(() => ann.Data.campaignDBEntity![Id] = ClientDataController.Instance.clientLocalData.finishTutorialStage!);
-    }
-
-    private static byte[] Bytes<TRow>(params TRow[] rows)
-    {
-        using var stream = new MemoryStream();
-        TableFile.Write(stream, rows);
-        return stream.ToArray();
     }
 }

@@ -39,11 +39,5 @@ public sealed class MissionNoticeTests
     private static PlayerMissionDBEntity Mission(int key, string id, int progress) =>
         new() { Key = key, mission_id = id, progress = progress, mission_type = id == "Secret" ? EMissionType.MedalAchieve : EMissionType.DailyNormal };
 
-    private static void UseMissions(params List<MissionExcelEntity> rows)
-    {
-        using var bytes = new MemoryStream();
-        Serializer.Serialize(bytes, rows);
-        var (table, shipped) = (bytes.ToArray(), GameContext.Current.Tables);
-        GameContext.Current.Tables = shipped with { TableBytes = name => name == nameof(MissionExcelEntity) ? table : shipped.TableBytes(name) };
-    }
+    private static void UseMissions(params MissionExcelEntity[] rows) => GameContext.Current.Tables = GameContext.Current.Tables.With(rows);
 }

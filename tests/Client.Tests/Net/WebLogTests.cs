@@ -4,18 +4,12 @@ public sealed class WebLogTests : ConnectionFixture
 {
     private readonly Endpoint endpoint = new();
 
-    public WebLogTests()
-    {
-        // A copy of the tables has settings of its own, which no other test reads.
-        GameContext.Current.Tables = GameContext.Current.Tables with { };
-        Connection.WebLogClient = new HttpClient(endpoint);
-    }
+    public WebLogTests() => Connection.WebLogClient = new HttpClient(endpoint);
 
     [Fact]
     public void EntriesArePostedInOrderFiveSecondsApartWithoutSecrets()
     {
-        GameDefinitions.Instance.WEB_CUSTOM_LOG_URL = "https://log.example/";
-        GameDefinitions.Instance.NOT_TO_SEND_WEB_LOG_EVENT_NAME_LIST = ["GetAll"];
+        SetAddress(("NOT_TO_SEND_WEB_LOG_EVENT_NAME_LIST", "GetAll"));
         LogIn();
         CustomWebLog.Send("Fight", "Start", null);
         Host.Wait(4);
@@ -32,10 +26,13 @@ public sealed class WebLogTests : ConnectionFixture
     public void WithoutAnAddressNothingIsQueued()
     {
         Connection.SendCustomLogToWeb("Fight", "Start");
-        GameDefinitions.Instance.WEB_CUSTOM_LOG_URL = "https://log.example/";
+        SetAddress();
         Host.Wait(6);
         Assert.Empty(endpoint.Posts);
     }
+
+    private static void SetAddress(params IEnumerable<(string Name, string Value)> more) =>
+        GameContext.Current.Tables = GameContext.Current.Tables.WithSettings([("WEB_CUSTOM_LOG_URL", "https://log.example/"), .. more]);
 
     private sealed class Endpoint : HttpMessageHandler
     {

@@ -33,13 +33,8 @@ internal sealed class WatchedStorage(TestGame game) : InProcessStorage(game.Stor
     }
 
     /// <summary>Publishes the shipped parameter table with these rows added.</summary>
-    public void PublishSettings(params (string Id, string Value)[] settings)
-    {
-        using var table = new MemoryStream();
-        table.Write(GameContent.Compiled.Tables[nameof(ParamExcelEntity)]);
-        TableFile.Write(table, settings.Select(static setting => new ParamExcelEntity { id = setting.Id, value = setting.Value }));
-        Publish(nameof(ParamExcelEntity), table.ToArray());
-    }
+    public void PublishSettings(params (string Name, string Value)[] settings) =>
+        Publish(nameof(ParamExcelEntity), GameContent.Tables.WithSettings(settings).TableBytes(nameof(ParamExcelEntity))!);
 
     protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
     {

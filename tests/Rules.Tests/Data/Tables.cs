@@ -14,9 +14,8 @@ internal static class Tables
     /// <summary>For the rest of this test the table has these rows; other tests keep the shipped ones.</summary>
     public static void Use<TRow>(params TRow[] rows)
     {
-        byte[] file = FileOf(rows).ToArray();
         var others = GameContext.Current.Tables;
-        OwnContext.Enter().Tables = others with { TableBytes = name => name == typeof(TRow).Name ? file : others.TableBytes(name) };
+        OwnContext.Enter().Tables = others.With(rows);
     }
 
     public static MemoryStream FileOf<TRow>(params TRow[] rows)

@@ -38,12 +38,5 @@ public sealed class LobbyRequestTests
         Assert.Equal([2, 3], server.LogIn().Ask<GetMaintenanceListResponse>(new GetMaintenanceListRequest()).maintenanceList!.Select(row => row.id));
     }
 
-    private static TestServer StartWith<TRow>(IEnumerable<TRow> rows)
-    {
-        using var bytes = new MemoryStream();
-        Serializer.Serialize(bytes, rows.ToList());
-        var shipped = GameContent.Tables;
-        var tables = shipped with { TableBytes = name => name == typeof(TRow).Name ? bytes.ToArray() : shipped.TableBytes(name) };
-        return new TestServer(options => options with { Tables = tables });
-    }
+    private static TestServer StartWith<TRow>(IEnumerable<TRow> rows) => new(options => options with { Tables = GameContent.Tables.With(rows) });
 }

@@ -81,7 +81,8 @@ public static class LadderSurvey
             : $"wins {BalanceSurvey.Percent(duels, static duel => duel.IsUpperWinner)} of {duels.Count} against {stretch - Stretch}; ";
         return string.Create(CultureInfo.InvariantCulture,
             $"""rating from {stretch}: {wins}in a duel {(double)habits.IdleTurns / habits.Battles:0.00} idle turns, {
-                (double)habits.MissedKills / habits.Battles:0.000} missed kills, {(double)habits.WastedCards / habits.Battles:0.00} wasted cards""");
+                (double)habits.MissedKills / habits.Battles:0.000} missed kills, {(double)habits.WastedCards / habits.Battles:0.00} wasted cards, {
+                (double)habits.OwnGoals / habits.Battles:0.000} own goals""");
     }
 
     private static string Line(AI_PersonalityExcelEntity row, List<Duel> duels, PlayHabits habits)

@@ -30,7 +30,8 @@ public class ChestInfoForCrownPanel : ChestInfoPanel
     public void Onclick_DetailInfoPanel()
     {
         var screens = OverlapUIManager.Instance;
-        screens.GetPanel<DescriptionPopup>(EUIPanelType.Bar).Init(populateDesTr, mission?.GetMissionDesc() ?? "", EShowDirection.Up);
+        var text = CrownMissionLook.EveryHeroCounts ? Localizer.GetLocalization("UICrownChest", "EveryHero") : mission?.GetMissionDesc();
+        screens.GetPanel<DescriptionPopup>(EUIPanelType.Bar).Init(populateDesTr, text ?? "", EShowDirection.Up);
         screens.ShowBar<DescriptionPopup>();
     }
 }

@@ -144,7 +144,8 @@ public sealed class PromotionRoadTests : IDisposable
         }));
         Click("Crown");
 
-        Assert.Single(Host.Find<ChestInfoForCrownPanel>().imgCharList, static image => image.Object.Active);
+        Assert.DoesNotContain(Host.Find<ChestInfoForCrownPanel>().imgCharList, static image => image.Object.Active);
+        Host.FindText("Every hero counts for the crown");
         Click("Explain");
         Host.FindText("Deal damage in battles. With your Royal Pass, every hero counts.");
     }

@@ -27,10 +27,11 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
     private readonly Option<string> against = new("--against") { Description = "Its opponent", DefaultValueFactory = _ => "Random" };
     private readonly Option<bool> skills = new("--skills") { Description = "Names the skills of heroes that the player of --ai never uses" };
     private readonly Option<string> survey = new Option<string>("--survey") { Description = "Plays duels like the ladder's and prints the figures for tuning" }
-        .AcceptOnlyFromAmong("endings", "heroes", "ladder", "climb", "blessings", "cards", "boards", "parties", "deaths", "fights");
+        .AcceptOnlyFromAmong("endings", "heroes", "ladder", "climb", "blessings", "cards", "boards", "parties", "deaths", "fights", "starter");
     private readonly Option<int[]> cards = new("--cards")
     {
-        Description = "The ids of the cards that --survey cards measures; without them, all", HelpName = "id", AllowMultipleArgumentsPerToken = true,
+        Description = "The ids of the cards that --survey cards measures, or of the deck for --survey starter; without them, all or the first deck",
+        HelpName = "id", AllowMultipleArgumentsPerToken = true,
     };
 
     private readonly Option<string> fights = new("--fights")
@@ -97,6 +98,7 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
             "climb" => [ClimbSurvey.Run(options.Seed, options.Battles ?? BattlesOfAClimb)],
             "deaths" => DeathSurvey.Run(options.Seed, count),
             "fights" => FightSurvey.Run(options.Fights, options.Seed, options.Battles ?? BattlesOfEachFight),
+            "starter" => StarterSurvey.Run(options.Seed, count, options.Cards),
             "parties" => PartySurvey.Run(options.Seed, options.Battles ?? BattlesOfEachParty),
             _ => [BalanceSurvey.Endings(options.Seed, count)],
         };

@@ -26,6 +26,19 @@ public partial class HouseTests
     }
 
     [Fact]
+    public void ARequestIsFoundUnderOneFeatureInEveryProject()
+    {
+        var homes = from project in (string[])["Rules", "Server", "Client"]
+                    let root = ArtFiles.Path("..", "src", project)
+                    from file in Directory.GetFiles(root, "*.cs", SearchOption.AllDirectories)
+                    let request = RequestOf().Match(Path.GetFileName(file)).Groups["name"].Value
+                    where request != ""
+                    group Path.GetRelativePath(root, file).Split(Path.DirectorySeparatorChar)[0] by request;
+
+        Assert.Empty(homes.Where(static home => home.Distinct().Count() > 1).Select(static home => $"{home.Key}: {string.Join(", ", home)}"));
+    }
+
+    [Fact]
     public void PackagesLeaveOutNothingThatPlayersReach()
     {
         List<string> files =
@@ -76,6 +89,10 @@ public partial class HouseTests
 
     [GeneratedRegex(@"\]\((?!https?:)(?<link>[^)#]+)|--scene (?<scene>\w+)")]
     private static partial Regex Leads();
+
+    /// <summary>Files of a request's messages, its handler on the server and the one on the client.</summary>
+    [GeneratedRegex(@"^(?<name>\w+?)(Request|Response|Handler|RequestHandler|RequestAndResponseHandler)\.cs$")]
+    private static partial Regex RequestOf();
 
     [GeneratedRegex(@"\w+")]
     private static partial Regex Words();

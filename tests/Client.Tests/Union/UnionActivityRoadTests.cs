@@ -34,8 +34,17 @@ public sealed class UnionActivityRoadTests : IDisposable
         game.Restart();
         game.MoveDate(TimeSpan.FromDays(3));
         ann.Launch();
-        ann.WaitFor<GuildEvent_LeaderboardRewardPopup>();
-        Click("Claim");
+        var offer = ann.WaitFor<GuildEvent_LeaderboardRewardPopup>();
+        // The new day loads the player anew while the results are open.
+        var yesterday = ann.Data;
+        game.MoveDate(TimeSpan.FromHours(12));
+        ann.Host.WaitUntil(() => ann.Data != yesterday, "the new day");
+        ann.Do(offer.Onclick_Get);
+        for (int frame = 0; frame < 120; frame++)
+        {
+            ann.Host.Wait(1 / 60.0);
+            Assert.False(offer.IsOpen);
+        }
         foreach (var copy in (PlayerData[])[ann.Data, ann.Stored]) Assert.True(Assert.Single(copy.unionActivityLeaderboardRewardData!.Values).hasGotReward);
     }
 

@@ -40,10 +40,12 @@ public class SingleBattle_LeaderboardRewardPopup : RankRewardPopup
         string format = Localizer.GetLocalization(Texts, "LeaderBoardReward_TimeFormat");
         ShowRank(rank, range);
         txtEventTitle.Content = Localizer.GetLocalization(titleCategory, "LeaderBoardReward_Title");
-        txtEventTime.Content = $"{dates.Start.ToString(format, CultureInfo.InvariantCulture)} ~ {dates.Finish.ToString(format, CultureInfo.InvariantCulture)}";
+        txtEventTime.Content = $"{Time(dates.Start)} ~ {Time(dates.Finish)}";
         objScoreArea.Active = score is not null;
         txtScoreValue.Content = $"{score}";
         txtScoreTitle.Content = Localizer.GetLocalization(SingleModeMatchMakingPanel.Texts, "Best");
         txtBtnGet.Content = Localizer.GetLocalization(Texts, range is null ? "LeaderBoardReward_No" : "LeaderBoardReward_Obtain");
+
+        string Time(DateTime time) => time.OnPlayersClock().ToString(format, CultureInfo.InvariantCulture);
     }
 }

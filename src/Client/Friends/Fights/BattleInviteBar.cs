@@ -4,12 +4,12 @@ using Engine;
 namespace ZarnGame.Client;
 
 /// <summary>
-/// Shows a friend's invitation to a battle over whatever screen is open, also over a replay. It waits during a search, and is declined in a battle,
-/// which would outlast it.
+/// Shows a friend's invitation to a battle over whatever screen is open, also over a replay or in training. It waits during a search, and is declined
+/// in a battle against others, which would outlast it.
 /// </summary>
 public class BattleInviteBar : UIBarBase
 {
-    /// <summary>Under the lobby's running text, or the round of a battle that is watched.</summary>
+    /// <summary>Under the lobby's running text, or the round of a battle.</summary>
     private static readonly Vector2 PlaceInLobby = new(0, -110);
 
     /// <summary>Between a screen's title and the player's coins, above the tabs.</summary>
@@ -23,7 +23,7 @@ public class BattleInviteBar : UIBarBase
     public override bool isImportant => true;
 
     /// <summary>The player can accept an invitation at once.</summary>
-    public static bool IsFree => BattleFlow.Instance.Place == PlayerPlace.Lobby || BattleBridgeController.Instance.IsWatching;
+    public static bool IsFree => BattleFlow.Instance.Place == PlayerPlace.Lobby || BattleBridgeController.Instance.IsFreeToLeave;
 
     private static SendFriendFightEvent? Invitation => ConnectionController.Instance.storeFriendFightEvent;
 
@@ -54,7 +54,7 @@ public class BattleInviteBar : UIBarBase
     private static Vector2 FreePlace()
     {
         var screens = OverlapUIManager.Instance;
-        var isOverBoard = BattleBridgeController.Instance.IsWatching && screens.currentPopup == null;
+        var isOverBoard = BattleBridgeController.Instance.IsFreeToLeave && screens.currentPopup == null;
         if (isOverBoard || screens.GetTopUIType() == typeof(MainPanel)) return PlaceInLobby;
         return screens.IsPanelExistAndShow<NewPlayerDataBarPanel>(EUIPanelType.Bar) ? PlaceBesideCoins : PlaceElsewhere;
     }

@@ -35,12 +35,11 @@ public sealed class UnionActivityRoadTests : IDisposable
         game.MoveDate(TimeSpan.FromDays(3));
         ann.Launch();
         var offer = ann.WaitFor<GuildEvent_LeaderboardRewardPopup>();
-        // The new day loads the player anew while the results are open.
-        var yesterday = ann.Data;
-        game.MoveDate(TimeSpan.FromHours(12));
-        ann.Host.WaitUntil(() => ann.Data != yesterday, "the new day");
+        // Over midnight. The new day loads the player anew as soon as the results are closed, while the claim is under way.
+        game.MoveDate(TimeSpan.FromHours(12.1));
+        ann.Host.Wait(1);
         ann.Do(offer.Onclick_Get);
-        for (int frame = 0; frame < 120; frame++)
+        for (int frame = 0; frame < 180; frame++)
         {
             ann.Host.Wait(1 / 60.0);
             Assert.False(offer.IsOpen);

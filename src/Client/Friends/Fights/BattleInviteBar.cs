@@ -9,13 +9,13 @@ namespace ZarnGame.Client;
 /// </summary>
 public class BattleInviteBar : UIBarBase
 {
-    /// <summary>Under the lobby's running text, or the round of a battle.</summary>
+    /// <summary>Under the lobby's running text, or the round of a battle that is watched.</summary>
     private static readonly Vector2 PlaceInLobby = new(0, -110);
 
     /// <summary>Between a screen's title and the player's coins, above the tabs.</summary>
     private static readonly Vector2 PlaceBesideCoins = new(-240, -8);
 
-    /// <summary>Over the titles of popups.</summary>
+    /// <summary>Over the titles of popups, or the round in training, where a hero may stand below it.</summary>
     private static readonly Vector2 PlaceElsewhere = new(0, -8);
 
     [Part] private BattleInvitePanelInMain strip = null!;
@@ -54,7 +54,7 @@ public class BattleInviteBar : UIBarBase
     private static Vector2 FreePlace()
     {
         var screens = OverlapUIManager.Instance;
-        var isOverBoard = BattleBridgeController.Instance.IsFreeToLeave && screens.currentPopup == null;
+        var isOverBoard = BattleBridgeController.Instance.IsWatching && screens.currentPopup == null;
         if (isOverBoard || screens.GetTopUIType() == typeof(MainPanel)) return PlaceInLobby;
         return screens.IsPanelExistAndShow<NewPlayerDataBarPanel>(EUIPanelType.Bar) ? PlaceBesideCoins : PlaceElsewhere;
     }

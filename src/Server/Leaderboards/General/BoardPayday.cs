@@ -51,6 +51,8 @@ internal sealed class BoardPayday : CalendarJob, IStartHook
         let period = new LeaderBoardGeneral_MainDBEntity(board, LastEndedSequence(board, due))
         let paidUntil = new DateTime(Get<CounterTable>().ValueOf(PaidUntil(board))!.Value)
         where period.sequence >= 0 && DueOf(period) > paidUntil
+        // It was paid while the clock was ahead.
+        where Get<EndedPeriodTable>().Peek(EndedPeriodTable.KeyOf(period))?.Main.hasGenerateRewardDB != true
         select (board, period, paidUntil);
 
     private static string PaidUntil(GeneralLeaderBoardExcelEntity board) => $"leaderboards/paid-until/{board.id}";

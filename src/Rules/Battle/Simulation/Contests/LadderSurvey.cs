@@ -36,8 +36,7 @@ public static class LadderSurvey
     {
         var ladder = AI_PersonalityExcelManager.Instance.GetLadder();
         var neighbour = ladder.Where(other => other != row).MinBy(other => Math.Abs(other.AI_ELO - row.AI_ELO))!;
-        HashSet<int> unplayed = [.. AI_UsingDeckExcelManager.Instance.GetDeckData(row.usingDeckID)!.Where(static card => card.CardOrder >= 0)
-            .Select(static card => card.CardID)];
+        HashSet<int> unplayed = [.. DeckPool.CardsOf(row)];
         for (int seed = 0; seed < mostDuels && unplayed.Count > 0; seed++) RandomGenerator.RunWith(ExperimentRandom.ForPlayers(seed), () =>
         {
             var player = BalanceSurvey.AtOwnLevel(row);

@@ -108,11 +108,11 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
         ProfileOptimization.StartProfile("start.profile");
     }
 
-    private static DesktopDevice OpenDevice(string? dataFolder)
+    private static T OrShowFault<T>(Func<T> start)
     {
         try
         {
-            return new DesktopDevice(ProgramName, dataFolder);
+            return start();
         }
         catch (PlatformException fault)
         {
@@ -134,14 +134,19 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
     {
         SerializerPreparation.DoWithoutCompiling();
         OperationClient.InitializeAsync();
+        string? address = arguments.GetValue(server);
+        // The server inside the game needs the folder for itself.
+        bool isAlone = scene is null && address is null;
+        using var running = !isAlone ? null
+            : OrShowFault(() => RunningGame.Begin(DesktopDevice.FindDataFolder(ProgramName, arguments.GetValue(data)), arguments.GetValue(link) ?? ""));
+        if (isAlone && running is null) return;
         if (scene is null) CompileAhead(DesktopDevice.FindDataFolder(ProgramName, arguments.GetValue(data)));
         // A window takes a while to open; the first picture, the content and the server are prepared meanwhile.
         if (scene is null) StartPicture.Prepare();
         IconLibrary.PrepareSigns();
-        var device = OpenDevice(arguments.GetValue(data));
+        var device = OrShowFault(() => new DesktopDevice(ProgramName, arguments.GetValue(data)));
         using var log = new LogFile(Path.Combine(device.DataFolder, "game.log"));
-        string? address = arguments.GetValue(server);
-        using var localServer = scene is null && address is null ? new LocalServer(device, arguments.GetValue(developers)) : null;
+        using var localServer = isAlone ? new LocalServer(device, arguments.GetValue(developers)) : null;
         using var window = new GameWindow(Title, device.Preferences);
         ProgramIcon.ShowOn(window);
         using var world = new World(DateTime.Now) { Device = device };
@@ -156,7 +161,11 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
         if (scene is not null) SceneCommands.Open(scene, lastStep, sceneLanguage);
         else GameStart.Open(localServer?.Started ?? Task.Run(static () => GameContent.Tables));
         if (arguments.GetValue(link) is { } opened) OskraDeeplinks.Instance.onDeeplink(opened);
-        GameLoop.Run(world, window);
+        running?.WhenCalled = static given =>
+        {
+            if (given != "") OskraDeeplinks.Instance.onDeeplink(given);
+        };
+        GameLoop.Run(world, window, running);
         if (localServer?.Fault is { } fault) ShowFault(window, "The game had to stop.", fault);
     }
 }

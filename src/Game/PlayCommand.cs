@@ -108,6 +108,12 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
         ProfileOptimization.StartProfile("start.profile");
     }
 
+    private static DesktopDevice OpenDevice(string? dataFolder)
+    {
+        var version = GameContent.Version;
+        return new DesktopDevice(ProgramName, dataFolder) { Version = $"{version.first}.{version.second}.{version.third}" };
+    }
+
     private static T OrShowFault<T>(Func<T> start)
     {
         try
@@ -144,7 +150,7 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
         // A window takes a while to open; the first picture, the content and the server are prepared meanwhile.
         if (scene is null) StartPicture.Prepare();
         IconLibrary.PrepareSigns();
-        var device = OrShowFault(() => new DesktopDevice(ProgramName, arguments.GetValue(data)));
+        var device = OrShowFault(() => OpenDevice(arguments.GetValue(data)));
         using var log = new LogFile(Path.Combine(device.DataFolder, "game.log"));
         using var localServer = isAlone ? new LocalServer(device, arguments.GetValue(developers)) : null;
         using var window = new GameWindow(Title, device.Preferences);

@@ -38,6 +38,19 @@ public sealed class ReplayPlaybackTests : IDisposable
         Assert.Equal(1, Clock.TimeScale);
     }
 
+    [Fact]
+    public void EveryPlayersTurnInAPartyCanBeJumpedTo()
+    {
+        ReplayScene.Show(SampleReplays.Source(seed: 3, players: 4), turn: 2);
+        foreach (var (button, turn, player) in new[] { ("Turn3/Side2/button", 3, 2), ("Player3", 3, 3), ("Turn2/Side1/button", 2, 1) })
+        {
+            host.WaitUntil(static () => RestsAtADecision, "playback pauses");
+            host.Click(button);
+            host.WaitUntil(() => RestsAtADecision && (Panel.turnCount, Panel.playerCount) == (turn, player), "the jump is over");
+            Assert.Equal(player, Replay.runtimeModel.currentPlayerIndex);
+        }
+    }
+
     [Theory]
     [InlineData(false, "Win")]
     [InlineData(true, "Draw")]

@@ -68,6 +68,12 @@ public class GeneralCard : Component
         InitLevelDecorate(cardLv, showLevel);
     }
 
+    public void HideLevel()
+    {
+        CardLooks.Show(cardLevelText, false);
+        CardLooks.Show(cardBarFrame, false);
+    }
+
     public virtual void SetRecommand(bool isRecommand) => CardLooks.Show(recommandTag, isRecommand);
 
     public virtual void SetGray(bool isGray)

@@ -44,6 +44,10 @@ public class BattlePlayerInfoPanel_multi : BattlePlayerInfoPanel_Base
         imgBgSeq.Sprite = StaticDataGetter.LoadBattleUISprite($"PlayerOrderTag_{index}");
     }
 
+    /// <summary>Paints the life bar in the colour of the side; all other colours are the player's own.</summary>
+    public void ShowSide(bool isOwnSide) =>
+        lifeBar.Fill!.Object.GetComponent<PieceImage>()!.Piece = $"bar tint={(isOwnSide ? "#56ADFF" : "#FF6E7E")}";
+
     public override void RefreshAll(int currentPlayerIndex)
     {
         var isActing = ownerPlayer.playerIndex == currentPlayerIndex;

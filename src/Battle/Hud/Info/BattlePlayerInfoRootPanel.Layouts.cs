@@ -30,10 +30,13 @@ public partial class BattlePlayerInfoRootPanel
         ShowTurnAt(turnInfo_LEFT);
         RemoveBlocks();
         var self = players.LastOrDefault(IsLocal);
+        var side = LeftPlayerOf(players);
         foreach (var player in players)
         {
             Add(player, players.Count, player == self, battlePlayerInfoPanelPrefab_Multi, mutliRoot);
-            ((BattlePlayerInfoPanel_multi)playerInfoPanels[player.playerIndex]).allyTag.Active = self is not null && player != self && player.IsAllyOf(self);
+            var block = (BattlePlayerInfoPanel_multi)playerInfoPanels[player.playerIndex];
+            block.allyTag.Active = self is not null && player != self && player.IsAllyOf(self);
+            block.ShowSide(side is not null && player.IsAllyOf(side));
         }
     }
 

@@ -51,7 +51,7 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
         }
         var aimed = AimedAt(slot);
         Panel.Kestrande_SetSelectSlot(slot.x, slot.y);
-        if (Refusal(aimed) is { } reason)
+        if (Refusal(aimed) is { } reason && !InsistsOn(aimed))
         {
             if (QuibSlotController.instance is { } marks) marks.SetArrowOnSlot(slot.x, slot.y);
             ShowRefusal(slot.Transform.Position, reason);

@@ -53,10 +53,14 @@ public class BattleBState_ChooseCharacterOverHead : BattleBState_SkillBase
             ShowRefusal(slot.Transform.Position, reason);
             return;
         }
-        var here = Battle.runtimeModel.alivePlayers.FindAll(player => player.Place == aimed.targetSlot && ErrorOf(player) is ErrorCode.None);
+        var here = PlayersThere(ErrorCode.None);
+        if (here.Count == 0) here = PlayersThere(ErrorCode.NoEffect);
         if (here is [var only]) OnPlayerSelectionCallback(only.playerIndex);
         else if (here.Count > 1) AskWhoIsMeant(here, Card.cardBaseExcel!.cardName, OnPlayerSelectionCallback);
         else ShowWantedTarget(slot.Transform.Position);
+
+        List<PlayerBase> PlayersThere(ErrorCode error) =>
+            Battle.runtimeModel.alivePlayers.FindAll(player => player.Place == aimed.targetSlot && ErrorOf(player) == error);
     }
 
     public override void OnClick_Wonder(WonderBehavior wonder) => ShowErrorAtScreenPosition(EBattleErrorRuleType.SelectTarget);
@@ -77,6 +81,12 @@ public class BattleBState_ChooseCharacterOverHead : BattleBState_SkillBase
     public void OnPlayerSelectionCallback(int index)
     {
         if (index < 0 && IsTutorialNow) return;
+        if (Battle.runtimeModel.getPlayer(index) is { currentSlot: not null } chosen && ErrorOf(chosen) is ErrorCode.NoEffect && !InsistsOn(AimedAt(chosen)))
+        {
+            var token = ClientBattleControllerBase.Instance!.GetCharacter(index)!;
+            ShowMessageToPlayer(token.Transform.Position, ExplainPointless(AimedAt(chosen)));
+            return;
+        }
         CloseThen<PlayerSelectPanelGaiVer2>(() =>
         {
             if (Battle.runtimeModel.getPlayer(index) is { currentSlot: not null } target)

@@ -6,6 +6,8 @@ using static BattlePlayerSelectOption;
 
 public abstract partial class BattleBState_SkillBase
 {
+    private (MapSlotCoordinate Slot, int Player)? pointlessTarget;
+
     /// <summary>Explains why the card can't be used with this input.</summary>
     /// <returns>null if it can; an empty text if the card just needs another kind of target.</returns>
     protected string? Refusal(UsingCardInput aimed) => Card.checkUsingForKestrade(Battle, aimed) switch
@@ -13,9 +15,38 @@ public abstract partial class BattleBState_SkillBase
         var code when code.IsGeneralSuccsess() => null,
         GameOPResultCode.BattleCard_TargetNotViable =>
             MapTargetCompter.GetViableTargetResult(Battle.dataModel, aimed, Card.GetTargetType()).getDisplayString(),
-        (GameOPResultCode.BattleCard_DistanceNotViable or GameOPResultCode.BattleCard_NoEffectThere) and var code => code.getDisplayString(),
+        GameOPResultCode.BattleCard_NoEffectThere => ExplainPointless(aimed),
+        GameOPResultCode.BattleCard_DistanceNotViable and var code => code.getDisplayString(),
         _ => "",
     };
+
+    /// <summary>
+    /// Where the card would do nothing, a first click only says so. The next one there plays it all the same, because quests and scores count every card.
+    /// </summary>
+    /// <returns>Whether the player has been told.</returns>
+    protected bool InsistsOn(UsingCardInput aimed)
+    {
+        if (!MayDoNothing(aimed)) return false;
+        var target = (aimed.targetSlot, aimed.targetPlayerIndex);
+        CardInput.mayDoNothing = pointlessTarget == target;
+        pointlessTarget = target;
+        return CardInput.mayDoNothing;
+    }
+
+    protected string ExplainPointless(UsingCardInput aimed)
+    {
+        var reason = GameOPResultCode.BattleCard_NoEffectThere.getDisplayString();
+        return MayDoNothing(aimed) ? $"{reason} {Localizer.GetLocalization("BattleScreen", "PlayAnyway")}" : reason;
+    }
+
+    /// <summary>Whether only the missing effect speaks against the target.</summary>
+    private bool MayDoNothing(UsingCardInput aimed)
+    {
+        if (IsTutorialNow || Card.IsEffectiveAt(Battle.dataModel, aimed)) return false;
+        var insisting = aimed.Clone();
+        insisting.mayDoNothing = true;
+        return Card.checkUsing(Battle, insisting).IsGeneralSuccsess();
+    }
 
     protected void ShowRefusal(Vector3 position, string reason)
     {

@@ -47,6 +47,7 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
     public override void OnStart()
     {
         hasMissed = false;
+        pointlessTarget = null;
         if (Panel.currentUsingCard is { } widget) widget.SetGeneralSelection(cardGeneralSelect);
         bottomArea.diceArea.SetDiceArea_CardUsing();
         if (QuibSlotController.instance is { } marks) marks.SetArrowHide();
@@ -75,6 +76,7 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
     protected UsingCardInput AimedAt(MapSlotBehavior slot)
     {
         var aimed = CardInput.Clone();
+        aimed.mayDoNothing = false;
         aimed.targetSlot = new(slot.x, slot.y);
         return aimed;
     }
@@ -82,6 +84,7 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
     protected UsingCardInput AimedAt(PlayerBase player)
     {
         var aimed = CardInput.Clone();
+        aimed.mayDoNothing = false;
         aimed.targetPlayerIndex = player.playerIndex;
         aimed.targetSlot = player.Place;
         return aimed;

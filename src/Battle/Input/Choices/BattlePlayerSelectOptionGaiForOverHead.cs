@@ -27,6 +27,10 @@ public class BattlePlayerSelectOptionGaiForOverHead : Component
     [field: NotCopied]
     public bool IsDisable { get; private set; }
 
+    /// <summary>The card would do nothing to the player. Whoever asks decides whether it may be wasted.</summary>
+    [field: NotCopied]
+    public bool IsPointless { get; private set; }
+
     public void Init(PlayerBase player)
     {
         this.player = player;
@@ -60,12 +64,13 @@ public class BattlePlayerSelectOptionGaiForOverHead : Component
     {
         txtErrorText.Object.Active = true;
         txtErrorText.Content = errorText = BattlePlayerSelectOptionGai.Explain(code);
+        IsPointless = code is BattlePlayerSelectOption.ErrorCode.NoEffect;
         if (code is not BattlePlayerSelectOption.ErrorCode.None) DisablePlayer();
     }
 
     public void OnClick()
     {
-        if (IsDisable) OverlapUIManager.Instance.ShowLifeTimeMessage(errorText);
+        if (IsDisable && !IsPointless) OverlapUIManager.Instance.ShowLifeTimeMessage(errorText);
         else onClickCallback?.Invoke(player.playerIndex);
     }
 

@@ -14,6 +14,10 @@ public partial class BattleInputPanel1
     /// <summary>Whether to hint at the advanced cast mode in the options, for experienced players.</summary>
     [NotCopied] private bool showProfessionalHint;
 
+    /// <summary>The player has given up while others acted. The battle takes that only when it asks them.</summary>
+    [field: NotCopied]
+    public bool GivesUpNextTurn { get; set; }
+
     /// <summary>The tutorial leads the player: its tree shows the options when they are due.</summary>
     private static bool IsLesson =>
         ClientBattleControllerBase.Instance?.campaignController.campaignExcel is { IsTutorial: true }
@@ -38,6 +42,19 @@ public partial class BattleInputPanel1
         Btn_option.Init(showProfessionalHint);
     }
 
+    /// <summary>At once in the player's own turn, else as soon as that comes.</summary>
+    public void GiveUp()
+    {
+        GivesUpNextTurn = Executor.controllerState is not EBattleModelState.AcceptInputAction;
+        if (!GivesUpNextTurn)
+        {
+            OnClick_Concede(EConcedeAction.WantToConcede);
+            return;
+        }
+        OverlapUIManager.Instance.ClosePopupDirectly<BattleOptionPanel>();
+        OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("UIOptionPanel", "ConcedeLater"), RefusalSeconds);
+    }
+
     public void OnClick_Concede(EConcedeAction action)
     {
         var (own, battle) = (Executor.ownPlayer.playerIndex, Executor.controller);
@@ -59,6 +76,7 @@ public partial class BattleInputPanel1
 
     private void InitOptions()
     {
+        GivesUpNextTurn = false;
         var settings = ClientDataController.Instance.clientLocalData;
         var (battles, definitions) = (ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.TotalPlayCount ?? 0, GameDefinitions.Instance);
         showProfessionalHint = settings.castCardSimplified is EBattelControlSimplifiedMode.Normal

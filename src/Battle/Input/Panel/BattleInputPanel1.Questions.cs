@@ -6,6 +6,12 @@ public partial class BattleInputPanel1
     public void OnWaitingActions(BattleInputExecutorBase executor)
     {
         inputExecutor = executor;
+        if (GivesUpNextTurn)
+        {
+            GivesUpNextTurn = false;
+            OnClick_Concede(EConcedeAction.WantToConcede);
+            return;
+        }
         currentState.OnWaitingAction();
         battleAssistantButton.GenerateTips();
     }

@@ -51,8 +51,10 @@ public class BattleHistoryPopup : UIBarBase
         bar.Place(OrderInBattle, PlaceInBattle);
     }
 
-    /// <summary>Until the result: beside the other controls it would stay alone over the board. An open history stays.</summary>
+    /// <summary>Until the result: beside the other controls it would stay alone over the board. An open history stays until then.</summary>
     public void HideButton() => historyButton.Object.Active = false;
+
+    public void Close() => mask.Active = false;
 
     public void MoveOntoResult(int order) => Place(order, PlaceOnResult);
 
@@ -113,7 +115,7 @@ public class BattleHistoryPopup : UIBarBase
 
     protected override void OnLateFrame()
     {
-        if (IsShow && nowShow && Object.World.Input.WentDown(Key.Escape)) mask.Active = false;
+        if (IsShow && nowShow && Object.World.Input.WentDown(Key.Escape)) Close();
     }
 
     private void Place(int order, Vector2 button)

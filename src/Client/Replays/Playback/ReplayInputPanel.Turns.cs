@@ -13,6 +13,14 @@ public partial class ReplayInputPanel
     /// <summary>The left player's part of the current turn, then the right player's.</summary>
     [Part] public List<ReplaySideButton> sideButtons = [];
 
+    /// <summary>The same in battles of more than two.</summary>
+    [Part] public List<ReplaySideButton> partyButtons = [];
+
+    /// <summary>Holds all controls; more players need more room.</summary>
+    [Part] public RectTransform controls = null!;
+    public float duelWidth = 772;
+    public float partyWidth = 936;
+
     [NotCopied] private bool isJumping;
 
     [field: NotCopied]
@@ -29,6 +37,8 @@ public partial class ReplayInputPanel
     public void OnClick_Player0() => SetToTurnIndex(turnCount, 0);
 
     public void OnClick_Player1() => SetToTurnIndex(turnCount, 1);
+
+    public void OnClick_Player(int slot) => SetToTurnIndex(turnCount, slot);
 
     public void OnClick_ToggleTurnDropdown() => turnDropdown.Object.Active = !turnDropdown.isShow;
 
@@ -49,9 +59,12 @@ public partial class ReplayInputPanel
     private void SetUpTurns(ClientReplayBattleController replay)
     {
         var players = replay.runtimeModel.players;
-        timeLineClass.Init(replay.Turns, SetToTurnIndex);
+        var isParty = players.Count > 2;
+        controls.Width = turnDropdown.Object.Rect.Width = isParty ? partyWidth : duelWidth;
+        timeLineClass.Init(replay.Turns, players, SetToTurnIndex);
         turnDropdown.Init(replay.Turns, players, SetToTurnIndex);
-        foreach (var (slot, button) in sideButtons.Index()) button.SetPlayer(players[slot]);
+        sideButtons.ShowPlayers(isParty ? [] : players);
+        partyButtons.ShowPlayers(isParty ? players : []);
         PointAt(isJumping ? turnCount : 1, isJumping ? playerCount : 0);
     }
 
@@ -63,7 +76,8 @@ public partial class ReplayInputPanel
         turnText.Content = ReplayTexts.Get("Turn", turn);
         preTurnButton.SetInteractableAndGrey(turn > 1);
         nextTurnButton.SetInteractableAndGrey(turn < turns.LastTurnOf(slot));
-        foreach (var (side, button) in sideButtons.Index()) button.SetState(turn <= turns.LastTurnOf(side), isCurrent: side == Math.Min(slot, 1));
+        foreach (var (side, button) in sideButtons.Index().Concat(partyButtons.Index()))
+            button.SetState(turn <= turns.LastTurnOf(side), isCurrent: side == slot);
         timeLineClass.RefreshArrow(turn, slot);
         turnDropdown.RefreshArrow(turn, slot);
     }

@@ -2,15 +2,29 @@ using Engine;
 
 namespace ZarnGame.Client;
 
-/// <summary>All recorded turns in a row: the left player's parts above, the right player's below.</summary>
+/// <summary>All recorded turns in a row, each with a mark for every player's part.</summary>
 public class ReplayPanelTimeLine : Component
 {
     [Part] public ReplayTurnObject turnPattern = null!;
 
+    /// <summary>For battles of more than two.</summary>
+    [Part] public ReplayTurnObject partyPattern = null!;
+
     [NotCopied] protected readonly List<ReplayTurnObject> turnObjectList = [];
 
-    public void Init(ReplayTurnIndex turns, Action<int, int> jump) =>
-        turnObjectList.Fill(turnPattern, [.. Enumerable.Range(1, turns.maxTurnPlayer0)], (view, turn) => view.Init(turn, turns, jump));
+    [NotCopied] private ReplayTurnObject? shownPattern;
+
+    public virtual void Init(ReplayTurnIndex turns, IReadOnlyList<PlayerBase> players, Action<int, int> jump)
+    {
+        var pattern = players.Count > 2 ? partyPattern : turnPattern;
+        if (pattern != shownPattern)
+        {
+            foreach (var view in turnObjectList) Destroy(view.Object);
+            turnObjectList.Clear();
+            shownPattern = pattern;
+        }
+        turnObjectList.Fill(pattern, [.. Enumerable.Range(1, turns.maxTurnPlayer0)], (view, turn) => view.Init(turn, turns, jump));
+    }
 
     public void RefreshArrow(int turn, int slot)
     {

@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame.Client;
 
-/// <summary>Leads to one side's part of a turn.</summary>
+/// <summary>Leads to one player's part of a turn.</summary>
 public class ReplaySideButton : Component
 {
     [Part] public ButtonAnimationComponent button = null!;
@@ -19,5 +19,18 @@ public class ReplaySideButton : Component
     {
         button.SetInteractableAndGrey(wasPlayed);
         arrow.Active = isCurrent;
+    }
+}
+
+internal static class ReplaySideButtons
+{
+    /// <summary>Shows a face on each button. Those beyond the players are hidden.</summary>
+    public static void ShowPlayers(this IReadOnlyList<ReplaySideButton> buttons, IReadOnlyList<PlayerBase> players)
+    {
+        foreach (var (slot, button) in buttons.Index())
+        {
+            button.Object.Active = slot < players.Count;
+            if (slot < players.Count) button.SetPlayer(players[slot]);
+        }
     }
 }

@@ -5,10 +5,10 @@ public class ReplayTurnDropdown : ReplayPanelTimeLine
 {
     public bool isShow => Object.Active;
 
-    public void Init(ReplayTurnIndex turns, IReadOnlyList<PlayerBase> players, Action<int, int> jump)
+    public override void Init(ReplayTurnIndex turns, IReadOnlyList<PlayerBase> players, Action<int, int> jump)
     {
-        Init(turns, jump);
-        foreach (var (slot, button) in turnObjectList.SelectMany(static view => view.sides.Index())) button.SetPlayer(players[slot]);
+        base.Init(turns, players, jump);
+        foreach (var view in turnObjectList) view.sides.ShowPlayers(players);
     }
 
     public void Hide() => Object.Active = false;

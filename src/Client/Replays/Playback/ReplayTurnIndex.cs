@@ -6,6 +6,9 @@ public sealed class ReplayTurnIndex
     /// <summary>One for each input. Turn 0 is the set-up; a turn's own start belongs to slot 0.</summary>
     private readonly List<(int Turn, int Slot)> places = [];
 
+    /// <summary>By slot.</summary>
+    private readonly Dictionary<int, int> lastTurns = [];
+
     public ReplayTurnIndex(IEnumerable<PlayerInputActionBase> inputs)
     {
         var (turn, slot) = (0, 0);
@@ -18,17 +21,15 @@ public sealed class ReplayTurnIndex
             }
             else if (input is PlayerStartTurnPIAction) slot = input.playerIndex;
             places.Add((turn, slot));
-            if (slot == 0) maxTurnPlayer0 = turn;
-            else maxTurnPlayer1 = turn;
+            lastTurns[slot] = turn;
         }
     }
 
-    public int maxTurnPlayer0 { get; }
+    /// <summary>The last turn of all, since each one's start counts as the first player's.</summary>
+    public int maxTurnPlayer0 => LastTurnOf(0);
 
-    /// <summary>The last turn of any player but the first.</summary>
-    public int maxTurnPlayer1 { get; }
-
-    public int LastTurnOf(int slot) => slot == 0 ? maxTurnPlayer0 : maxTurnPlayer1;
+    /// <returns>0 if the player never had one.</returns>
+    public int LastTurnOf(int slot) => lastTurns.GetValueOrDefault(slot);
 
     /// <summary>How many inputs come before this player's part of a turn.</summary>
     public int InputsBefore(int turn, int slot) => places.TakeWhile(place => place.CompareTo((turn, slot)) < 0).Count();

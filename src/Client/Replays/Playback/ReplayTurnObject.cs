@@ -2,11 +2,11 @@ using Engine;
 
 namespace ZarnGame.Client;
 
-/// <summary>One turn of the timeline or of the turn list, with a button for each side.</summary>
+/// <summary>One turn of the timeline or of the turn list, with a button for each player.</summary>
 public class ReplayTurnObject : Component
 {
     [Part] public Text turnText = null!;
-    /// <summary>Left, then right.</summary>
+    /// <summary>By player index.</summary>
     [Part] public List<ReplaySideButton> sides = [];
 
     [NotCopied] private int turnIndex = -1;
@@ -25,7 +25,7 @@ public class ReplayTurnObject : Component
 
     public void RefreshArrow(int turn, int slot)
     {
-        foreach (var (side, button) in sides.Index()) button.SetState(turnIndex <= turns.LastTurnOf(side), turn == turnIndex && side == Math.Min(slot, 1));
+        foreach (var (side, button) in sides.Index()) button.SetState(turnIndex <= turns.LastTurnOf(side), turn == turnIndex && side == slot);
     }
 
     public void OnClick_Side(int slot) => jump?.Invoke(turnIndex, slot);

@@ -89,7 +89,7 @@ public partial class ChatSubPanel : UnionSubPanel
     public void OnClick_SendMessage()
     {
         string text = messageInputField.Value;
-        if (string.IsNullOrWhiteSpace(text)) return;
+        if (!TypedText.IsVisible(text)) return;
         ConnectionController.Instance.SendAddUnionLogRequest(new UnionChatLogData(text), answer =>
         {
             if (!answer.Result.IsGeneralSuccsess() && this != null && messageInputField.Value.Length == 0) SetInput(text);
@@ -150,7 +150,7 @@ public partial class ChatSubPanel : UnionSubPanel
 
     private void SetInput(string text) => CheckHasText(messageInputField.Value = text);
 
-    private void CheckHasText(string text) => sendButton.SetInteractableAndGrey(!string.IsNullOrWhiteSpace(text));
+    private void CheckHasText(string text) => sendButton.SetInteractableAndGrey(TypedText.IsVisible(text));
 
     private void ShowNotReceiveSharedGiftObject()
     {

@@ -26,7 +26,7 @@ public abstract partial class AbstractZarnCardBase
     }
 
     /// <summary>A card without an effect may still serve its caster's hero, or a quest that counts cards.</summary>
-    private bool IsWorthPlaying(BattleController controller, UsingCardInput input) => IsEffectiveAt(controller.dataModel, input)
+    private bool IsWorthPlaying(BattleController controller, UsingCardInput input) => input.mayDoNothing || IsEffectiveAt(controller.dataModel, input)
         || !IsActiveSkill && (controller.dataModel.getCurrentPlayer()!.buffCarrier.GainsByPlaying(this)
             || controller.campaignController.CountsCard(controller.dataModel.currentPlayerIndex, this, input.isFromDeck));
 
@@ -50,7 +50,7 @@ public abstract partial class AbstractZarnCardBase
     }
 
     /// <summary>
-    /// Whether the current player could aim it at anybody or anything now. Cards for oneself can always be played, so those that may find nothing override it.
+    /// Whether the current player could play it on anybody or anything now. Cards for oneself mostly can, so those that may find nothing override it.
     /// </summary>
     public virtual bool HasTarget(BattleController controller)
     {
@@ -59,7 +59,7 @@ public abstract partial class AbstractZarnCardBase
         var target = GetTargetType();
         if (target.IsWonder()) return model.mapData.runtimeWonderObjects.Values.Any(wonder => FitsWonder(wonder, model, At(caster.Place, -1)));
         return ChoosesPlayer || target == EBattleTargetType.Self
-            ? model.alivePlayers.Exists(player => CheckWithoutMana(controller, At(player.Place, player.playerIndex)).IsGeneralSuccsess())
+            ? model.alivePlayers.Exists(player => checkUsing(controller, At(player.Place, player.playerIndex)).IsGeneralSuccsess())
             : model.mapData.GetAllSlots().Exists(slot => checkUsingForKestrade(controller, At(slot.GetCoordinate(), -1)).IsGeneralSuccsess());
 
         UsingCardInput At(MapSlotCoordinate place, int player) => new()

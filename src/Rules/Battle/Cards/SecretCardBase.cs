@@ -12,6 +12,8 @@ public abstract class SecretCardBase(EBuffType secretType) : AbstractZarnCardBas
             ? GameOPResultCode.BattleCard_AlreadyHaveSecret
             : base.checkUsing(controller, input);
 
+    public override bool IsEffective(BattleModel model, PlayerBase caster) => !IsWaitingFor(caster);
+
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) =>
         model.players[input.targetPlayerIndex].buffCarrier.AddBuff(NewSecret(), model);
 

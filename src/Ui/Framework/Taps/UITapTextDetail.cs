@@ -6,8 +6,6 @@ namespace ZarnGame.Ui;
 /// <summary>What a word of a card's text means, under the finger.</summary>
 public class UITapTextDetail : UITapUnit
 {
-    private const string _cardDescDisplayerCategory = "CardDescDisplayerCategory";
-
     [Part] public Text _titleText = null!;
     [Part] public Text _contentText = null!;
 
@@ -18,6 +16,6 @@ public class UITapTextDetail : UITapUnit
         if (ScreenPoints.ToWorld(canvas.Transform, new Vector2(word.Position.X, word.Position.Y), word.UICamera, out var place))
             Transform.Position = place with { Z = 0 };
         _titleText.Content = word.Title;
-        _contentText.Content = CardDescDisplayer.DecoderRecursively($"{{{word.Context}}}", Localizer.getLocalizationInCategory(_cardDescDisplayerCategory));
+        _contentText.Content = WordExplanations.Of(word.Context);
     }
 }

@@ -36,6 +36,16 @@ public sealed class PlayerBlockTests : InterfaceFixture
     }
 
     [Fact]
+    public void AmongFourOnlyTheEnemiesLifeIsRed()
+    {
+        var players = Show(4);
+        var self = players.Last(static player => player.info.belongRace % 2 == 0);
+        Assert.All(players, player => Assert.Equal(
+            player.IsAllyOf(self) ? "bar tint=#56ADFF" : "bar tint=#FF6E7E",
+            panel.playerInfoPanels[player.playerIndex].lifeBar.Fill!.Object.GetComponent<PieceImage>()!.Piece));
+    }
+
+    [Fact]
     public void BuffsShowWhatIsLeftOfThem()
     {
         var player = Show(2)[0];

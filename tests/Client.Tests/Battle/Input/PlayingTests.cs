@@ -7,6 +7,8 @@ namespace ZarnGame;
 public class PlayingTests
 {
     private const int Banana = 9;
+    private const int Missile = 2;
+    private const int WildFire = 76;
     private const int Pickpocket = 80;
     private const int IronCurtain = 54;
     private const int RemoteDice = 6;
@@ -90,6 +92,50 @@ public class PlayingTests
         host.Click(sky);
         host.Wait(1);
         Assert.Equal(EBattleBState.PlayerIdle, panel.bottomArea.currentState);
+    }
+
+    /// <summary>Quests and scores count every card, whatever it does.</summary>
+    [Fact]
+    public void ACardThatWouldDoNothingIsPlayedByASecondClick()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, Missile);
+        MakeRich(battle);
+        var panel = host.Find<BattleInputPanel1>();
+        panel.RefreshUI(EUIType.Hand);
+        host.Wait(0.5);
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        var empty = battle.slotBehaTable.Values.SelectMany(static row => row.Values).First(slot =>
+            CheckAim(panel, slot) == GameOPResultCode.BattleCard_NoEffectThere);
+        host.Click(PointOf(empty));
+        Assert.Equal(EBattleBState.CardDistance, panel.bottomArea.currentState);
+        host.Wait(0.5);
+        host.Click(PointOf(empty));
+        Assert.Equal(EBattleBState.CardArea, panel.bottomArea.currentState);
+        Confirm(host);
+        host.WaitUntil(() => battle.runtimeModel.logger.GetIntLog(ELogType.CardsUsed, 0) == 1, "the card is played", MostFrames);
+    }
+
+    [Fact]
+    public void ARivalToWhomACardDoesNothingIsHitByASecondClick()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, WildFire);
+        MakeRich(battle);
+        foreach (var model in (BattleModel[])[battle.dataModel, battle.runtimeModel]) model.players[1].currentMana = 0;
+        var panel = host.Find<BattleInputPanel1>();
+        panel.RefreshUI(EUIType.Hand);
+        host.Wait(0.5);
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        host.Wait(0.5);
+        for (var click = 0; click < 2; click++)
+        {
+            Assert.Equal(EBattleBState.ChooseCharacterOverHead, panel.bottomArea.currentState);
+            host.Click(host.World.AllObjects().First(static thing =>
+                thing.ActiveInHierarchy && thing.GetComponent<BattlePlayerSelectOptionGaiForOverHead>() is { IsPointless: true }));
+            host.Wait(0.5);
+        }
+        host.WaitUntil(() => battle.runtimeModel.logger.GetIntLog(ELogType.CardsUsed, 0) == 1, "the card is played", MostFrames);
     }
 
     [Theory]
@@ -409,6 +455,21 @@ public class PlayingTests
     }
 
     [Fact]
+    public void WhoeverGivesUpWhileTheRivalActsHasLostWhenTheirTurnComes()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, Banana);
+        host.Find<BattleInputPanel1>().inputExecutor!.RollDice();
+        host.WaitUntil(static () => !IsAsked(), "the throw");
+        AskToGiveUp(host);
+        host.Click("btnR");
+        host.Wait(0.5);
+        Assert.NotEqual(EBattleModelState.Finish, battle.runtimeModel.modelState);
+        host.WaitUntil(() => battle.runtimeModel.modelState == EBattleModelState.Finish, "the end", MostFrames);
+        Assert.Equal(0, battle.runtimeModel.players[0].currentLife);
+    }
+
+    [Fact]
     public void ABattleThatEndsTakesTheQuestionAboutGivingUpAlong()
     {
         using var host = new HeadlessHost();
@@ -533,11 +594,13 @@ public class PlayingTests
     private static bool IsAsked() => ClientBattleControllerBase.Instance is { runtimeModel.modelState: EBattleModelState.AcceptInputAction } battle
         && battle.GetSelfPlayerBase()?.playerIndex == battle.runtimeModel.currentPlayerIndex;
 
-    private static bool CanAimAt(BattleInputPanel1 panel, MapSlotBehavior slot)
+    private static bool CanAimAt(BattleInputPanel1 panel, MapSlotBehavior slot) => CheckAim(panel, slot).IsGeneralSuccsess();
+
+    private static GameOPResultCode CheckAim(BattleInputPanel1 panel, MapSlotBehavior slot)
     {
         var input = panel.bottomArea.usingCardInput!.Clone();
         input.targetSlot = new(slot.x, slot.y);
-        return panel.bottomArea.currentCard!.checkUsingForKestrade(panel.inputExecutor!.controller, input).IsGeneralSuccsess();
+        return panel.bottomArea.currentCard!.checkUsingForKestrade(panel.inputExecutor!.controller, input);
     }
 
     private static UsingCardInput InputFor(AbstractZarnCardBase card, PlayerBase player, MapSlotBehavior slot) =>

@@ -59,6 +59,21 @@ public partial class CardPromiseTests
     }
 
     [Fact]
+    public void ACardThatIsRefusedEverywhereDoesntLookWorthPlaying()
+    {
+        var tempting =
+            from card in RandomSetup.PlayableCards()
+            let level = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(card)
+            where level != null
+            from hasWonders in (bool[])[true, false]
+            from isPlayedBefore in (bool[])[false, true]
+            let play = new PlayedCard(card, level.cardLevel, round: 2, Place, Place + Away, PlayedCard.Life, hasWonders)
+            where (!isPlayedBefore || play.Play(PlayedCard.Caster, Place)) && play.TemptsInVain()
+            select $"{card} {BaseCardExcelManager.Instance.GetDataByID(card)!.cardName}, wonders: {hasWonders}, played before: {isPlayedBefore}";
+        AssertNone("These glow though they can't be played; override IsEffective", tempting);
+    }
+
+    [Fact]
     public void ALoanIsPaidBackAndThenTheIncomeIsAsUsual()
     {
         const int PaydayLoan = 82;

@@ -148,14 +148,24 @@ internal sealed class PlayedCard : HeadlessBattleController
         return true;
     }
 
+    /// <summary>Whether the card, found once more, looks worth playing and is refused wherever it is aimed.</summary>
+    public bool TemptsInVain()
+    {
+        var card = FindCard();
+        return card.IsEffective(dataModel, dataModel.players[Caster]) && card.HasTarget(this) && !dataModel.players.Exists(target =>
+            dataModel.mapData.GetAllSlots().Exists(slot => card.checkUsing(this, AimedAt(target.playerIndex, slot.GetCoordinate())).IsGeneralSuccsess()));
+    }
+
+    private static UsingCardInput AimedAt(int target, MapSlotCoordinate slot) => new()
+    {
+        casterIndex = Caster, targetPlayerIndex = target, targetSlot = slot,
+        otherParam1 = target == Enemy ? EnemyWonder : OwnWonder, otherParam2 = (int)EWonderType.MissileBase,
+        randomValues = [.. Enumerable.Repeat(Chance, 8)],
+    };
+
     private bool PlayOnce(int target, int aim)
     {
-        var input = new UsingCardInput
-        {
-            casterIndex = Caster, targetPlayerIndex = target, targetSlot = SlotAt(aim),
-            otherParam1 = target == Enemy ? EnemyWonder : OwnWonder, otherParam2 = (int)EWonderType.MissileBase,
-            randomValues = [.. Enumerable.Repeat(Chance, 8)],
-        };
+        var input = AimedAt(target, SlotAt(aim));
         bool isSkill = BaseCardExcelManager.Instance.GetDataByID(m_cardId)!.cardType == ECardType.ActiveSkill;
         var card = isSkill ? MakeSkill() : FindCard();
         input.isFromDeck = isSkill;

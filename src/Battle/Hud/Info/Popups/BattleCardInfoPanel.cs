@@ -7,6 +7,9 @@ public class BattleCardInfoPanel : UIPanelBase
 {
     [Part] public Text nameText = null!;
     [Part] public Text _descTest = null!;
+
+    /// <summary>Explains the description's bold words: the panel goes before the pointer could reach them.</summary>
+    [Part] public Text wordsText = null!;
     [Part] public BattleSingleDescriptionPanel distanceRulePanel = null!;
     [Part] public BattleSingleDescriptionPanel areaRulePanel = null!;
     [Part] public BattleSingleDescriptionPanel targetTypePanel = null!;
@@ -21,6 +24,8 @@ public class BattleCardInfoPanel : UIPanelBase
         if (_icon != null) _icon.SetUp(row.CardDisplayType);
         nameText.Content = row.cardName;
         _descTest.Content = CardWords.Of(card, player);
+        wordsText.Content = WordExplanations.In(_descTest.Content);
+        wordsText.Object.Active = wordsText.Content != "";
 
         var rules = CardRuleExcelManager.Instance;
         if (Shows(distanceRulePanel, rules.GetDistanceExcel(card.GetDistance().rule))) distanceRulePanel.SetData_DistanceRule(card.GetDistance());

@@ -9,7 +9,6 @@ public partial class BattleCharInfoPanel
 
     [Part] public Image activeSkillIcon = null!;
     [Part] public Text _cardInfoText = null!;
-    public ClickableText? _clickableText;
 
     /// <summary>Shown while the skill cools down.</summary>
     [Part] public SceneObject skillTurnCount = null!;
@@ -20,9 +19,12 @@ public partial class BattleCharInfoPanel
     [Part] public Image passiveSkillIcon = null!;
     [Part] public Text passiveDescText = null!;
 
+    /// <summary>Explains the bold words of both skills: the panel goes before the pointer could reach them.</summary>
+    [Part] public SceneObject words = null!;
+    [Part] public Text wordsText = null!;
+
     private void ShowActiveSkill(PlayerBase player)
     {
-        if (_clickableText != null) _clickableText.UICamera = OverlapUIManager.Instance.myCanvas.Camera;
         if (player.characterCard.charCardExcel is { } looks) activeSkillIcon.Sprite = StaticDataGetter.LoadActiveSkillIcon(looks.activeSkillIconName);
         _cardInfoText.Content = Describe(player, player.characterCard.charCardLevel?.ActiveSkillID, player.characterCard.charCardLevel?.ActiveSkillLv);
 
@@ -36,6 +38,12 @@ public partial class BattleCharInfoPanel
     {
         if (player.characterCard.charCardExcel is { } looks) passiveSkillIcon.Sprite = StaticDataGetter.LoadPassiveSkillIcon(looks.passiveSkillIconName);
         passiveDescText.Content = Describe(player, player.characterCard.charCardLevel?.PassiveSkillID, player.characterCard.charCardLevel?.PassiveSkillLv);
+    }
+
+    private void ExplainWords()
+    {
+        wordsText.Content = WordExplanations.In(_cardInfoText.Content, passiveDescText.Content);
+        words.Active = wordsText.Content != "";
     }
 
     private static string Describe(PlayerBase player, int? skill, int? level) => BaseCardExcelManager.Instance.GetDataByID(skill ?? 0) is { } row

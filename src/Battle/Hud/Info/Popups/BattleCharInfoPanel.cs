@@ -39,6 +39,7 @@ public partial class BattleCharInfoPanel : UIPanelBase
         cardGrowth.SetData(player);
         ShowActiveSkill(player);
         ShowPassiveSkill(player);
+        ExplainWords();
         if (blessArea != null) blessArea.Object.Active = blessArea.SetData(player.bless);
     }
 

@@ -29,12 +29,12 @@ public partial class BattleResultPopup
     }
 
     /// <summary>Whether another victory would bring no chest. The lobby is still to put one that has just been won into its slot.</summary>
-    private bool AreChestSlotsFull() => finishBattleEvent.Item<BattleConclusion_Chest>()?.chestStatus switch
+    private bool AreChestSlotsFull()
     {
-        EAfterBattleChestStatus.WinnerChest_Full => true,
-        EAfterBattleChestStatus.WinnerChest_Normal => !ChestRewardFunction.CanGetNewChest_FromCycle(Player, alreadyWon: 1),
-        _ => !ChestRewardFunction.CanGetNewChest_FromCycle(Player),
-    };
+        var won = finishBattleEvent.Item<BattleConclusion_Chest>();
+        return won?.chestStatus == EAfterBattleChestStatus.WinnerChest_Full
+            || !ChestRewardFunction.CanGetNewChest_FromCycle(Player, won?.chestList.Count(static chest => !chest.isFull) ?? 0);
+    }
 
     private static List<SingleFinalRewardData> RewardsOf(FinishBattleEvent? finish) => finish.Item<BattleConclusion_Reward>()?.finalRewardData?.rewards ?? [];
 

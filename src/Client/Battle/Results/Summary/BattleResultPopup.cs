@@ -100,7 +100,7 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
     /// <summary>Among several rivals, the bar that went before doesn't tell who has won.</summary>
     private static string Comfort(BattleModel model, int winnerRace)
     {
-        if (winnerRace == -1) return Localizer.GetLocalization("BattleResultText", "Tie");
+        if (winnerRace == -1) return Localizer.GetLocalization("BattleResultText", "Rematch");
         var winners = model.players.FindAll(player => player.info.belongRace == winnerRace);
         return model.players.Count > 2 && winners is [var winner]
             ? ReplayTexts.Get("Wins", Text.Escape(winner.info.playerAccountName))
@@ -147,6 +147,8 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
     {
         postBar.Init(controller, gameOverDA, this);
         InitialClear();
+        // The celebration would cover it, and the rewards come where it lay.
+        if (BattleHistoryPopup.Shown is { } history) history.Close();
         savedGameMode = controller.battleSetting.gameMode;
         isSpectated = controller.IsSpectated;
         savedBattleModel = controller.dataModel;

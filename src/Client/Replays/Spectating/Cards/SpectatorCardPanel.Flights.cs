@@ -108,7 +108,7 @@ public partial class SpectatorCardPanel
         card.SetData(player, shown, EBattleCard1Type.Animation);
         card.generalCard.cardNameText!.Object.Active = true;
         // Too small to be read on a card of this size.
-        card.generalCard.cardLevelText!.Object.Active = false;
+        card.generalCard.HideLevel();
         card.ShowCard_GlobalPos(from);
         return card;
     }

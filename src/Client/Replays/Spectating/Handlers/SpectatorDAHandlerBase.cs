@@ -43,7 +43,7 @@ public abstract class SpectatorDAHandlerBase<T> : ClientDAHandlerBase<T> where T
 
     protected IEnumerator ShowPlay(PlayCardDA play)
     {
-        DisplayerHandler.Instance.PlayedCardId = play.playCard.cardBaseExcel?.id;
+        DisplayerHandler.Instance.PlayedCardId = play.playCard.cardBaseExcel?.OriginalId;
         displayController.RefreshInputs(EUIType.Info | EUIType.Hand);
         yield return Panel.CardsOf(play.playerIndex).UseCardAnimtion(play);
         var slot = PlayCardDAHandler.SlotOfEffect(play, displayController.runtimeModel);

@@ -21,7 +21,8 @@ public class CallUpGodCard : AbstractZarnCardBase
     public override GameOPResultCode checkUsing(BattleController controller, UsingCardInput input)
     {
         var result = base.checkUsing(controller, input);
-        return result == GameOPResultCode.BattleCard_NoEffectThere ? GameOPResultCode.BattleCard_CallUpGod_NoGodToInvite : result;
+        bool isMissingGod = result == GameOPResultCode.BattleCard_NoEffectThere || (result.IsGeneralSuccsess() && !IsEffectiveAt(controller.dataModel, input));
+        return isMissingGod ? GameOPResultCode.BattleCard_CallUpGod_NoGodToInvite : result;
     }
 
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) =>

@@ -16,6 +16,8 @@ public class MasterBuilderCard : AbstractZarnCardBase
         return result.IsGeneralSuccsess() && !CheckWonderFitCondition(controller.dataModel) ? GameOPResultCode.BattleWonder_WonderNotSuitable : result;
     }
 
+    public override bool IsEffective(BattleModel model, PlayerBase caster) => CheckWonderFitCondition(model);
+
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) => [.. Raisable(model)
         .SelectMany(wonder => new DisplayActionBase[]
         {

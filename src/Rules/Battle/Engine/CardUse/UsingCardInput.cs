@@ -22,6 +22,8 @@ public partial class UsingCardInput
     [ProtoMember(70)] public bool isCastByBless;
     /// <summary>Cast by a map slot, likewise.</summary>
     [ProtoMember(80)] public bool isFromSlot;
+    /// <summary>The player knows that it does nothing there, and plays it all the same: quests and scores count cards.</summary>
+    [ProtoMember(90)] public bool mayDoNothing;
 
     public int cardId;
 
@@ -36,7 +38,7 @@ public partial class UsingCardInput
     public string ToRecordString() => string.Create(
         CultureInfo.InvariantCulture,
         $"{casterIndex}:{isFromDeck}:{controlIndex}:{targetSlot.ToRecordString()}:{targetPlayerIndex}:" +
-        $"{otherParam1}:{otherParam2}:{Join(randomValues)}:{isCastByBless}");
+        $"{otherParam1}:{otherParam2}:{Join(randomValues)}:{isCastByBless}{(mayDoNothing ? ":True" : "")}");
 
     private static string Join(List<double> values) => string.Join(',', values.Select(static value => value.ToString(CultureInfo.InvariantCulture)));
 
@@ -71,6 +73,7 @@ public partial class UsingCardInput
             randomValues.Add(value);
         }
         if (bool.TryParse(Part(), out bool byBless)) isCastByBless = byBless;
+        mayDoNothing = Part() == "True";
     }
 
     public override string ToString() =>

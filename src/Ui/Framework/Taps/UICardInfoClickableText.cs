@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace ZarnGame.Client;
+namespace ZarnGame.Ui;
 
 /// <summary>A card text whose linked terms are explained for as long as they are pressed.</summary>
 public class UICardInfoClickableText : ClickableText

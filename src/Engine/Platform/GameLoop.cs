@@ -93,7 +93,7 @@ public sealed class GameLoop
             return;
         }
         window.Follow(world.Screen);
-        world.Picture.Offer(window.Begin(), lost: events.TakeUncovered() || window.WasResized, window.KeepsPicture);
+        world.Picture.Offer(window.Begin(), lost: events.TakeUncovered() || pump.IsInside || window.WasResized, window.KeepsPicture);
         world.Step(passed);
         if (world.Picture.IsDrawn) window.Present(world.Picture.Changed);
         PictureMemory.Shared.Trim(Math.Max(LeastPictureMemory, ScreensOfPictures * 4L * world.Screen.Width * world.Screen.Height));

@@ -74,7 +74,7 @@ internal sealed unsafe class WindowEvents(GameWindow window, World world, EventP
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:
                 input.Type(Marshal.PtrToStringUTF8((nint)next.text.text) ?? "");
                 break;
-            // Also those that ask for a picture at once, see EventPump: SDL drops the earlier ones for them.
+            // Also those that ask for a picture at once, see EventPump: SDL drops earlier ones for them.
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
                 wasUncovered = true;
                 break;

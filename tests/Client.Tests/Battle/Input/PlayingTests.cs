@@ -483,6 +483,19 @@ public class PlayingTests
     }
 
     [Fact]
+    public void AnOpenHistoryDoesntLieOverTheRewards()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, Banana);
+        var history = BattleHistoryPopup.Shown!;
+        history.OnClick_OnOff();
+        Assert.True(history.nowShow);
+        battle.ExecutePlayerInputActionSurrender(new ConcedePIAction(1, EConcedeAction.WantToConcede));
+        host.WaitUntil(() => host.IsShown("Buttons/OK"), "the result", MostFrames);
+        Assert.Equal((true, false), (history.IsShow, history.nowShow));
+    }
+
+    [Fact]
     public void TheOwnClockGoesOnAfterACardHasBuiltAWonder()
     {
         using var host = new HeadlessHost();

@@ -11,6 +11,7 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
     private const int BattlesOfALadder = 6000;
     private const int BattlesOfAClimb = 12000;
     private const int BattlesOfAllCards = 40000;
+    private const int DuelsOfASwap = 4000;
     private const int MostBattlesOfABoard = 4000;
     private const int BattlesOfEachParty = 200;
     private const int BattlesOfEachFight = 100;
@@ -27,10 +28,12 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
     private readonly Option<string> against = new("--against") { Description = "Its opponent", DefaultValueFactory = _ => "Random" };
     private readonly Option<bool> skills = new("--skills") { Description = "Names the skills of heroes that the player of --ai never uses" };
     private readonly Option<string> survey = new Option<string>("--survey") { Description = "Plays duels like the ladder's and prints the figures for tuning" }
-        .AcceptOnlyFromAmong("endings", "heroes", "ladder", "climb", "blessings", "cards", "boards", "parties", "deaths", "fights");
+        .AcceptOnlyFromAmong(
+            "endings", "heroes", "ladder", "climb", "blessings", "cards", "swaps", "decks", "boards", "parties", "deaths", "fights");
     private readonly Option<int[]> cards = new("--cards")
     {
-        Description = "The ids of the cards that --survey cards measures; without them, all", HelpName = "id", AllowMultipleArgumentsPerToken = true,
+        Description = "The ids of the cards that --survey cards or swaps measures, or of a whole deck for --survey decks",
+        HelpName = "id", AllowMultipleArgumentsPerToken = true,
     };
 
     private readonly Option<string> fights = new("--fights")
@@ -93,6 +96,8 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
             "ladder" => [LadderSurvey.Run(options.Seed, options.Battles ?? BattlesOfALadder)],
             "blessings" => BlessingSurvey.Run(options.Seed, count),
             "cards" => CardSurvey.Run(options.Seed, options.Battles ?? BattlesOfAllCards, options.Cards),
+            "swaps" => CardSurvey.RunDirectly(options.Seed, options.Battles ?? DuelsOfASwap, options.Cards),
+            "decks" => DeckSurvey.Run(options.Seed, options.Cards),
             "boards" => BoardSurvey.Run(options.Seed, options.Battles ?? MostBattlesOfABoard, options.Board),
             "climb" => [ClimbSurvey.Run(options.Seed, options.Battles ?? BattlesOfAClimb)],
             "deaths" => DeathSurvey.Run(options.Seed, count),

@@ -11,7 +11,8 @@ internal sealed class PromotionVocabulary : TutorialVocabulary
         [WatchShopMainTime] = static _ => 2,
         [HasPlayerSubscribe] = static _ => !SubscribeButtonBase.hasFree,
         [IsSubscriptionOpen] = static _ => GameDefinitions.Instance.IS_SUBSCRIPTION_OPEN,
-        [OnlyForYouRemain] = static _ => PersonalOffers.IsPauseOver(Player),
+        [OnlyForYouRemain] = static _ =>
+            PersonalOffers.IsPauseOver(Player) && PersonalOffers.For(Player).TrueForAll(static shop => shop.IsAffordableFor(Player)),
         [HasBoughtTargetOnlyForYouChest] = static _ => PersonalOffers.For(Player).Exists(static shop => shop.totalBoughtCount > 0),
         [HasNotClaimedPointCardItem] = static _ => Player.notClaimedPointCardPaymentItem?.Count > 0 ? true : null,
         // Only a store puts a subscription on hold.

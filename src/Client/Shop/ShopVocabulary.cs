@@ -11,7 +11,8 @@ internal sealed class ShopVocabulary : TutorialVocabulary
         [ETutorialConditionType.HasArenaUpPackage] = level =>
             int.TryParse(level, out int arena) && Player.GetArenaLevelUpShopMain(arena) is not null ? true : null,
         [ETutorialConditionType.HasSeenArenaUpPackage] = _ =>
-            Player.shopRefreshTable?.Values.Any(static shop => shop is { shopType: EShopType.ArenaUp, isSeen: false }) == true ? true : null,
+            ArenaLvUpPromotePopup.PendingOffer is not null ? true : null,
+        [ETutorialConditionType.CanPayFor] = id => Player.GetShopByShopId(id)?.IsAffordableFor(Player),
         [ETutorialConditionType.HasShopId] = id => Player.GetAllShowedShopData().ContainsKey(id) ? true : null,
     };
 

@@ -55,6 +55,10 @@ public class ShopMainDBEntity
     public bool AbleToBuy =>
         totalBuyableCount < 0 || slotTable.Values.Any(static slot => slot.AbleToBuy) && totalBoughtCount < totalBuyableCount;
 
+    /// <summary>Whether the player could pay for anything that is left in it. Only such shops are offered by popups that open by themselves.</summary>
+    public bool IsAffordableFor(PlayerData playerData) =>
+        slotTable.Values.All(slot => !slot.AbleToBuy || new BuyShopItemGOP(slot, shopId).CanPay(playerData));
+
     public ShopMainExcelEntity? GetExcel() => ShopMainExcelManager.Instance.GetDataByID(shopId);
 
     /// <summary>Cached for one second.</summary>

@@ -2,7 +2,7 @@ namespace ZarnGame.Server;
 
 /// <summary>
 /// The offers that a ladder battle brings: one for each arena that is reached for the first time, and now and then one after a defeat, which the next
-/// victory ends unless it has been shown.
+/// victory of any kind ends unless it has been shown.
 /// </summary>
 public sealed class OfferStep : ConclusionStep, IAccountStageHook
 {
@@ -17,17 +17,25 @@ public sealed class OfferStep : ConclusionStep, IAccountStageHook
     public override void AddTo(Conclusion conclusion)
     {
         var (account, mode, rating) = (conclusion.Account, conclusion.Outcome.Mode, conclusion.Rating);
-        if (account.IsComputer || mode.RatingFlag != EBattleConclusionParam.ELO_Normal) return;
-        int highest = SlotConstarin.GetPlayerHighestArena(account.Data), reached = mode.ArenaOf(rating.afterElo).arenaLv;
+        if (account.IsComputer) return;
         if (conclusion.Result == EBattleResult.Win) EndDefeatOffer(conclusion);
-        var row = reached > highest ? FindRow(EShopType.ArenaUp, reached) : conclusion.Result == EBattleResult.Lose ? TakeDefeatOffer(account) : null;
+        if (mode.RatingFlag != EBattleConclusionParam.ELO_Normal) return;
+        int highest = SlotConstarin.GetPlayerHighestArena(account.Data), reached = mode.ArenaOf(rating.afterElo).arenaLv;
+        bool isForDefeat = reached <= highest && conclusion.Result == EBattleResult.Lose && IsDefeatOfferDue(account);
+        var row = reached > highest ? FindRow(EShopType.ArenaUp, reached) : isForDefeat ? FindRow(EShopType.BattleFail) : null;
         if (row == null) return;
 
         // The offer is drawn for the rating that the player has after this battle.
         var after = StoredForm.Read<Account>(StoredForm.Write(account));
         after.Player.ELO = rating.afterElo;
         after.Player.HighestELO = Math.Max(rating.afterElo, after.Player.HighestELO);
-        if (Get<Shops>().CreateOffer(after.Data, row, OfferDuration) is { } offer) Send(offer, conclusion);
+        if (Get<Shops>().CreateOffer(after.Data, row, OfferDuration) is not { } offer) return;
+        if (isForDefeat)
+        {
+            if (!offer.IsAffordableFor(after.Data)) return;
+            Get<CounterTable>().Set(CounterOf(account), Now.Ticks);
+        }
+        Send(offer, conclusion);
     }
 
     private void EndDefeatOffer(Conclusion conclusion)
@@ -55,12 +63,6 @@ public sealed class OfferStep : ConclusionStep, IAccountStageHook
     private static ShopMainExcelEntity? FindRow(EShopType type, int? arenaLevel = null) =>
         ShopMainExcelManager.Instance.GetList().Find(row => row.shopType == type && (arenaLevel == null || row.intParam == arenaLevel) && row.GetIsOpen());
 
-    private ShopMainExcelEntity? TakeDefeatOffer(Account account)
-    {
-        string counter = CounterOf(account);
-        if (account.Player.TotalPlayCount < FirstBattlesWithoutOffer || Now.Ticks - Get<CounterTable>().ValueOf(counter) < DefeatOfferInterval.Ticks)
-            return null;
-        Get<CounterTable>().Set(counter, Now.Ticks);
-        return FindRow(EShopType.BattleFail);
-    }
+    private bool IsDefeatOfferDue(Account account) =>
+        account.Player.TotalPlayCount >= FirstBattlesWithoutOffer && Now.Ticks - Get<CounterTable>().ValueOf(CounterOf(account)) >= DefeatOfferInterval.Ticks;
 }

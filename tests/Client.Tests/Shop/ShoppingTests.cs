@@ -207,7 +207,7 @@ public sealed class ShoppingTests : IDisposable
     }
 
     [Fact]
-    public void TheOfferAfterADefeatComesUpInTheLobbyAndIsGoneOnceDeclined()
+    public void TheOfferAfterADefeatComesUpInTheLobbyAndAsksToStayOnlyWhileMoreCanBeBought()
     {
         // Prompts need the real start-up.
         ann.Quit();
@@ -219,13 +219,15 @@ public sealed class ShoppingTests : IDisposable
         ann.Launch();
         var offer = ann.WaitFor<BuyingBattleFailPanel>();
         Host.WaitUntilQuiet();
+        Back();
+        Click("btnL");
 
         Host.Click(offer.Object.GetComponentInChildren<ShopSlot_Packages>()!.Object);
         Host.WaitUntilQuiet();
         Click("Buy");
         Host.FindText("Sold out");
+        // The other one costs 90.
         Back();
-        ann.Do(() => Host.Find<TwoButtonPopUpPanel>().ButtonRightDel!());
         ann.WaitForAnswers();
 
         Assert.Equal((80, null), (Purse.AccountDiamond, ann.Stored.GetShopByShopId("BattleFail")));

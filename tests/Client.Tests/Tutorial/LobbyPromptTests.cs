@@ -74,14 +74,18 @@ public sealed class LobbyPromptTests : IDisposable
     }
 
     [Fact]
-    public void TheFirstArenaBattleTellsWhatTheRightButtonExplains()
+    public void TheFirstArenaBattleTellsWhatTheRightButtonExplainsWhileTheRivalsTimeRuns()
     {
         var fighter = new Fighter(game.Launch(AccountStage.Veteran)).Search();
         var ann = fighter.Player;
         ann.WaitFor(() => fighter.IsAsked, "the own turn");
         ann.Change(static player => player.ClearFlag(PlayerData.SkipFirstVisits));
         ann.Run(TutorialRuntimeManager.StaticRecheckTutorial);
-        ann.Host.WaitUntil(() => ann.Host.IsShown("imgDialogBubble"), "the tip");
+        ann.Host.Wait(1);
+        Assert.False(ann.Host.IsShown("imgDialogBubble"));
+
+        Fighter.PlayUntil(() => ann.Host.IsShown("imgDialogBubble"), fighter);
+        Assert.False(fighter.IsAsked);
         ann.Host.PressBack();
         ann.WaitForAnswers();
         Assert.True(ann.Stored.HasFlag("MentionCommand"));

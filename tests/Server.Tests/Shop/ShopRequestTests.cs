@@ -236,6 +236,42 @@ public sealed class ShopRequestTests : IDisposable
         Assert.Null(ann.Data.GetShopByShopId("ArenaUp4"));
     }
 
+    [Fact]
+    public void ADefeatBringsAnOfferOnlyToWhoCanPayItAndAnyVictoryEndsIt()
+    {
+        // In a week with a fair fight.
+        using TestServer server = new(startedAt: new(2026, 1, 29, 13, 0, 0));
+        var (ann, bob) = (server.LogIn(AccountStage.WeekOld), server.LogIn(AccountStage.WeekOld));
+        using TestFighter winner = new(server, ann), loser = new(server, bob);
+        foreach (var player in (TestClient[])[ann, bob]) player.Change(static data => data.playerDBEntity!.HighestELO = 500);
+        ann.Change(data => data.shopRefreshTable!["BattleFail"] =
+            server.Get<Shops>().CreateOffer(data, ShopMainExcelManager.Instance.GetDataByID("BattleFail")!, OfferStep.OfferDuration)!);
+
+        Fight(EGameMode.PvPFairFight);
+        Assert.False(ann.Data.GetShopByShopId("BattleFail")!.isInShowedTime);
+
+        server.MoveDate(TimeSpan.FromDays(5));
+        foreach (int diamonds in (int[])[89, 90])
+        {
+            bob.Change(data => data.playerDBEntity!.AccountDiamond = diamonds);
+            Fight(EGameMode.PvP);
+            Assert.Equal((diamonds, diamonds == 90), (diamonds, bob.Data.GetShopByShopId("BattleFail") is not null));
+        }
+
+        void Fight(EGameMode mode)
+        {
+            winner.Search(mode);
+            loser.Search(mode);
+            loser.PlayUntil(() => loser.HasTurn);
+            loser.Try(new ConcedePIAction(loser.Seat, EConcedeAction.WantToConcede));
+            foreach (var fighter in (TestFighter[])[winner, loser])
+            {
+                fighter.PlayToEnd();
+                fighter.Client.Do(new PlayerLeaveBattleRoomRequest());
+            }
+        }
+    }
+
     private static ShopSlotDBEntity Slot(TestClient client, string shopId, int index) => client.Data.shopRefreshTable![shopId].slotTable[index];
 
     private static BuyShopItemRequest Buy(string shopId, ShopSlotDBEntity slot) => new(slot, shopId, adTokenKey: AdRules.NoAdKey);

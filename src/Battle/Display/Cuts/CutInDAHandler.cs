@@ -16,7 +16,7 @@ public class CutInDAHandler : ClientDAHandlerBase<CutInDA>
             if (action.cutInType == ECutInType.Ultimate)
             {
                 var isSelf = controller.LooksOwn(action.casterIndex);
-                OverlapUIManager.Instance.GetPanel<UltimateCutInPanel>().Init(caster, null, isSelf, controller.dataModel.players.Count);
+                OverlapUIManager.Instance.GetPanel<UltimateCutInPanel>(EUIPanelType.CutIn).Init(caster, null, isSelf, controller.dataModel.players.Count);
                 OverlapUIManager.Instance.CutIn<UltimateCutInPanel>();
                 var settings = GameDefinitions.Instance;
                 yield return Wait.Seconds(

@@ -38,7 +38,7 @@ internal static class HistoryText
         {
             string[] parts = [.. values, ""];
             parts[Subject] = SubjectOf(row) ?? parts[Subject];
-            lines.Add(Format(row.DAname, [.. parts]));
+            lines.Add(Format(IdOf(row), [.. parts]));
         }
         if (row.damage is { } damage)
         {
@@ -47,6 +47,10 @@ internal static class HistoryText
         }
         return string.Join('\n', lines);
     }
+
+    /// <summary>A bomb's row names whoever the blast is credited to, who may be far away.</summary>
+    private static string IdOf(BattleHistory row) =>
+        row is { DAname: nameof(TriggerNPCDA), triggerNPC: BasicBombNPC } ? "BombExplodes" : row.DAname;
 
     /// <summary>What the sentence is about, where the names of all that is involved might begin with something else.</summary>
     private static string? SubjectOf(BattleHistory row) => row.DAname switch

@@ -2,10 +2,15 @@ using Engine;
 
 namespace ZarnGame.Client;
 
-/// <summary>Advertises the offer of the lowest arena that the player hasn't seen yet, and marks it as seen.</summary>
+/// <summary>Advertises the <see cref="PendingOffer"/>, and marks it as seen.</summary>
 public class ArenaLvUpPromotePopup : OfferListPromotePopup
 {
     [NotCopied] private string packageName = "ArenaUp2";
+
+    /// <summary>The offer of the lowest arena that the player hasn't seen yet and can pay.</summary>
+    public static ShopMainDBEntity? PendingOffer =>
+        Enumerable.Range(2, ArenaExcelManager.Instance.GetMaxLv(EArenaType.Standard) - 1).Select(Player.GetArenaLevelUpShopMain)
+            .FirstOrDefault(static shop => shop is { isSeen: false } && shop.IsAffordableFor(Player));
 
     protected override Entrance FirstStep => Entrance.CutIn;
 
@@ -24,8 +29,7 @@ public class ArenaLvUpPromotePopup : OfferListPromotePopup
 
     private void LoadHighestArenaLvUpPackage()
     {
-        var offers = Enumerable.Range(2, ArenaExcelManager.Instance.GetMaxLv(EArenaType.Standard) - 1).Select(Player.GetArenaLevelUpShopMain);
-        packageName = offers.FirstOrDefault(static shop => shop is { isSeen: false })?.shopId ?? packageName;
+        packageName = PendingOffer?.shopId ?? packageName;
         titleText.Content = Localizer.GetLocalization("UIArenaLvUpPromote", packageName);
     }
 }

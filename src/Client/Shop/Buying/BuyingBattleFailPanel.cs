@@ -17,7 +17,7 @@ public class BuyingBattleFailPanel : UIPopupBase
 
     public static ShopMainDBEntity? PendingOffer =>
         Player.shopRefreshTable?.Values.FirstOrDefault(
-            static shop => shop is { shopType: EShopType.BattleFail, isClosed: false, isSeen: false, isInShowedTime: true });
+            static shop => shop is { shopType: EShopType.BattleFail, isClosed: false, isSeen: false, isInShowedTime: true } && shop.IsAffordableFor(Player));
 
     public override bool AutoHideByBlackBackground => false;
 
@@ -61,7 +61,7 @@ public class BuyingBattleFailPanel : UIPopupBase
 
     public void CancelBuying()
     {
-        if (Player.GetShopByShopId(shopId)?.slotTable.Values.Any(static slot => slot.AbleToBuy) == true)
+        if (Player.GetShopByShopId(shopId)?.slotTable.Values.Any(slot => new BuyShopItemGOP(slot, shopId).check(Player).IsGeneralSuccsess()) == true)
             Screens.Ask(ShopText.Of("BuyingBattleFailRecheckText"), ClosePopup);
         else ClosePopup();
     }

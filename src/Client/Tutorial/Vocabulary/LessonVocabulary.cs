@@ -25,19 +25,22 @@ internal sealed class LessonVocabulary : TutorialVocabulary
         [ForceSkillCooldownPIA] = With(() => ClientCustomizedBattleController.SpecificInstance, battle => battle.ForceSkillCooldownPIA()),
     };
 
+    private static bool IsCovered => Screens.currentPopup != null || BattleHistoryPopup.Shown is { nowShow: true };
+
     private static bool IsOwnTurn(ClientBattleControllerBase battle) => battle.runtimeModel is { } model && battle.IsSelf(model.currentPlayerIndex);
 
     /// <summary>
     /// In the player's own turn: "Action" while they may act, "Wait" while something is being shown, and "Aim" while they aim the card that the
-    /// index names. Without an index that is any card.
+    /// index names. Without an index that is any card. In the others' turns: "Watch".
     /// </summary>
     private static string? Prompt(string cardId)
     {
-        if (ClientBattleControllerBase.Instance is not { } battle || !IsOwnTurn(battle) || battle.GetInputPanel() is not { } panel) return null;
+        if (ClientBattleControllerBase.Instance is not { } battle || battle.GetInputPanel() is not { } panel) return null;
+        if (!IsOwnTurn(battle)) return battle.runtimeModel is { currentPlayerIndex: >= 0 } && !IsCovered ? "Watch" : null;
         var area = panel.bottomArea;
         if (area.currentState is EBattleBState.CardDistance or EBattleBState.ChooseCharacterOverHead)
             return cardId == "" || cardId == $"{area.currentCard?.cardBaseExcel?.id}" ? "Aim" : null;
-        if (area.currentState != EBattleBState.PlayerIdle || Screens.currentPopup != null || BattleHistoryPopup.Shown is { nowShow: true }) return null;
+        if (area.currentState != EBattleBState.PlayerIdle || IsCovered) return null;
 
         // A card that was just played is still in the hand until the room's event arrives.
         var isAsked = !MPClientWrapperBase.Instance.IsWaiting && battle.runtimeModel.modelState == EBattleModelState.AcceptInputAction

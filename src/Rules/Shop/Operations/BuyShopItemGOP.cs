@@ -35,6 +35,8 @@ public class BuyShopItemGOP(ShopSlotDBEntity? slot, string shopId) : GameOPBase
 
     public virtual bool CheckSlotIsBought(PlayerData playerData) => slot?.AbleToBuy != true || playerData.GetShopByShopId(shopId)?.AbleToBuy != true;
 
+    public bool CanPay(PlayerData playerData) => CheckAbleToPay(playerData, GetTotalPrice()).IsGeneralSuccsess();
+
     public TotalPrice GetTotalPrice()
     {
         var (payment, price) = (slot!.paymentType, slot.CurrentPrice);

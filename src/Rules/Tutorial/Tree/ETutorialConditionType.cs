@@ -122,6 +122,7 @@ public enum ETutorialConditionType
     Battle_Prompt = 1002,
     Battle_CanStrike = 1003,
     Battle_IsLesson = 1004,
+    CanPayFor = 1005,
     Battle_CanTakeStep = 1010,
     Battle_EarnedFlag = 1011,
 }

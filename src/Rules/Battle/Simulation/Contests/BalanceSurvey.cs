@@ -70,7 +70,7 @@ public static class BalanceSurvey
         Parallel.For(0, count, index =>
         {
             int seed = firstSeed + index;
-            RandomGenerator.RunWith(new SeededRandom(~seed), () => results[index] = experiment(seed));
+            RandomGenerator.RunWith(ExperimentRandom.ForPlayers(seed), () => results[index] = experiment(seed));
         });
         return [.. results];
     }

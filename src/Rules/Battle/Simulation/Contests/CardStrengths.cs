@@ -23,6 +23,9 @@ public sealed class CardStrengths
             foreach (var (card, uses) in duelsOf) Improve(card, uses, sums);
     }
 
+    /// <summary>0 for a card that was never played.</summary>
+    public double StrengthOf(int card) => m_cards.GetValueOrDefault(card).Strength;
+
     /// <summary>How often a deck with the card wins against the same deck with one of the others instead.</summary>
     public WinShare ShareOf(int card, IReadOnlyCollection<int> others)
     {

@@ -6,9 +6,9 @@ namespace ZarnGame;
 /// </summary>
 public static class CardSurvey
 {
-    private const int Level = 9;
-    private const int DeckSize = 8;
     private const int DuelsAtOnce = 2000;
+    private const int DuelsToFindTheEnds = 20000;
+    private const int CardsOfAnEnd = 10;
     private const string WonderTag = "wonder";
     /// <summary>Right to 2 % is enough for a card at the end of the band.</summary>
     private const double SmallError = 0.01;
@@ -16,14 +16,43 @@ public static class CardSurvey
     private static readonly Band Good = new(0.45, 0.55);
     /// <summary>For cards that wait for a wonder. People plan for that, computer players don't.</summary>
     private static readonly Band GoodWithAPlan = new(0.42, 0.55);
-    private static readonly CardRarityType[] Rarities = [CardRarityType.normal, CardRarityType.rare, CardRarityType.epic, CardRarityType.legendary];
 
     /// <param name="mostDuels">For all cards together. It stops earlier if each card clearly lies within the band or outside it.</param>
     /// <param name="ids">The cards to measure; empty for all.</param>
-    public static IEnumerable<string> Run(int firstSeed, int mostDuels, params int[] ids)
+    public static IEnumerable<string> Run(int firstSeed, int mostDuels, params int[] ids) =>
+        Measure(firstSeed, mostDuels, ids).OrderBy(static entry => entry.Value.Value).Select(static entry => Line(entry.Key, entry.Value));
+
+    /// <summary>
+    /// Measures cards without any calculation: two players with the same deck, but for the card and another one of its rarity. It takes twenty times as many
+    /// duels, and shows whether <see cref="Run"/> can be trusted.
+    /// </summary>
+    /// <param name="ids">The cards to measure; empty for the ten strongest and the ten weakest.</param>
+    public static IEnumerable<string> RunDirectly(int firstSeed, int duelsOfEach, params int[] ids)
     {
-        List<BaseCardExcelEntity> cards =
-            [.. Rarities.SelectMany(BaseCardExcelManager.Instance.GetDataListWithRarity).Where(static card => card.cardType == ECardType.Normal)];
+        if (ids.Length == 0)
+        {
+            List<int> ranking = [.. Measure(firstSeed, DuelsToFindTheEnds).OrderBy(static entry => entry.Value.Value).Select(static entry => entry.Key.id)];
+            ids = [.. ranking.Take(CardsOfAnEnd), .. ranking.TakeLast(CardsOfAnEnd)];
+            firstSeed += DuelsToFindTheEnds;
+        }
+        return ids.Select((id, index) =>
+        {
+            var card = DeckPool.Find(id);
+            var results = BalanceSurvey.Sample(firstSeed + index * duelsOfEach, duelsOfEach, seed => IsWonWith(seed, card)).FindAll(static won => won != null);
+            return Line(card, WinShare.Of(results.Count(static won => won == true), results.Count));
+        });
+    }
+
+    /// <summary>How strong each card is in random decks.</summary>
+    internal static CardStrengths MeasureStrengths(int firstSeed, int duels)
+    {
+        var cards = DeckPool.Cards();
+        return new([.. BalanceSurvey.Sample(firstSeed, duels, seed => Play(seed, cards, cards)).OfType<DeckDuel>()]);
+    }
+
+    private static Dictionary<BaseCardExcelEntity, WinShare> Measure(int firstSeed, int mostDuels, params int[] ids)
+    {
+        var cards = DeckPool.Cards();
         var wanted = ids.Length == 0 ? cards : cards.FindAll(card => ids.Contains(card.id));
         var open = wanted;
         var duels = new List<DeckDuel>();
@@ -37,7 +66,7 @@ public static class CardSurvey
                 strengths.ShareOf(card.id, [.. cards.Where(other => other != card && other.rarityType == card.rarityType).Select(static other => other.id)]));
             open = wanted.FindAll(card => shares[card].Error > SmallError && !shares[card].IsSettled(BandOf(card)));
         }
-        return shares.OrderBy(static entry => entry.Value.Value).Select(static entry => Line(entry.Key, entry.Value));
+        return shares;
     }
 
     private static string Line(BaseCardExcelEntity card, WinShare share) =>
@@ -49,17 +78,30 @@ public static class CardSurvey
     /// <returns><c>null</c> on a tie.</returns>
     private static DeckDuel? Play(int seed, List<BaseCardExcelEntity> cards, List<BaseCardExcelEntity> open)
     {
-        var minds = AI_PersonalityExcelManager.Instance.GetLadder().FindAll(static row => row.NormalCardLv >= Level - 2 && row.classExcelID == "Standard");
-        var mind = BalanceSurvey.Pick(minds);
-        var hero = BalanceSurvey.Pick(RandomSetup.HeroLevels().FindAll(static row => row.cardLevel == Level));
         var (one, other) = DrawDecks(cards, open);
-        Contestant first = Make(one), second = Make(other);
-        return BalanceSurvey.Play(seed, first, second, mind.AI_ELO).Winner is { } winner ? winner == first ? new(one, other) : new(other, one) : null;
+        return IsFirstWinner(seed, one, other) switch { null => null, true => new(one, other), false => new(other, one) };
+    }
 
-        Contestant Make(int[] deck) => new(mind.personalityID)
-        {
-            Deck = [new(hero.charCardId, Level), .. deck.Select(static card => new KeyValuePair<int, int>(card, Level))],
-        };
+    /// <returns><c>null</c> on a tie.</returns>
+    private static bool? IsWonWith(int seed, BaseCardExcelEntity card)
+    {
+        var cards = DeckPool.Cards();
+        RandomGenerator.GetRandomSortList(cards);
+        int rival = cards.Find(other => other != card && other.rarityType == card.rarityType)!.id;
+        int[] deck = DeckPool.Fill(cards.Where(other => other.id != rival).Prepend(card)), without = [rival, .. deck[1..]];
+        return RandomGenerator.nextInt(0, 2) == 0 ? IsFirstWinner(seed, deck, without) : !IsFirstWinner(seed, without, deck);
+    }
+
+    /// <returns><c>null</c> on a tie.</returns>
+    private static bool? IsFirstWinner(int seed, int[] one, int[] other)
+    {
+        var minds = AI_PersonalityExcelManager.Instance.GetLadder()
+            .FindAll(static row => row.NormalCardLv >= DeckPool.Level - 2 && row.classExcelID == "Standard");
+        var mind = BalanceSurvey.Pick(minds);
+        int hero = BalanceSurvey.Pick(RandomSetup.HeroLevels().FindAll(static row => row.cardLevel == DeckPool.Level)).charCardId;
+        var first = DeckPool.MakePlayer(mind, hero, one);
+        var winner = BalanceSurvey.Play(seed, first, DeckPool.MakePlayer(mind, hero, other), mind.AI_ELO).Winner;
+        return winner == null ? null : winner == first;
     }
 
     /// <summary>Draws pairs of one rarity, a card for each deck, and no more of a rarity than a deck may hold.</summary>
@@ -70,12 +112,11 @@ public static class CardSurvey
         List<BaseCardExcelEntity> drawn =
             [.. cards.OrderBy(card => RandomGenerator.nextDouble(0, 1) / (open.Contains(card) ? preference : 1))];
         List<BaseCardExcelEntity> one = [], other = [];
-        while (one.Count < DeckSize)
+        while (one.Count < DeckPool.DeckSize)
         {
             var card = drawn[0];
             drawn.RemoveAt(0);
-            int most = CardRarityExcelManager.Instance.GetDataByRarity(card.rarityType)!.allCardAllowInDeck;
-            if (one.Count(own => own.rarityType == card.rarityType) == most) continue;
+            if (one.Count(own => own.rarityType == card.rarityType) == DeckPool.MostOf(card.rarityType)) continue;
             if (drawn.Find(rival => rival.rarityType == card.rarityType) is not { } rival) continue;
             drawn.Remove(rival);
             bool isSwapped = RandomGenerator.nextInt(0, 2) == 0;

@@ -13,7 +13,7 @@ public sealed class ContestBattle : HeadlessBattleController
     public ContestBattle(int seed, Func<BattleSetting> makeSetting, params Contestant[] teams)
     {
         OnBrokenStep = (action, exception) => throw new InvalidOperationException($"Battle of seed {seed}: {action} threw", exception);
-        RandomGenerator.RunWith(new SeededRandom(seed), () =>
+        RandomGenerator.RunWith(ExperimentRandom.ForBoard(seed), () =>
         {
             SetData(makeSetting());
             foreach (var (place, info) in battleSetting.playerInfoList.Index())
@@ -54,7 +54,7 @@ public sealed class ContestBattle : HeadlessBattleController
     /// <returns>The winning contestant, or <c>null</c> on a tie.</returns>
     public Contestant? Play(int seed, Action<Contestant, TimeSpan> onStep, Func<bool>? until = null)
     {
-        RandomGenerator.RunWith(new SeededRandom(seed), () =>
+        RandomGenerator.RunWith(ExperimentRandom.ForPlay(seed), () =>
         {
             while (runtimeModel.modelState != EBattleModelState.Finish && until?.Invoke() != true)
             {

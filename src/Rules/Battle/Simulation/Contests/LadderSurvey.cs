@@ -38,7 +38,7 @@ public static class LadderSurvey
         var neighbour = ladder.Where(other => other != row).MinBy(other => Math.Abs(other.AI_ELO - row.AI_ELO))!;
         HashSet<int> unplayed = [.. AI_UsingDeckExcelManager.Instance.GetDeckData(row.usingDeckID)!.Where(static card => card.CardOrder >= 0)
             .Select(static card => card.CardID)];
-        for (int seed = 0; seed < mostDuels && unplayed.Count > 0; seed++) RandomGenerator.RunWith(new SeededRandom(seed), () =>
+        for (int seed = 0; seed < mostDuels && unplayed.Count > 0; seed++) RandomGenerator.RunWith(ExperimentRandom.ForPlayers(seed), () =>
         {
             var player = BalanceSurvey.AtOwnLevel(row);
             BalanceSurvey.Play(seed, player, BalanceSurvey.AtOwnLevel(neighbour), row.AI_ELO, battle => battle.OnChange += change =>

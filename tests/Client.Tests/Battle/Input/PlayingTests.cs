@@ -9,6 +9,7 @@ public class PlayingTests
     private const int Banana = 9;
     private const int Missile = 2;
     private const int WildFire = 76;
+    private const int MasterBuilder = 83;
     private const int Pickpocket = 80;
     private const int IronCurtain = 54;
     private const int RemoteDice = 6;
@@ -480,6 +481,34 @@ public class PlayingTests
         host.WaitUntil(() => battle.runtimeModel.modelState == EBattleModelState.Finish, "the end", MostFrames);
         host.Wait(1);
         Assert.False(OverlapUIManager.Instance.GetPopup<TwoButtonPopUpPanel>().IsOpen);
+    }
+
+    [Fact]
+    public void ABoldWordOfAnAimedCardIsExplainedWhileItIsHeld()
+    {
+        using var host = new HeadlessHost();
+        MakeRich(StartBattle(host, MasterBuilder));
+        var panel = host.Find<BattleInputPanel1>();
+        panel.RefreshUI(EUIType.Hand);
+        host.Wait(0.5);
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        host.Wait(1);
+        var text = host.Find<UICardInfoClickableText>();
+        var middle = HeadlessHost.MiddleOf(text.Object);
+        var firstLine = HeadlessHost.MiddleOf(host.Find<AimedCardView>().nameText.Object).Y - 50 * host.World.Screen.Height / 1080f;
+        // The word stands somewhere in the first line.
+        for (float x = -200; x < 200 && !IsExplained(); x += 20)
+        {
+            host.Release();
+            host.Press(new(middle.X + x, firstLine));
+            host.Step(3);
+        }
+        Assert.True(IsExplained());
+        host.Release();
+        host.Step(3);
+        Assert.False(IsExplained());
+
+        bool IsExplained() => host.World.AllObjects().Any(static thing => thing.ActiveInHierarchy && thing.GetComponent<UITapTextDetail>() is not null);
     }
 
     [Fact]

@@ -112,7 +112,8 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
     {
         try
         {
-            return new DesktopDevice(ProgramName, dataFolder);
+            var version = GameContent.Version;
+            return new DesktopDevice(ProgramName, dataFolder) { Version = $"{version.first}.{version.second}.{version.third}" };
         }
         catch (PlatformException fault)
         {

@@ -11,6 +11,7 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
     private const int BattlesOfALadder = 6000;
     private const int BattlesOfAClimb = 12000;
     private const int BattlesOfAllCards = 40000;
+    private const int BattlesOfAllHeroes = 8000;
     private const int DuelsOfASwap = 4000;
     private const int MostBattlesOfABoard = 4000;
     private const int BattlesOfEachParty = 200;
@@ -29,10 +30,10 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
     private readonly Option<bool> skills = new("--skills") { Description = "Names the skills of heroes that the player of --ai never uses" };
     private readonly Option<string> survey = new Option<string>("--survey") { Description = "Plays duels like the ladder's and prints the figures for tuning" }
         .AcceptOnlyFromAmong(
-            "endings", "heroes", "ladder", "climb", "blessings", "cards", "swaps", "decks", "boards", "parties", "deaths", "fights");
+            "endings", "heroes", "ladder", "climb", "blessings", "cards", "swaps", "decks", "boards", "parties", "deaths", "fights", "starter");
     private readonly Option<int[]> cards = new("--cards")
     {
-        Description = "The ids of the cards that --survey cards or swaps measures, or of a whole deck for --survey decks",
+        Description = "The ids of the cards that --survey cards or swaps measures, or of a whole deck for --survey decks or starter",
         HelpName = "id", AllowMultipleArgumentsPerToken = true,
     };
 
@@ -92,7 +93,7 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
         int count = options.Battles ?? BattlesOfASurvey;
         IEnumerable<string> lines = options.Survey switch
         {
-            "heroes" => [BalanceSurvey.Heroes(options.Seed, count)],
+            "heroes" => HeroSurvey.Run(options.Seed, options.Battles ?? BattlesOfAllHeroes),
             "ladder" => [LadderSurvey.Run(options.Seed, options.Battles ?? BattlesOfALadder)],
             "blessings" => BlessingSurvey.Run(options.Seed, count),
             "cards" => CardSurvey.Run(options.Seed, options.Battles ?? BattlesOfAllCards, options.Cards),
@@ -102,6 +103,7 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
             "climb" => [ClimbSurvey.Run(options.Seed, options.Battles ?? BattlesOfAClimb)],
             "deaths" => DeathSurvey.Run(options.Seed, count),
             "fights" => FightSurvey.Run(options.Fights, options.Seed, options.Battles ?? BattlesOfEachFight),
+            "starter" => StarterSurvey.Run(options.Seed, count, options.Cards),
             "parties" => PartySurvey.Run(options.Seed, options.Battles ?? BattlesOfEachParty),
             _ => [BalanceSurvey.Endings(options.Seed, count)],
         };

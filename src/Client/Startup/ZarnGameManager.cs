@@ -55,7 +55,8 @@ public sealed class ZarnGameManager : MonoSingleton<ZarnGameManager>
 
     public void ShowAlertWithLocalization(EZarnInitOutputCode outputCode)
     {
-        string text = Localizer.GetLocalization(LOCALIZATION_LOGIN, outputCode.ToString());
+        bool isServerOlder = outputCode == EZarnInitOutputCode.Web_ServerVersionError && Driver.IsServerOlder;
+        string text = Localizer.GetLocalization(LOCALIZATION_LOGIN, isServerOlder ? "ServerIsOlder" : outputCode.ToString());
         string button = Localizer.GetLocalization(LOCALIZATION_LOGIN, CONFIRM_TEXT);
         if (outputCode == EZarnInitOutputCode.Web_LanguageExcelError || text == "") (text, button) = BuiltInAlert(Driver.data.currentPlayerLanguage);
         if (outputCode == EZarnInitOutputCode.Status_IsMaintain) text = text.Replace("{0}", Text.Escape(Driver.serverMaintainStr)).TrimEnd();

@@ -10,6 +10,12 @@ internal sealed unsafe class SoundDevice : IDisposable
 {
     public static readonly SDL_AudioSpec Format = new() { format = SDL_AUDIO_S16, channels = 2, freq = Mixer.Rate };
 
+    /// <summary>
+    /// Held while SDL's audio starts or ends, and while samples are converted. A conversion uses a stream, and the end of SDL's audio
+    /// frees the streams of all threads.
+    /// </summary>
+    public static readonly Lock SdlAudio = new();
+
     private readonly SDL_AudioStream* stream;
     private readonly GCHandle self;
     private readonly Mixer mixer;
@@ -29,6 +35,7 @@ internal sealed unsafe class SoundDevice : IDisposable
     public static SoundDevice? TryOpen(Mixer mixer)
     {
         if (OperatingSystem.IsLinux()) AlsaMessages.Silence();
+        using var held = SdlAudio.EnterScope();
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
         {
             var device = new SoundDevice(mixer, out var opened);
@@ -45,6 +52,7 @@ internal sealed unsafe class SoundDevice : IDisposable
 
     public void Dispose()
     {
+        using var held = SdlAudio.EnterScope();
         if (stream != null) SDL_DestroyAudioStream(stream);
         self.Free();
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);

@@ -33,6 +33,7 @@ internal static unsafe class WaveFile
         var to = SoundDevice.Format;
         byte* converted = null;
         int length;
+        using var held = SoundDevice.SdlAudio.EnterScope();
         if (!SDL_ConvertAudioSamples(&from, data, size, &to, &converted, &length))
         {
             throw new FormatException($"{name}: this WAV sound can't be converted ({SDL_GetError()})");

@@ -25,7 +25,8 @@ public class ChangePlayerNowUseDecoGOP(List<Homeland_EditDataItem>? editData) : 
         if (editData is not { Count: > 0 }) return ChangeNowUseDeco_NoActionToDo;
         if (playerData.playerDecoDeck?.GetValueOrDefault(DeckIndex) is not { } layout) return Homeland_CantFindTargetDeck;
 
-        working = [.. layout.DecosInDeck.Where(static deco => deco.excel != null).Select(static deco => deco.Clone())];
+        // What has no room leaves the layout, or no edit would ever pass again.
+        working = [.. layout.DecosInDeck.Where(new HomelandSpace().TryTake).Select(static deco => deco.Clone())];
         floors.Clear();
         placed.Clear();
         deleted.Clear();
@@ -48,7 +49,7 @@ public class ChangePlayerNowUseDecoGOP(List<Homeland_EditDataItem>? editData) : 
             }
         }
         working.RemoveAll(deleted.Contains);
-        return working.TrueForAll(IsOnGrid) ? Success : ChangeNowUseDeco_OverLapBuilding;
+        return working.TrueForAll(new HomelandSpace().TryTake) ? Success : ChangeNowUseDeco_OverLapBuilding;
     }
 
     protected override void Apply(PlayerData playerData)
@@ -61,9 +62,6 @@ public class ChangePlayerNowUseDecoGOP(List<Homeland_EditDataItem>? editData) : 
     }
 
     private static bool IsFloor(PlayerUsingDecoDBEntity deco) => deco.excel?.Layer == EHomelandDecoLayer.Floor;
-
-    private static bool IsOnGrid(PlayerUsingDecoDBEntity deco) =>
-        HomelandGrid.IsInTotalRange(deco.cornerPointZarnCordX, deco.cornerPointZarnCordY) && Enum.IsDefined(deco.faceDir);
 
     private void Index(PlayerUsingDecoDBEntity deco)
     {

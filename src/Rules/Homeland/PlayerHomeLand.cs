@@ -16,7 +16,7 @@ public class PlayerHomeLand
     {
         backgroundID = deck.DeckBackgroundID;
         decoName = deck.DecoDeckName;
-        AbsorbFromPlayerUsingDeco(deck.DecosInDeck);
+        AbsorbFromPlayerUsingDeco(deck.DecosInDeck.FindAll(new HomelandSpace().TryTake));
     }
 
     public void AbsorbFromPlayerUsingDeco(List<PlayerUsingDecoDBEntity>? decos)

@@ -29,7 +29,8 @@ public sealed class ModifyDeckHandler : RequestHandler<ModifyDeckRequest, Modify
         // The limits on the number of decks count by type, and a deck of no known type would skip the check of its cards.
         if (deck.deckType is not (EDeckType.Normal or EDeckType.Night) || (stored != null && stored.deckType != deck.deckType))
             return GameOPResultCode.ErrorDeckType;
-        if (deck.DeckName.Length > MaxNameLength)
+        // A deck that has such a name already can still be edited.
+        if (deck.DeckName.Length > MaxNameLength || (deck.DeckName != stored?.DeckName && !TypedText.IsVisible(deck.DeckName)))
             return GameOPResultCode.NameNotValidError;
         // The deck rules count a hero in a card's slot like any card, but a battle can't deal it.
         if (deck.CardsInDeck.Values.Any(slot => slot.excelData is { cardType: not ECardType.Normal }))

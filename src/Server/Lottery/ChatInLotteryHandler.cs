@@ -30,7 +30,7 @@ public sealed class ChatInLotteryHandler : RequestHandler<ChatInLotteryRequest, 
 
     private GameOPResultCode Say(string? text, Account sender)
     {
-        if (string.IsNullOrWhiteSpace(text) || text.Length > LongestLine || text.Any(char.IsControl))
+        if (!TypedText.IsVisible(text) || text.Length > LongestLine || text.Any(char.IsControl))
             return GameOPResultCode.Lottery_CantFindData;
         if (Get<LotteryRoundTable>().Current() is not { Main: var round })
             return GameOPResultCode.Lottery_HasNoCurrentLottery;

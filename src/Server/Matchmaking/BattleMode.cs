@@ -73,8 +73,7 @@ public abstract class BattleMode(EGameMode gameMode) : ServerService
     /// <summary>Sets the order of the seats, and whatever the setting needs beyond its players: the board, a start rule, an event's record.</summary>
     public virtual void Arrange(BattleSetting setting, List<Participant> participants)
     {
-        int elo = (int)participants.Where(static seat => seat.IsPerson).DefaultIfEmpty(participants[0]).Average(static seat => seat.Entry.eloValue);
-        var arena = ArenaOf(elo);
+        var arena = ArenaOf(participants);
         var maps = GameMode.GetExcel()?.mapIds is { Count: > 0 } own && Ladder == EArenaType.Standard ? own : arena.mapIds;
         DrawBoardAndSeats(setting, participants, maps);
     }
@@ -98,6 +97,10 @@ public abstract class BattleMode(EGameMode gameMode) : ServerService
         var arenas = ArenaExcelManager.Instance;
         return arenas.GetDataByELO(Math.Max(0, elo), Ladder) ?? arenas.GetDataByLv(arenas.GetMinLv(Ladder), Ladder)!;
     }
+
+    /// <summary>The row for the average rating of the people.</summary>
+    protected ArenaExcelEntity ArenaOf(List<Participant> participants) =>
+        ArenaOf((int)participants.Where(static seat => seat.IsPerson).DefaultIfEmpty(participants[0]).Average(static seat => seat.Entry.eloValue));
 
     public static bool IsNameSeated(string? name, IReadOnlyList<Participant> seated) =>
         seated.Any(seat => string.Equals(seat.Entry.playerInfo.playerAccountName, name, StringComparison.OrdinalIgnoreCase));

@@ -12,12 +12,22 @@ public sealed class StorageFolder(string serverFolder)
         return this;
     }
 
+    /// <summary>Clients look into the folder of their own version. Earlier ones find this version's files there, and learn that they must update.</summary>
     /// <param name="path">The decoded path of a request.</param>
     /// <returns><c>null</c> unless the path names a file inside the folder.</returns>
     public string? Find(string path)
     {
         string[] names = path.Split('/', StringSplitOptions.RemoveEmptyEntries);
         if (!names.All(Config.IsPlainName)) return null;
+        if (FileOf(names) is { } file) return file;
+        string own = GameContent.Version.GetVersionStrWithoutBuild();
+        if (names is not [_, _, var version, ..] || !int.TryParse(version, out int number) || number >= int.Parse(own)) return null;
+        names[2] = own;
+        return FileOf(names);
+    }
+
+    private string? FileOf(string[] names)
+    {
         string file = Path.Combine([Root, .. names]);
         return File.Exists(file) ? file : null;
     }

@@ -10,8 +10,6 @@ internal sealed class Database : IDisposable
 {
     public const string FileName = "server.db";
 
-    private const int SchemaVersion = 1;
-
     private readonly Dictionary<string, SqliteCommand> commands = [];
     private readonly FileStream folderLock;
     private readonly SqliteConnection connection;
@@ -24,6 +22,8 @@ internal sealed class Database : IDisposable
         connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = FilePath, Pooling = false, DefaultTimeout = 2 }.ToString());
         try
         {
+            if (!File.Exists(FilePath))
+                Create();
             Open();
         }
         catch (Exception fault)
@@ -36,6 +36,11 @@ internal sealed class Database : IDisposable
     }
 
     public string FilePath { get; }
+
+    /// <summary>The game's version without its build, so that a release which raises it also keeps earlier programs away from its data.</summary>
+    private static int SchemaVersion => int.Parse(GameContent.Version.GetVersionStrWithoutBuild());
+
+    private string WalPath => FilePath + "-wal";
 
     /// <summary>Whether anything was written since the last <see cref="EndSavepoint"/>.</summary>
     public bool HasChanges { get; private set; }
@@ -143,8 +148,30 @@ internal sealed class Database : IDisposable
         }
     }
 
+    /// <summary>The file gets its name once something is in it, so an empty one has lost its content, even if this is cut off.</summary>
+    private void Create()
+    {
+        if (File.Exists(WalPath) && new FileInfo(WalPath).Length > 0)
+        {
+            throw new StorageException(
+                $"{FilePath} is missing, but its latest changes are still in {WalPath}. Put it back, or move that file away, too, to start without accounts.");
+        }
+        string draft = FilePath + ".new";
+        File.Delete(draft);
+        using (var own = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = draft, Pooling = false }.ToString()))
+        {
+            own.Open();
+            using var command = new SqliteCommand($"PRAGMA user_version = {SchemaVersion}", own);
+            command.ExecuteNonQuery();
+        }
+        File.Move(draft, FilePath);
+    }
+
     private void Open()
     {
+        // SQLite would take it for a new file, and delete the changes that aren't in it yet.
+        if (new FileInfo(FilePath).Length == 0)
+            throw Damaged(null);
         connection.Open();
         // Both checks come before the first write, so that a refused file stays as it is.
         long version = Read("PRAGMA user_version", static row => row.GetInt64(0))[0];
@@ -199,10 +226,15 @@ internal sealed class Database : IDisposable
 
     private StorageException Explain(SqliteException fault) => fault.SqliteErrorCode switch
     {
-        SQLitePCL.raw.SQLITE_FULL => new($"{FilePath} can't be written because the disk is full. Free some space and start again.", fault),
+        SQLitePCL.raw.SQLITE_FULL => Full(fault),
+        // The index of the -wal file, which every start makes anew, has found no space.
+        SQLitePCL.raw.SQLITE_IOERR when fault.SqliteExtendedErrorCode == SQLitePCL.raw.SQLITE_IOERR_SHMSIZE => Full(fault),
         SQLitePCL.raw.SQLITE_CORRUPT or SQLitePCL.raw.SQLITE_NOTADB => Damaged(fault),
         _ => new($"{FilePath} can't be used: {fault.Message}", fault),
     };
+
+    private StorageException Full(SqliteException fault) =>
+        new($"{FilePath} can't be written because the disk is full. Free some space and start again.", fault);
 
     private StorageException Damaged(Exception? cause) =>
         new($"{FilePath} is damaged. Restore it from a backup, or move it away to start without its accounts.", cause);

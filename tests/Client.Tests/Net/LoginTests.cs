@@ -64,6 +64,19 @@ public sealed class LoginTests : ConnectionFixture
         Assert.Equal(["login panel"], Flow.Calls);
     }
 
+    [Fact]
+    public void AServerOfAnotherVersionSendsTheClientBackToItsStartAndKeepsTheStoredLogin()
+    {
+        var settings = ClientDataController.Instance.clientLocalData;
+        settings.storePlayerPassword = "Secret";
+        Server.LoginResult = GameOPResultCode.InvalidRegionError;
+        Connection.SendLoginRequest(Credentials());
+        Host.Wait(1);
+        Host.Click(Host.Find<OneButtonBar>().btn.Object);
+        Host.Wait(1);
+        Assert.Equal(("Secret", "restart"), (settings.storePlayerPassword, string.Join(',', Flow.Calls)));
+    }
+
     [Theory]
     [InlineData(true, "LoginDuplicate")]
     [InlineData(false, "ClientDisconnected")]

@@ -38,7 +38,7 @@ public sealed class StartupFailureTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Version.dat", "1000100", NeedUpdateClient)]
+    [InlineData("Version.dat", "2000000", NeedUpdateClient)]
     [InlineData("ServerStatus.dat", "Maintain", Status_IsMaintain)]
     [InlineData("ServerStatus.dat", "Open\n", Status_IsNoData)]
     [InlineData("AssetBundle/AssetBundle", "<html>", LoadAssetBundleFail)]
@@ -52,6 +52,26 @@ public sealed class StartupFailureTests : IDisposable
         string alert = AlertThenRetry(outcome, mend: () => File.WriteAllText(path, before));
 
         Assert.Equal(outcome == Status_IsMaintain, alert.EndsWith("Back at {noon}", StringComparison.Ordinal));
+    }
+
+    [Theory]
+    [InlineData(-100, NeedUpdateClient, "NeedUpdateClient")]
+    [InlineData(+100, Web_ServerVersionError, "ServerIsOlder")]
+    public void AClientOfAnotherVersionIsToldWhoHasToUpdate(int difference, EZarnInitOutputCode outcome, string text)
+    {
+        string own = ann.Read(static () => Config.StreamAddressForLoad);
+        string other = Path.Combine(ann.Device.DataFolder, "other version") + "/";
+        foreach (string file in (string[])[Config.PackagedVersionFile, "Android/AssetBundle/AssetBundle"])
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(other + file)!);
+            File.Copy(own + file, other + file);
+        }
+        File.WriteAllText(other + Config.PackagedVersionFile, $"{GameContent.Version.fullIntVersion + difference}");
+        ann.Do(() => Config.StreamAddressForLoad = other);
+
+        string alert = AlertThenRetry(outcome, mend: () => ann.Do(() => Config.StreamAddressForLoad = own));
+
+        Assert.Equal(ann.Read(() => Localizer.GetLocalization(ZarnGameManager.LOCALIZATION_LOGIN, text)), alert);
     }
 
     [Fact]

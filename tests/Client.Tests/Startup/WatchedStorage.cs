@@ -14,8 +14,8 @@ public enum StorageFault
 /// <summary>A game's real storage, which notes every request and can fail those whose path contains a text.</summary>
 internal sealed class WatchedStorage(TestGame game) : InProcessStorage(game.Storage)
 {
-    public const string Device = "/zarn_usa/New/10000/Android/";
-    public const string Shared = "/zarn_usa/New/10000/Shared/";
+    public static readonly string Device = Config.DeviceFolder(GameContent.Version.GetVersionStrWithoutBuild());
+    public static readonly string Shared = Config.SharedFolderOf(GameContent.Version.GetVersionStrWithoutBuild());
 
     public List<string> Requested { get; } = [];
 

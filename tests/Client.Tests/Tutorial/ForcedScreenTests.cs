@@ -19,7 +19,7 @@ public sealed class ForcedScreenTests : IDisposable
         var deck = ann.Data.playerDeck!.Values.First();
         var cards = deck.CardsInDeck.ToList();
         Run<Tutorial_ForceEditDeck>();
-        Assert.Equal([8, 6, 38, 21, 26, 44, 2], deck.CardsInDeck.Keys);
+        Assert.Equal([2, 201, 1, 6, 56, 14, 60], deck.CardsInDeck.Keys);
         Assert.All(deck.CardsInDeck.Keys, id => Assert.Contains(id, ann.Data.playerCard!.Keys));
 
         ann.Do(() =>

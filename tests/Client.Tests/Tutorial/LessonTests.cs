@@ -29,11 +29,14 @@ public sealed class LessonTests : IDisposable
                 ClientBattleControllerBase.Instance?.pastPIAQueue.OfType<UseCardPIAction>().Any(static use => use.playerIndex == 1) == true);
 
             // Beside the frame lie the options, the hand and the dice.
-            if (leaf is "FirstThrow" or "PickMissile" or "AimDemon") ann.Host.Click(ann.Host.At(leaf == "FirstThrow" ? 1000 : 1780, 120));
+            if (leaf is "FirstThrow" or "PickMissile" or "AimFreeze") ann.Host.Click(ann.Host.At(leaf == "FirstThrow" ? 1000 : 1780, 120));
             return true;
         });
 
-        string[] taught = ["FirstThrow", "PickMissile", "PickSlotCard", "BuildWonder", "PickDemon", "PickAngel", "PickSkill", "FourthLesson"];
+        string[] taught =
+        [
+            "FirstThrow", "PickMissile", "PickBell", "PickDie", "PickSlotCard", "BuildWonder", "PickAngel", "PickFreeze", "PickSkill", "FourthLesson",
+        ];
         Assert.Equal("OpeningAfterPrologue", steps[0]);
         Assert.Equal(taught, steps.Distinct().Where(taught.Contains));
 

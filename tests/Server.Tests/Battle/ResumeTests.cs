@@ -86,6 +86,28 @@ public sealed class ResumeTests() : RoomTest(typeof(ResumeTests.FailingStep))
     }
 
     [Theory]
+    [InlineData(+1, true)]
+    [InlineData(-100, false)]
+    public void ABattleOutlivesAnUpdateOnlyIfItsRulesStay(int difference, bool goesOn)
+    {
+        var (first, second) = Duel();
+        int roomId = first.Room!.roomId;
+        Server.Run(() => Server.Get<RoomTable>()[roomId].Setting.battleSetting.gameVersion += difference);
+        Server.Restart();
+
+        foreach (var client in new[] { first.Client, second.Client })
+        {
+            client.Reconnect();
+            var ask = new GetResumeBattleRoomRequest(roomId, client.Key);
+            GameOPResultCode[] expected = goesOn
+                ? [GameOPResultCode.Success, GameOPResultCode.Success]
+                : [GameOPResultCode.EnterRoom_RoomCannotResume, GameOPResultCode.EnterRoom_RoomIsNotExist];
+            Assert.Equal(expected, [client.Ask<ResponseBase>(ask).ResultCode, client.Ask<ResponseBase>(ask).ResultCode]);
+            Assert.Equal((goesOn ? roomId : -1, 0), (client.Player.RoomID, client.Player.TotalPlayCount));
+        }
+    }
+
+    [Theory]
     [InlineData(1, 1)]
     [InlineData(int.MaxValue, 0)]
     public void AFailedConclusionIsTriedAgainAndNeverHoldsThePlayers(int failures, int battlesCounted)

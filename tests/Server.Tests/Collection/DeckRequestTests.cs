@@ -12,6 +12,7 @@ public sealed class DeckRequestTests : IDisposable
         ["a type without rules"] = (deck => deck.deckType = EDeckType.Unknown, GameOPResultCode.ErrorDeckType),
         ["another type"] = (deck => deck.deckType = EDeckType.Night, GameOPResultCode.ErrorDeckType),
         ["an endless name"] = (deck => deck.DeckName = new string('x', 5000), GameOPResultCode.NameNotValidError),
+        ["a name that nobody sees"] = (deck => deck.DeckName = "\u200B", GameOPResultCode.NameNotValidError),
         ["endless empty slots"] = (deck => deck.StoreCardList([.. new int[1000]]), GameOPResultCode.TooManyCardError),
     };
 

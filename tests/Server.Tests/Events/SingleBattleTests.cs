@@ -161,6 +161,23 @@ public sealed class SingleBattleTests
         Assert.Equal(2, ann.Player.AccountDiamond);
     }
 
+    [Fact]
+    public void ABattleThatEndsWithAnUpdateReturnsItsFee()
+    {
+        using var server = new TestServer();
+        var ann = server.LogIn(AccountStage.WeekOld);
+        int key = Info(ann).SingleBattle_Current!.key;
+        ann.Change(data => data.participateTimeOfEachSingleBattle = new() { [key] = 5 });
+        int diamonds = ann.Player.AccountDiamond;
+        using var fighter = Fight(server, ann);
+        fighter.PlayUntil(() => fighter.HasTurn);
+        Assert.Equal(diamonds - 5, ann.Player.AccountDiamond);
+
+        server.Run(() => server.Get<RoomTable>()[fighter.Room!.roomId].Setting.battleSetting.gameVersion = 0);
+        server.Restart();
+        Assert.Equal(diamonds, ann.Player.AccountDiamond);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -48,8 +48,8 @@ public sealed class HomelandTests : IDisposable
     [Fact]
     public void EditingALargeLayoutAllDayLeavesFewStaleRecords()
     {
-        const int Tents = ChangePlayerNowUseDecoGOP.MostPlacements / 2;
-        ann.Do(Edit(Item(Add, [.. Enumerable.Repeat(Deco("Tent", 20, 5), Tents)])));
+        ann.Do(Edit(Item(Add, [.. server.Run(static () => HomelandGrid.Cells.ToList()).Select(static cell => Deco("FloorSand", cell.X, cell.Y))])));
+        ann.Do(Edit(Item(Add, Deco("Tent", 20, 5))));
         for (int edit = 0; edit < 5; edit++)
         {
             ann.Do(Edit(Item(Change, Deco("Tent", 22, 6, Placed[^1].playerUsingDecoKey))));
@@ -57,6 +57,17 @@ public sealed class HomelandTests : IDisposable
             Assert.InRange(ann.Data.playerNowUsingDecos!.Count, Placed.Count, ChangePlayerNowUseDecoGOP.MostPlacements);
             ann.Do(Edit(Item(Change, Deco("Tent", 20, 5, Placed[^1].playerUsingDecoKey))));
         }
+    }
+
+    [Fact]
+    public void WhatWasOncePutOntoTheBoardIsNeverShownAndLeavesWithTheNextEdit()
+    {
+        ann.Change(static data => data.playerDecoDeck![0].DecosInDeck.Add(Deco("Cottage", 3, 3)));
+        var data = ann.Data;
+        Assert.DoesNotContain(server.Run(() => data.GetPlayerHomeLand()!.facilities), static deco => deco.Corner == (3, 3));
+
+        ann.Do(Edit(Item(Add, Deco("Tent", 20, 5))));
+        Assert.DoesNotContain(Placed, static deco => deco.Corner == (3, 3));
     }
 
     [Fact]
@@ -101,6 +112,10 @@ public sealed class HomelandTests : IDisposable
             (Edit(Item(Add, Deco("Tent", 34, 11))), ChangeNowUseDeco_OverLapBuilding),
             (Edit(Item(Add, Deco("Tent", int.MinValue, int.MinValue))), ChangeNowUseDeco_OverLapBuilding),
             (Edit(Item(Add, turned)), ChangeNowUseDeco_OverLapBuilding),
+            (Edit(Item(Add, Deco("Tent", 15, 15))), ChangeNowUseDeco_OverLapBuilding),
+            (Edit(Item(Add, tent, Deco("Tent", 21, 6))), ChangeNowUseDeco_OverLapBuilding),
+            (Edit(Item(Add, Deco("Tent", 33, 11))), ChangeNowUseDeco_OverLapBuilding),
+            (Edit(Item(Add, [.. Enumerable.Repeat(Deco("Tulips", 20, 5), 1495)])), ChangeNowUseDeco_OverLapBuilding),
             (Edit(Item(Add, [.. Enumerable.Repeat(tent, ChangePlayerNowUseDecoGOP.MostPlacements)])), ChangeNowUseDeco_OverLapBuilding),
             (new EditPlayerDecoDeckRequest(null), ChangeNowUseDeco_NoActionToDo),
             (Deck(EHomelandEditDeckMode.Buy), Homeland_HasNoEnoughDiamond),

@@ -58,10 +58,10 @@ public sealed class ReplayStoreTests : RoomTest
     }
 
     [Fact]
-    public void AnInventedVersionChangesNeitherTheTopListNorABattle()
+    public void AnInventedBuildChangesNeitherTheTopListNorABattle()
     {
         var liar = Server.Connect();
-        liar.Credentials.lastGameVersion = "987654321";
+        liar.Credentials.lastGameVersion = $"{GameContent.Version.fullIntVersion + 7}";
         liar.LogIn().Require();
         var keys = List(Server.LogIn(), EReplayListType.Top, arenaLevel: 4).replayList!.Select(static entry => entry.recordBase.key);
         Assert.Equal(keys, List(liar, EReplayListType.Top, arenaLevel: 4).replayList!.Select(static entry => entry.recordBase.key));

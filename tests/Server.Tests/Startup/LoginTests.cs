@@ -43,6 +43,17 @@ public sealed class LoginTests : IDisposable
         Assert.Equal(1, server.Run(() => server.Server.Accounts.Count($"")));
     }
 
+    [Theory]
+    [InlineData(-100, GameOPResultCode.InvalidRegionError)]
+    [InlineData(+100, GameOPResultCode.InvalidRegionError)]
+    [InlineData(+1, GameOPResultCode.SuccessLoginWithNewAccount)]
+    public void AClientWithOtherRulesIsSentBackToItsStart(int difference, GameOPResultCode result)
+    {
+        var client = server.Connect();
+        client.Credentials.lastGameVersion = $"{GameContent.Version.fullIntVersion + difference}";
+        Assert.Equal(result, client.LogIn().Result);
+    }
+
     [Fact]
     public void GuessesOverNewConnectionsCloseTheNameButNotForItsOwnDevice()
     {

@@ -75,6 +75,7 @@ public sealed class StorageTests : IDisposable
     [InlineData("header", "is damaged")]
     [InlineData("page", "is damaged")]
     [InlineData("cut off", "is damaged")]
+    [InlineData("emptied", "is damaged")]
     [InlineData("version", "was written by a newer version")]
     public void AFileThatCantBeUsedIsNamedAndLeftAsItIs(string change, string complaint)
     {
@@ -82,7 +83,9 @@ public sealed class StorageTests : IDisposable
         server.Stop();
         byte[] bytes = File.ReadAllBytes(DatabaseFile);
         if (change == "version")
-            BinaryPrimitives.WriteInt32BigEndian(bytes.AsSpan(60), 1000);
+            BinaryPrimitives.WriteInt32BigEndian(bytes.AsSpan(60), GameContent.Version.fullIntVersion / 100 + 1);
+        else if (change == "emptied")
+            bytes = [];
         else if (change == "cut off")
             bytes = bytes[..(bytes.Length / 2)];
         else
@@ -91,6 +94,24 @@ public sealed class StorageTests : IDisposable
 
         Assert.StartsWith($"{DatabaseFile} {complaint}", Assert.Throws<StorageException>(server.Start).Message);
         Assert.Equal(bytes, File.ReadAllBytes(DatabaseFile));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ChangesThatAreNotInTheFileYetOutliveItsLoss(bool isEmptied)
+    {
+        server.LogIn();
+        string copy = Path.Combine(server.DataFolder, "copy", Path.GetFileName(DatabaseFile));
+        Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+        File.Copy(DatabaseFile + "-wal", copy + "-wal");
+        byte[] changes = File.ReadAllBytes(copy + "-wal");
+        if (isEmptied)
+            File.WriteAllBytes(copy, []);
+
+        Assert.Throws<StorageException>(() => new GameServer(new ServerOptions(Path.GetDirectoryName(copy)!)));
+        Assert.Equal(changes, File.ReadAllBytes(copy + "-wal"));
+        Assert.NotEmpty(changes);
     }
 
     [Fact]

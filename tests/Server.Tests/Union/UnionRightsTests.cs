@@ -124,7 +124,7 @@ public sealed class UnionRightsTests : UnionFixture
 
         (UnionDBEntity?, GameOPResultCode)[] settings =
         [
-            (null, UnionNameTooShortError), (Settings("  "), UnionNameTooShortError), (Settings("Thirteen long"), UnionNameInvalidError),
+            (null, UnionNameTooShortError), (Settings("\u200B"), UnionNameTooShortError), (Settings("Thirteen long"), UnionNameInvalidError),
             (Settings("Night Owls"), DuplicateUnionNameError), (Settings("A", (UnionJoinType)7), ConstraintNotMatchError),
             (Settings("A", trophies: -1), ConstraintNotMatchError), (new() { Name = "A", IconName = "../Lobby/Union" }, ConstraintNotMatchError),
             (new() { Name = "A", IconName = "Badge01", Location = 99 }, ConstraintNotMatchError),

@@ -24,13 +24,13 @@ public class OnclickShowInputField : Component
         nameField.Focus();
     }
 
-    /// <summary>Takes what was typed so far; an empty text keeps the old name.</summary>
+    /// <summary>Takes what was typed so far; a text in which nothing is seen keeps the old name.</summary>
     public void FinishEdit()
     {
         if (!isShowInput) return;
         string name = nameField.Value.Trim();
         nameField.Object.Active = false;
-        if (name == "" || name == deckTitle.DeckName) return;
+        if (!TypedText.IsVisible(name) || name == deckTitle.DeckName) return;
         deckTitle.SetDeckName(DeckNames.Typed(name));
         isFirstChangeName = false;
     }

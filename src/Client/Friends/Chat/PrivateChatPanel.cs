@@ -110,7 +110,7 @@ public class PrivateChatPanel : SocialPopupBase
         var (text, receiver) = (inputText.Value, playerID);
         inputText.Value = "";
         inputText.Focus();
-        if (string.IsNullOrWhiteSpace(text)) return;
+        if (!TypedText.IsVisible(text)) return;
         ConnectionController.Instance.SendMessageRequest([receiver], MessageChannel.Private, text, response =>
         {
             if (!response.Result.IsGeneralSuccsess() && OpenWith(receiver) is { inputText.Value: "" }) inputText.Value = text;

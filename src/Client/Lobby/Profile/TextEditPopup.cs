@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame.Client;
 
-/// <summary>A popup that edits one short text. The confirm button and Enter work while the text is neither empty nor too long.</summary>
+/// <summary>A popup that edits one short text. The confirm button and Enter work while something of the text is seen and it isn't too long.</summary>
 public abstract class TextEditPopup : UIPopupBase
 {
     protected const string s_UIChangeName = "UIChangeName";
@@ -22,7 +22,7 @@ public abstract class TextEditPopup : UIPopupBase
 
     public void OnValueChange(string text)
     {
-        var isValid = text.Length >= 1 && text.Length <= maxLetters;
+        var isValid = TypedText.IsVisible(text) && text.Length <= maxLetters;
         confirmBtn.SetInteractableAndGrey(isValid);
         popupState = isValid ? 1 : 0;
     }

@@ -35,7 +35,7 @@ public partial class LotteryStreamSubPanel
     public void OnClick_SendChat()
     {
         if (chatCoolDown > 0) LotteryTexts.Toast("ChatCoolDown");
-        else if (!string.IsNullOrWhiteSpace(chatInput.Value))
+        else if (TypedText.IsVisible(chatInput.Value))
         {
             new ChatInLotteryRequestAndResponseHandler(ELotteryChatOpMode.Chat, chatInput.Value).Send();
             chatCoolDown = GameDefinitions.Instance.LOTTERY_CHAT_COOLDOWN;

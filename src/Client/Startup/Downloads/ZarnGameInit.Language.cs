@@ -27,7 +27,8 @@ public partial class ZarnGameInit
         LanguageData = answer?.Bytes;
         if (LanguageData is not { } bytes)
         {
-            Fail(EZarnInitOutputCode.Web_LanguageExcelError, token);
+            if (answer is { IsMissing: true }) await FailWithoutFile(EZarnInitOutputCode.Web_LanguageExcelError, token);
+            else Fail(EZarnInitOutputCode.Web_LanguageExcelError, token);
             return;
         }
 

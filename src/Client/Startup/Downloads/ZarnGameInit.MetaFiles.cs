@@ -9,6 +9,9 @@ public partial class ZarnGameInit
     public string serverStatus = nameof(EServerStatus.NoData);
     public string serverMaintainStr = "";
 
+    /// <summary>With <see cref="EZarnInitOutputCode.Web_ServerVersionError"/>: the server answers, but knows only earlier versions.</summary>
+    public bool IsServerOlder { get; private set; }
+
     private ExcelVersion _excelVersion = new();
     private ExcelVersion _mapVersion = new();
 
@@ -60,6 +63,7 @@ public partial class ZarnGameInit
                 continue;
             }
             Log.Warning($"No {file.Name} from the storage: {answer.Error}");
+            IsServerOlder = answer.IsMissing;
             Fail(file.Failure, token);
             return;
         }
@@ -92,6 +96,16 @@ public partial class ZarnGameInit
         if (serverStatus == nameof(EServerStatus.Maintain)) Fail(EZarnInitOutputCode.Status_IsMaintain, token);
         else if (serverStatus != nameof(EServerStatus.Open)) Fail(EZarnInitOutputCode.Status_IsNoData, token);
         return Task.CompletedTask;
+    }
+
+    /// <summary>
+    /// Ends a step that hasn't got its file. If the storage has nothing at all for this version, that is the outcome, whichever step is
+    /// the first to notice.
+    /// </summary>
+    private async Task FailWithoutFile(EZarnInitOutputCode outcome, CancellationToken token)
+    {
+        IsServerOlder = (await Storage.Get(GetUri + Config.SERVER_APK_VERSION_FILE_NAME, token)).IsMissing;
+        Fail(IsServerOlder ? EZarnInitOutputCode.Web_ServerVersionError : outcome, token);
     }
 
     private static ExcelVersion ListOf(string text)

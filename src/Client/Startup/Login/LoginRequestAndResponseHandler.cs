@@ -33,12 +33,13 @@ public sealed class LoginRequestAndResponseHandler(
         connectionController.CloseConnection();
         if (errorCode == GameOPResultCode.LoginError) return;
         if (errorCode == GameOPResultCode.InvalidRegionError)
-            connectionController.EndWithMessage(errorCode.getDisplayString(), connectionController.BackToLogin_ForceReload);
-        else
         {
-            string reason = errorCode == GameOPResultCode.AccountFrozenError ? errorCode.getDisplayString() : ConnectionController.Text("WrongPassword");
-            connectionController.EndWithMessage(reason, connectionController.BackToLogin);
+            // The server is of another version. Nothing is wrong with the login, which is still needed after the update.
+            connectionController.EndWithMessage(errorCode.getDisplayString(), connectionController.BackToLogin_ForceReload);
+            return;
         }
+        string reason = errorCode == GameOPResultCode.AccountFrozenError ? errorCode.getDisplayString() : ConnectionController.Text("WrongPassword");
+        connectionController.EndWithMessage(reason, connectionController.BackToLogin);
         Settings.storeLoginType = LoginType.None;
         Settings.storePlayerID = "";
         Settings.storePlayerPassword = "";

@@ -17,7 +17,7 @@ public class NameEntry : Component
 
     private static int maxLetters => GameDefinitions.Instance.MAX_NAME_LENGTH;
 
-    private bool IsValid => inputField.Value.Length >= 1 && inputField.Value.Length <= maxLetters;
+    private bool IsValid => TypedText.IsVisible(inputField.Value) && inputField.Value.Length <= maxLetters;
 
     public void Init(string name)
     {

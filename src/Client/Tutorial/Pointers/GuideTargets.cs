@@ -5,7 +5,7 @@ namespace ZarnGame.Client;
 
 /// <summary>
 /// Finds what a <see cref="Tutorial_Guide"/> points at. In a battle that is <c>Dice</c>, <c>Card:id</c>, <c>SlotCard</c>, <c>Skill</c>, <c>Self</c>,
-/// <c>Rival</c> or <c>Wonder</c>, and for a scripted battle's forced step <c>StepCard</c> or <c>StepSlot</c>.
+/// <c>Rival</c>, <c>Wonder</c> or <c>Confirm</c>, which uses the chosen card, and for a scripted battle's forced step <c>StepCard</c> or <c>StepSlot</c>.
 /// Any other word names an object of the top screen; of several, separated by "|", the first that is shown counts.
 /// </summary>
 internal static class GuideTargets
@@ -29,6 +29,7 @@ internal static class GuideTargets
             ["StepCard"] => StepCard(hand.Object),
             ["StepSlot"] => StepSlot(),
             ["Wonder"] => Wonder(battle),
+            ["Confirm"] => Confirm(),
             _ => Named(target),
         };
     }
@@ -50,6 +51,10 @@ internal static class GuideTargets
         var offer = popup.Object.GetComponentsInChildren<BattleWonderBuildButton>().FirstOrDefault(static offer => offer.wonderType == EWonderType.MissileBase);
         return (canPay ? Around(offer) : null) ?? Named("btnNo|btnStay");
     }
+
+    /// <summary>The question about a card lies over the screens and isn't one of them.</summary>
+    private static (Vector2, Vector2)? Confirm() => !UITransformReference.TryGetTransform(UITransformReference.PopupCanvas, out var canvas) ? null
+        : Around(canvas.Object.GetComponentsInChildren<RectTransform>().FirstOrDefault(static part => part.Name == "btnUse"));
 
     private static (Vector2, Vector2)? StepCard(SceneObject hand) =>
         Around(hand.GetComponentsInChildren<BattleCardBehaviourBase>().FirstOrDefault(TutorialActionState.CardValid));

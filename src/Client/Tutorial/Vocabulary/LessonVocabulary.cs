@@ -30,16 +30,19 @@ internal sealed class LessonVocabulary : TutorialVocabulary
     private static bool IsOwnTurn(ClientBattleControllerBase battle) => battle.runtimeModel is { } model && battle.IsSelf(model.currentPlayerIndex);
 
     /// <summary>
-    /// In the player's own turn: "Action" while they may act, "Wait" while something is being shown, and "Aim" while they aim the card that the
-    /// index names. Without an index that is any card. In the others' turns: "Watch".
+    /// In the player's own turn: "Action" while they may act, "Wait" while something is being shown, "Aim" while they aim the card that the
+    /// index names, and "Confirm" while they are asked whether to use it. Without an index that is any card. In the others' turns: "Watch".
     /// </summary>
     private static string? Prompt(string cardId)
     {
         if (ClientBattleControllerBase.Instance is not { } battle || battle.GetInputPanel() is not { } panel) return null;
         if (!IsOwnTurn(battle)) return battle.runtimeModel is { currentPlayerIndex: >= 0 } && !IsCovered ? "Watch" : null;
         var area = panel.bottomArea;
-        if (area.currentState is EBattleBState.CardDistance or EBattleBState.ChooseCharacterOverHead)
-            return cardId == "" || cardId == $"{area.currentCard?.cardBaseExcel?.id}" ? "Aim" : null;
+        if (area.currentState is EBattleBState.CardDistance or EBattleBState.ChooseCharacterOverHead or EBattleBState.CardArea)
+        {
+            if (cardId != "" && cardId != $"{area.currentCard?.cardBaseExcel?.id}") return null;
+            return area.currentState is EBattleBState.CardArea ? "Confirm" : "Aim";
+        }
         if (area.currentState != EBattleBState.PlayerIdle || IsCovered) return null;
 
         // A card that was just played is still in the hand until the room's event arrives.
@@ -57,7 +60,8 @@ internal sealed class LessonVocabulary : TutorialVocabulary
             ? skill
             : player.cardControl.hands.Values.FirstOrDefault(held => held.cardBaseExcel?.id == cardId);
         if (card is null || card.GetCost() > player.currentMana || !player.GetAbleToControlChar()) return false;
-        var reach = MapDistanceComputer.GetAllowPosition(battle.dataModel.mapData, slot.GetCoordinate(), player.currentDirection, card.GetDistance());
+        var range = card.GetTargetType() == EBattleTargetType.Self ? card.GetArea() : card.GetDistance();
+        var reach = MapDistanceComputer.GetAllowPosition(battle.dataModel.mapData, slot.GetCoordinate(), player.currentDirection, range);
         return battle.dataModel.alivePlayers.Exists(rival => rival != player && reach.Exists(place => place.GetCoordinate() == rival.Place));
     }
 }

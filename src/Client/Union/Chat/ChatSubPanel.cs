@@ -89,7 +89,7 @@ public partial class ChatSubPanel : UnionSubPanel
     public void OnClick_SendMessage()
     {
         string text = messageInputField.Value;
-        if (string.IsNullOrWhiteSpace(text)) return;
+        if (!TypedText.IsVisible(text)) return;
         ConnectionController.Instance.SendAddUnionLogRequest(new UnionChatLogData(text), answer =>
         {
             if (!answer.Result.IsGeneralSuccsess() && this != null && messageInputField.Value.Length == 0) SetInput(text);
@@ -111,6 +111,8 @@ public partial class ChatSubPanel : UnionSubPanel
         // The popup would let the player choose a card, only to refuse it.
         var waiting = CardRequestRules.CheckMayAsk(Player);
         if (waiting.IsGeneralSuccsess()) SelectCardRequestPopup.Open();
+        else if (UnionCardSubPanel.StateNow() == UnionCardSubPanel.AskCardState.CanReceive)
+            Screens.ShowLifeTimeMessage(UnionTexts.Get("CollectRequestFirst"), 2.5f);
         else Screens.ShowErrorMessage(waiting, 1.5f);
     }
 
@@ -150,7 +152,7 @@ public partial class ChatSubPanel : UnionSubPanel
 
     private void SetInput(string text) => CheckHasText(messageInputField.Value = text);
 
-    private void CheckHasText(string text) => sendButton.SetInteractableAndGrey(!string.IsNullOrWhiteSpace(text));
+    private void CheckHasText(string text) => sendButton.SetInteractableAndGrey(TypedText.IsVisible(text));
 
     private void ShowNotReceiveSharedGiftObject()
     {

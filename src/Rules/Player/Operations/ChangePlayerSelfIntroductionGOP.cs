@@ -5,7 +5,7 @@ public class ChangePlayerSelfIntroductionGOP(string? newSelfIntro, bool isServer
 {
     public override GameOPResultCode check(PlayerData playerData)
     {
-        if (string.IsNullOrWhiteSpace(newSelfIntro)) return GameOPResultCode.SelfIntroductionNotValidError;
+        if (!TypedText.IsVisible(newSelfIntro)) return GameOPResultCode.SelfIntroductionNotValidError;
         return isServerCheck || BanWordExcelManager.Instance.IsValidString(newSelfIntro) ? GameOPResultCode.Success : GameOPResultCode.HasFobbidenWords;
     }
 

@@ -12,7 +12,7 @@ public class PlayerChangeNameGOP(string? newName, bool isServerCheck = false) : 
 
     public override GameOPResultCode check(PlayerData playerData)
     {
-        if (string.IsNullOrWhiteSpace(newName)) return GameOPResultCode.NameNotValidError;
+        if (!TypedText.IsVisible(newName)) return GameOPResultCode.NameNotValidError;
         if (!isServerCheck && !BanWordExcelManager.Instance.IsValidString(newName)) return GameOPResultCode.NameHasFobbidenWords;
         if (newName == playerData.playerDBEntity?.AccountName) return GameOPResultCode.ChangeToSameName;
         if (newName.StartsWith(ReservedStart, StringComparison.OrdinalIgnoreCase) || IsLikeDefaultName(newName)) return GameOPResultCode.NameNotValidError;

@@ -20,7 +20,7 @@ public abstract class UnionGOPBase : GameOPBase
 
     protected static GameOPResultCode CheckTexts(UnionDBEntity settings)
     {
-        if (settings.Name.Length == 0) return GameOPResultCode.UnionNameTooShortError;
+        if (!TypedText.IsVisible(settings.Name)) return GameOPResultCode.UnionNameTooShortError;
         if (!BanWordExcelManager.Instance.IsValidString(settings.Name)) return GameOPResultCode.UnionNameInvalidError;
         return BanWordExcelManager.Instance.IsValidString(settings.Description) ? GameOPResultCode.Success : GameOPResultCode.UnionDescriptionInvalidError;
     }

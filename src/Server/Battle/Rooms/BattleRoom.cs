@@ -54,6 +54,9 @@ public sealed partial class BattleRoom
 
     public BattleMode Mode => server.Get<MatchQueue>().ModeOf(Setting.battleSetting.gameMode)!;
 
+    /// <summary>The game has been updated since, and its rules would make another battle of the stored inputs.</summary>
+    private bool IsOutdated => !new APKVersion(Setting.battleSetting.gameVersion).isEqualTo(GameContent.Version);
+
     private int PeopleSeated => Seats.Count(static seat => seat is { IsPerson: true, HasLeft: false });
 
     private float RemainingSeconds => Math.Max(0, battle?.GetActionTime() ?? 0);
@@ -178,6 +181,12 @@ public sealed partial class BattleRoom
             WakeAfter(played != null ? WaitForFirstPlayer : WaitAfterRestart, BeginWhenReplayed);
     }
 
+    internal void CloseIfOutdated()
+    {
+        if (IsOutdated)
+            Abandon();
+    }
+
     internal void AnnounceStatuses()
     {
         foreach (var (index, seat) in Seats.Index())
@@ -225,7 +234,7 @@ public sealed partial class BattleRoom
         });
     }
 
-    /// <summary>Closes a room whose battle can't be built again or finished, and tells everybody in it.</summary>
+    /// <summary>Closes a room whose battle can't be built again or finished, and tells everybody in it. If the battle is over, nothing is lost.</summary>
     private void Abandon()
     {
         if (!IsFinished)
@@ -236,6 +245,8 @@ public sealed partial class BattleRoom
                 var notice = new RoomClosedEvent { roomId = Id };
                 Mode.ReturnFee(this, seat, notice);
                 server.Send(seat.PlayerKey, notice);
+                // Whoever is away keeps the room's number, and learns of the end when they want to come back.
+                seat.HasLeft |= !server.Presence.IsOnline(seat.PlayerKey);
             }
             server.Send(server.Get<Watchers>().Of(Id), new RoomClosedEvent { roomId = Id });
         }

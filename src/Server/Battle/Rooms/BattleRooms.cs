@@ -59,7 +59,11 @@ public sealed class BattleRooms : ServerService, IStartHook, ILogoutHook, IStatu
     public void OnStart()
     {
         foreach (int roomId in Get<RoomTable>().Keys($"ORDER BY key"))
-            Add(roomId).Load();
+        {
+            var room = Add(roomId);
+            room.Load();
+            room.CloseIfOutdated();
+        }
     }
 
     public void OnLoggedOut(Account account) => RoomOf(account.Key)?.Disconnect(account.Key);
@@ -105,6 +109,13 @@ public sealed class BattleRooms : ServerService, IStartHook, ILogoutHook, IStatu
         room.AnnounceStatuses();
         room.Mode.OnOpened(room);
         return room;
+    }
+
+    /// <summary>Call it once the player knows that their room was closed while they were away.</summary>
+    internal void ForgetClosedRoom(string playerKey)
+    {
+        if (RoomOf(playerKey) == null)
+            Accounts[playerKey].Player.RoomID = -1;
     }
 
     internal void NoteAbandoned(int roomId) => abandoned.Add(roomId);

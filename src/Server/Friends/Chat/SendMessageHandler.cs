@@ -5,7 +5,7 @@ public sealed class SendMessageHandler : RequestHandler<SendMessageRequest, Send
     protected override GameOPResultCode Handle(SendMessageRequest request, SendMessageResponse response, Account sender)
     {
         string text = request.messageStr ?? "";
-        if (request.messageChannel != MessageChannel.Private || string.IsNullOrWhiteSpace(text) || text.Length > UserMessageDBEntity.MaxLength)
+        if (request.messageChannel != MessageChannel.Private || !TypedText.IsVisible(text) || text.Length > UserMessageDBEntity.MaxLength)
             return GameOPResultCode.MessageNotValidError;
         if (UrlBuildAndParse.IsEmoji(text) && !sender.Data.hasEmojiByID(UrlBuildAndParse.ResolveEmojiId(text)))
             return GameOPResultCode.MessageNotValidError;

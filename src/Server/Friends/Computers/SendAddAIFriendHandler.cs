@@ -9,7 +9,7 @@ public sealed class SendAddAIFriendHandler : RequestHandler<SendAddAIFriendReque
         // A personality's account id is a prefix, an underscore and its own id.
         if (id.Length > AIFriendTable.LongestId || AI_PersonalityExcelManager.Instance.GetDataByID(id[(id.IndexOf('_') + 1)..]) is not { } personality)
             return GameOPResultCode.CantFindPlayerError;
-        if (string.IsNullOrWhiteSpace(name) || name.Length > GameDefinitions.Instance.MAX_NAME_LENGTH || name.Any(char.IsControl))
+        if (!TypedText.IsVisible(name) || name.Length > GameDefinitions.Instance.MAX_NAME_LENGTH || name.Any(char.IsControl))
             return GameOPResultCode.NameNotValidError;
         // Each invitation makes an account, so their number is limited too.
         if (Get<FriendInvitations>().IsFull(sender) || sender.Data.pendingAIFriend?.Count >= sender.Data.MaxFriendNum)

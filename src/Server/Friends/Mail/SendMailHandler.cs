@@ -9,7 +9,7 @@ public sealed class SendMailHandler : RequestHandler<SendMailRequest, SendMailRe
         if (!result.IsGeneralSuccsess())
             return result;
         var (title, content) = (request.title ?? "", request.content ?? "");
-        if (string.IsNullOrWhiteSpace(title + content) || title.Length > MailDBEntity.MaxTitleLength || content.Length > MailDBEntity.MaxContentLength)
+        if (!TypedText.IsVisible(title + content) || title.Length > MailDBEntity.MaxTitleLength || content.Length > MailDBEntity.MaxContentLength)
             return GameOPResultCode.MessageNotValidError;
         List<string> receivers = [.. (request.receivers ?? []).Distinct()];
         if (receivers.Count == 0 || receivers.Except(Get<Unions>().PeekOf(sender.Key)!.MemberKeys).Any())

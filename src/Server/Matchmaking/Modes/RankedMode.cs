@@ -21,6 +21,13 @@ public sealed class RankedMode() : BattleMode(EGameMode.PvP)
 
     public override bool Accepts(ZezMM_MatchingData searcher, ZezMM_MatchingData other) => searcher.otherParams is not [_] && base.Accepts(searcher, other);
 
+    /// <summary>The first arenas leave more time to read the cards.</summary>
+    public override void Arrange(BattleSetting setting, List<Participant> participants)
+    {
+        setting.turnTimeSetting!.basicTurnTime = ArenaOf(participants).turnTime;
+        base.Arrange(setting, participants);
+    }
+
     public override Participant MakeOpponent(IReadOnlyList<Participant> seated) =>
         seated[0].Entry.otherParams is [var wish] && wish == $"{TesterDecks.AgainstAI}" ? MakePersonality(seated) : base.MakeOpponent(seated);
 }

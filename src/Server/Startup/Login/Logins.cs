@@ -17,6 +17,10 @@ internal sealed class Logins : ServerService
         answer(new LoginData { LoginMethod = claim.LoginMethod });
         if (connection.PlayerKey != null || connection.PendingLogin is { IsSent: false })
             return GameOPResultCode.AlreadyLoginError;
+        // A client finds out at its start, but it may have been running since before the server's update. Tools name no version.
+        // Of all refusals, this is the one after which every client starts again, and then says who has to update.
+        if (new APKVersion(claim.lastGameVersion) is { fullIntVersion: > 0 } version && !version.isEqualTo(GameContent.Version))
+            return GameOPResultCode.InvalidRegionError;
         // No platform vouches for the other methods' tokens.
         if (claim.LoginMethod is not (LoginType.Normal or LoginType.Quick))
             return Fail(connection, GameOPResultCode.LoginValidateError);
@@ -86,7 +90,7 @@ internal sealed class Logins : ServerService
         player.prevLoginTime = player.lastLoginTime;
         player.lastLoginTime = player.lastLoginOrLogoutTime = Now;
         player.lastIP = connection.RemoteAddress;
-        // Clients of other versions learn before the login that they must update. Replays and matches go by what is stored here.
+        // Replays and matches go by what is stored here, so it isn't the client's claim.
         player.lastGameVersion = GameContent.Version.fullStrVersion;
         player.beaconToken = Cut(claim.beaconToken, MaxPushTokenLength);
         player.lastMachineCode = HashOfDevice(claim);

@@ -23,7 +23,7 @@ public sealed class AddUnionLogHandler : RequestHandler<AddUnionLogRequest, AddU
     private string[]? ParametersOf(UnionChatLogData log, Account sender)
     {
         string text = log.Message;
-        if (string.IsNullOrWhiteSpace(text) || !UnionSettingRules.IsPlainText(text, LongestLink))
+        if (!TypedText.IsVisible(text) || !UnionSettingRules.IsPlainText(text, LongestLink))
             return null;
         return log switch
         {

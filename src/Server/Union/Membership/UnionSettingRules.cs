@@ -8,7 +8,7 @@ internal static class UnionSettingRules
     public static GameOPResultCode Check(UnionDBEntity settings)
     {
         var definitions = GameDefinitions.Instance;
-        if (string.IsNullOrWhiteSpace(settings.Name))
+        if (!TypedText.IsVisible(settings.Name))
             return GameOPResultCode.UnionNameTooShortError;
         if (!IsPlainText(settings.Name, definitions.MAX_NAME_LENGTH) || settings.Name != settings.Name.Trim())
             return GameOPResultCode.UnionNameInvalidError;

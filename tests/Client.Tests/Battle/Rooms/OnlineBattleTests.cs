@@ -73,7 +73,7 @@ public sealed class OnlineBattleTests
         Fighter.PlayUntil(() => ann.IsAsked, ann);
         var host = ann.Player.Host;
         host.WaitUntil(() => host.World.FindComponent<LifeTimeMessagePanel>() is { IsShow: true }, "the end of the time", mostFrames: 5000);
-        host.FindText("Time is up! Turns get shorter, but each card you play adds 5 seconds.");
+        host.FindText("Time is up! Turns get shorter, but each card you play adds 5 seconds to your next turn.");
     }
 
     [Fact]

@@ -14,7 +14,14 @@ public sealed class EnterBattleRoomRequestAndResponseHandler(ZezBattleRoomSettin
     {
         if (errorCode is GameOPResultCode.EnterRoom_RoomCannotResume or GameOPResultCode.EnterRoom_RoomIsNotExist) Player.playerDBEntity!.RoomID = -1;
         MatchSearch.End();
-        OverlapUIManager.Instance.ShowLifeTimeMessage(errorCode.getDisplayString());
+        TellWhyNot(errorCode);
+    }
+
+    /// <summary>A battle that ends without a result is worth a popup, which also has room for the reason.</summary>
+    internal static void TellWhyNot(GameOPResultCode reason)
+    {
+        if (reason == GameOPResultCode.EnterRoom_RoomCannotResume) OverlapUIManager.Instance.Tell(reason.getDisplayString());
+        else OverlapUIManager.Instance.ShowLifeTimeMessage(reason.getDisplayString());
     }
 
     protected override void OnSuccess(EnterBattleRoomResponse response)

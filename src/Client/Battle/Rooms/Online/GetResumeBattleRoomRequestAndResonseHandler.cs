@@ -12,7 +12,7 @@ public sealed class GetResumeBattleRoomRequestAndResonseHandler(int roomId, stri
         // The room is gone; asking again would only repeat this.
         Player.playerDBEntity!.RoomID = -1;
         if (enterBattleCallback is not null) enterBattleCallback(new EnterBattleRoomResponse(errorCode));
-        else OverlapUIManager.Instance.ShowLifeTimeMessage(errorCode.getDisplayString());
+        else EnterBattleRoomRequestAndResponseHandler.TellWhyNot(errorCode);
     }
 
     protected override void OnSuccess(GetResumeBattleRoomResponse response) =>

@@ -5,7 +5,15 @@ public sealed class GetResumeBattleRoomHandler : RequestHandler<GetResumeBattleR
 {
     protected override GameOPResultCode Handle(GetResumeBattleRoomRequest request, GetResumeBattleRoomResponse response, Account sender)
     {
-        response.roomSetting = Get<BattleRooms>().RoomOf(sender.Key)?.Setting;
-        return response.roomSetting == null ? GameOPResultCode.EnterRoom_RoomIsNotExist : GameOPResultCode.Success;
+        var rooms = Get<BattleRooms>();
+        response.roomSetting = rooms.RoomOf(sender.Key)?.Setting;
+        if (response.roomSetting != null)
+            return GameOPResultCode.Success;
+        if (sender.Player.RoomID < 0)
+            return GameOPResultCode.EnterRoom_RoomIsNotExist;
+        // A refusal saves nothing, so this needs a transaction of its own.
+        string playerKey = sender.Key;
+        Server.OnRollback(() => Server.Post(() => rooms.ForgetClosedRoom(playerKey)));
+        return GameOPResultCode.EnterRoom_RoomCannotResume;
     }
 }

@@ -497,16 +497,16 @@ public class PlayingTests
         var middle = HeadlessHost.MiddleOf(text.Object);
         var firstLine = HeadlessHost.MiddleOf(host.Find<AimedCardView>().nameText.Object).Y - 50 * host.World.Screen.Height / 1080f;
         // The word stands somewhere in the first line.
-        for (float x = -200; x < 200 && !IsExplained(); x += 20)
+        var word = Enumerable.Range(-20, 40).Select(step => new Vector2(middle.X + 10 * step, firstLine)).First(place =>
         {
-            host.Release();
-            host.Press(new(middle.X + x, firstLine));
-            host.Step(3);
-        }
-        Assert.True(IsExplained());
+            host.World.Input.Move(place);
+            host.Step();
+            return text.TryGetGetLinkInfo(out _);
+        });
+        host.Press(word);
+        host.WaitUntil(IsExplained, "the explanation");
         host.Release();
-        host.Step(3);
-        Assert.False(IsExplained());
+        host.WaitUntil(() => !IsExplained(), "its end");
 
         bool IsExplained() => host.World.AllObjects().Any(static thing => thing.ActiveInHierarchy && thing.GetComponent<UITapTextDetail>() is not null);
     }

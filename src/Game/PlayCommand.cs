@@ -110,10 +110,15 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
 
     private static DesktopDevice OpenDevice(string? dataFolder)
     {
+        var version = GameContent.Version;
+        return new DesktopDevice(ProgramName, dataFolder) { Version = $"{version.first}.{version.second}.{version.third}" };
+    }
+
+    private static T OrShowFault<T>(Func<T> start)
+    {
         try
         {
-            var version = GameContent.Version;
-            return new DesktopDevice(ProgramName, dataFolder) { Version = $"{version.first}.{version.second}.{version.third}" };
+            return start();
         }
         catch (PlatformException fault)
         {
@@ -135,14 +140,19 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
     {
         SerializerPreparation.DoWithoutCompiling();
         OperationClient.InitializeAsync();
+        string? address = arguments.GetValue(server);
+        // The server inside the game needs the folder for itself.
+        bool isAlone = scene is null && address is null;
+        using var running = !isAlone ? null
+            : OrShowFault(() => RunningGame.Begin(DesktopDevice.FindDataFolder(ProgramName, arguments.GetValue(data)), arguments.GetValue(link) ?? ""));
+        if (isAlone && running is null) return;
         if (scene is null) CompileAhead(DesktopDevice.FindDataFolder(ProgramName, arguments.GetValue(data)));
         // A window takes a while to open; the first picture, the content and the server are prepared meanwhile.
         if (scene is null) StartPicture.Prepare();
         IconLibrary.PrepareSigns();
-        var device = OpenDevice(arguments.GetValue(data));
+        var device = OrShowFault(() => OpenDevice(arguments.GetValue(data)));
         using var log = new LogFile(Path.Combine(device.DataFolder, "game.log"));
-        string? address = arguments.GetValue(server);
-        using var localServer = scene is null && address is null ? new LocalServer(device, arguments.GetValue(developers)) : null;
+        using var localServer = isAlone ? new LocalServer(device, arguments.GetValue(developers)) : null;
         using var window = new GameWindow(Title, device.Preferences);
         ProgramIcon.ShowOn(window);
         using var world = new World(DateTime.Now) { Device = device };
@@ -157,7 +167,11 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
         if (scene is not null) SceneCommands.Open(scene, lastStep, sceneLanguage);
         else GameStart.Open(localServer?.Started ?? Task.Run(static () => GameContent.Tables));
         if (arguments.GetValue(link) is { } opened) OskraDeeplinks.Instance.onDeeplink(opened);
-        GameLoop.Run(world, window);
+        running?.WhenCalled = static given =>
+        {
+            if (given != "") OskraDeeplinks.Instance.onDeeplink(given);
+        };
+        GameLoop.Run(world, window, running);
         if (localServer?.Fault is { } fault) ShowFault(window, "The game had to stop.", fault);
     }
 }

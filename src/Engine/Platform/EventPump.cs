@@ -17,7 +17,6 @@ internal sealed unsafe class EventPump : IDisposable
     private readonly Action runFrame;
     private readonly GCHandle self;
     private bool isWaiting;
-    private bool isInside;
     private ExceptionDispatchInfo? fault;
 
     /// <param name="runFrame">Runs one frame of the game, which reads its events here, too.</param>
@@ -28,13 +27,18 @@ internal sealed unsafe class EventPump : IDisposable
         SDL_AddEventWatch(&Watch, GCHandle.ToIntPtr(self));
     }
 
+    /// <summary>
+    /// The present frame was asked for by the system, from within its own loop. What it wants drawn anew is unknown: SDL drops the events that tell it.
+    /// </summary>
+    public bool IsInside { get; private set; }
+
     /// <summary>Takes the next event, if there is one.</summary>
     public bool TryTake(out SDL_Event next)
     {
         fixed (SDL_Event* taken = &next)
         {
             // The system's own loop collects the events there, and asking for more would take them away from it.
-            if (isInside) return SDL_PeepEvents(taken, 1, SDL_EventAction.SDL_GETEVENT, First, Last) > 0;
+            if (IsInside) return SDL_PeepEvents(taken, 1, SDL_EventAction.SDL_GETEVENT, First, Last) > 0;
             isWaiting = true;
             var hasTaken = SDL_PollEvent(taken);
             isWaiting = false;
@@ -60,8 +64,8 @@ internal sealed unsafe class EventPump : IDisposable
     private void RunInside()
     {
         // Other calls than for events may ask for a picture, too, and those are made in the middle of a frame.
-        if (!isWaiting || isInside || fault is not null) return;
-        isInside = true;
+        if (!isWaiting || IsInside || fault is not null) return;
+        IsInside = true;
         try
         {
             runFrame();
@@ -71,6 +75,6 @@ internal sealed unsafe class EventPump : IDisposable
             // It can't pass through the system's code.
             fault = ExceptionDispatchInfo.Capture(thrown);
         }
-        isInside = false;
+        IsInside = false;
     }
 }

@@ -17,8 +17,11 @@ public sealed class GameLoop
 
     private const int FramesBetweenReturns = 3600;
 
+    private const int FramesBetweenAnswers = 15;
+
     private readonly World world;
     private readonly GameWindow window;
+    private readonly RunningGame? running;
     private readonly EventPump pump;
     private readonly WindowEvents events;
     private readonly Mixer mixer = new();
@@ -27,10 +30,11 @@ public sealed class GameLoop
     private SoundDevice? sound;
     private bool hasTriedSound;
 
-    private GameLoop(World world, GameWindow window)
+    private GameLoop(World world, GameWindow window, RunningGame? running)
     {
         this.world = world;
         this.window = window;
+        this.running = running;
         pump = new EventPump(RunFrame);
         events = new WindowEvents(window, world, pump);
         world.System<SoundSystem>().Mixer = mixer;
@@ -38,12 +42,13 @@ public sealed class GameLoop
 
     private bool IsOver => events.IsClosing || world.Device.WantsToQuit;
 
-    public static void Run(World world, GameWindow window)
+    /// <param name="running">What a second start of the game calls, if there can be one.</param>
+    public static void Run(World world, GameWindow window, RunningGame? running = null)
     {
         // Ctrl+C in a terminal and the machine's shutdown close the game like its window does.
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
-        var loop = new GameLoop(world, window);
+        var loop = new GameLoop(world, window, running);
         using (loop.pump)
         {
             while (!loop.IsOver) loop.RunFrame();
@@ -80,6 +85,7 @@ public sealed class GameLoop
             window.NotePlace();
             world.Device.Save(canWait: false);
         }
+        if (world.Clock.FrameCount % FramesBetweenAnswers == 0) running?.Answer(window);
         if (window.IsOutOfSight || isHeld)
         {
             world.Picture.Offer(null, lost: true);
@@ -87,7 +93,7 @@ public sealed class GameLoop
             return;
         }
         window.Follow(world.Screen);
-        world.Picture.Offer(window.Begin(), lost: events.TakeUncovered() || window.WasResized, window.KeepsPicture);
+        world.Picture.Offer(window.Begin(), lost: events.TakeUncovered() || pump.IsInside || window.WasResized, window.KeepsPicture);
         world.Step(passed);
         if (world.Picture.IsDrawn) window.Present(world.Picture.Changed);
         PictureMemory.Shared.Trim(Math.Max(LeastPictureMemory, ScreensOfPictures * 4L * world.Screen.Width * world.Screen.Height));

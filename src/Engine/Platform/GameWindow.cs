@@ -113,6 +113,13 @@ public sealed unsafe class GameWindow : IDisposable
         canvas.Present(changed);
     }
 
+    /// <summary>Brings the window to the front, also from the task bar.</summary>
+    public void Raise()
+    {
+        if (SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_MINIMIZED)) SDL_RestoreWindow(window);
+        SDL_RaiseWindow(window);
+    }
+
     /// <summary>Fills the whole screen, or returns to the window's place on it.</summary>
     public void ToggleFullScreen()
     {

@@ -74,8 +74,8 @@ internal sealed unsafe class WindowEvents(GameWindow window, World world, EventP
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:
                 input.Type(Marshal.PtrToStringUTF8((nint)next.text.text) ?? "");
                 break;
-            // The others only ask for a new picture, see EventPump.
-            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED when next.window.data1 == 0:
+            // Also those that ask for a picture at once, see EventPump: SDL drops earlier ones for them.
+            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
                 wasUncovered = true;
                 break;
             default:

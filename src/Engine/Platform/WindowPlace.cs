@@ -21,7 +21,9 @@ internal sealed unsafe class WindowPlace(Preferences preferences)
         if (SDL_GetDisplayUsableBounds(SDL_GetDisplayForPoint(&title), &room) && left.w <= room.w && left.h <= room.h)
         {
             SDL_SetWindowSize(window, left.w, left.h);
-            if (SDL_PointInRect(&title, &room)) SDL_SetWindowPosition(window, left.x, left.y);
+            // The screen may be smaller than the last one.
+            if (SDL_PointInRect(&title, &room))
+                SDL_SetWindowPosition(window, Math.Clamp(left.x, room.x, room.x + room.w - left.w), Math.Clamp(left.y, room.y, room.y + room.h - left.h));
         }
 
         var filled = (SDL_WindowFlags)preferences.GetInt(Filled) & Filling;

@@ -37,24 +37,57 @@ public unsafe class GameLoopTests
         using var window = new GameWindow("Test");
         using var world = new World();
         var moved = new SceneObject("Moved").AddComponent<MovedWindow>();
+        var still = new SceneObject("Still", rect: true).AddComponent<Still>();
+        still.Object.AddComponent<Canvas>();
 
         GameLoop.Run(world, window);
 
         Assert.Equal(MovedWindow.PicturesWanted, moved.FramesMeanwhile);
+        // What was off the screen comes back, so all is drawn anew.
+        Assert.InRange(still.Drawn, MovedWindow.PicturesWanted, int.MaxValue);
+    }
+
+    [Fact]
+    public void ASecondStartCallsTheRunningGame()
+    {
+        using var device = new Device();
+        using var window = new GameWindow("Test");
+        using var world = new World();
+        using (var first = RunningGame.Begin(device.DataFolder)!)
+        {
+            var heard = "";
+            first.WhenCalled = given =>
+            {
+                heard = given;
+                world.Device.Quit();
+            };
+            var second = first;
+            var start = new Thread(() => second = RunningGame.Begin(device.DataFolder, "a link"));
+            start.Start();
+            GameLoop.Run(world, window, first);
+            start.Join();
+
+            Assert.Null(second);
+            Assert.Equal("a link", heard);
+        }
+        using var next = RunningGame.Begin(device.DataFolder);
+        Assert.NotNull(next);
     }
 
     [Fact]
     public void TheWindowComesBackAsItWasLeftButNeverOffTheScreen()
     {
         using var device = new Device();
-        var (left, returned) = (new SDL_Rect { x = 40, y = 30, w = 800, h = 600 }, default(SDL_Rect));
+        var (left, returned, room) = (new SDL_Rect { x = 40, y = 30, w = 800, h = 600 }, default(SDL_Rect), -1);
         var filled = new List<bool>();
 
         Play(device, () => Place = left, PressF11);
         Play(device, () => filled.Add(IsFullScreen), PressF11, () => returned = Place, () => Place = left with { x = 5000 });
-        Play(device, () => filled.Add(IsFullScreen), () => left = Place);
+        Play(device, () => filled.Add(IsFullScreen), () => left = Place, () => Place = left with { x = Screen.w - left.w / 2 - 10 });
+        Play(device, () => room = Screen.w - Place.x - Place.w);
 
         Assert.Equal([true, false], filled);
+        Assert.Equal(0, room);
         Assert.Equal((40, 30, 800, 600), (returned.x, returned.y, returned.w, returned.h));
         Assert.InRange(left.x, 0, 1000);
         Assert.Equal(800, left.w);
@@ -70,6 +103,16 @@ public unsafe class GameLoopTests
             var first = all[0];
             SDL3.SDL_free(all);
             return first;
+        }
+    }
+
+    private static SDL_Rect Screen
+    {
+        get
+        {
+            SDL_Rect room;
+            SDL3.SDL_GetDisplayUsableBounds(SDL3.SDL_GetPrimaryDisplay(), &room);
+            return room;
         }
     }
 
@@ -151,6 +194,13 @@ public unsafe class GameLoopTests
             window.FramesMeanwhile = (int)(clock.FrameCount - before);
             window.Object.World.Device.Quit();
         }
+    }
+
+    private sealed class Still : Graphic
+    {
+        public int Drawn { get; private set; }
+
+        protected override void Draw(Brush brush) => Drawn++;
     }
 
     private sealed class Witness : Graphic

@@ -8,9 +8,11 @@ namespace ZarnGame.Client;
 public sealed class StartProgress : Component
 {
     private const int MostLines = 4;
+    private const float RoomForClose = 96;
 
     [NotCopied] private DrawnGraphic bar = null!;
     [NotCopied] private Text words = null!;
+    [NotCopied] private Button? close;
     [NotCopied] private float share;
 
     /// <summary>From 0 to 1.</summary>
@@ -31,6 +33,14 @@ public sealed class StartProgress : Component
         var lines = fault.Split('\n');
         if (lines.Length > MostLines) lines = [.. lines.Take(MostLines - 1), $"and {lines.Length - MostLines + 1} more, which the log names"];
         words.Content = Text.Escape($"{headline}\n{string.Join('\n', lines)}");
+        if (close != null) return;
+        words.Rect.Fill(top: -RoomForClose, bottom: RoomForClose);
+        close = AddCloseButton();
+    }
+
+    protected override void OnFrame()
+    {
+        if (close != null && Object.World.Input.WentDown(Key.Escape)) Object.World.Device.Quit();
     }
 
     protected override void OnCreated()
@@ -44,6 +54,24 @@ public sealed class StartProgress : Component
         words.Style = TextStyles.Scene;
         words.Alignment = Alignment.MiddleCenter;
         words.SmallestSize = 14;
+    }
+
+    /// <summary>The window may fill the whole screen, without a frame to close it.</summary>
+    private Button AddCloseButton()
+    {
+        var plate = new SceneObject("Close", Transform, rect: true);
+        plate.Rect.AnchorMin = plate.Rect.AnchorMax = plate.Rect.Pivot = new(0.5f, 0);
+        plate.Rect.Size = new(240, 76);
+        plate.AddComponent(new PieceImage { Piece = "button color=gold" });
+        var caption = new SceneObject("Caption", plate.Transform, rect: true).AddComponent<Text>();
+        caption.Rect.Fill(bottom: 8);
+        caption.Style = TextStyles.Button with { Size = 34 };
+        caption.Alignment = Alignment.MiddleCenter;
+        caption.TakesHits = false;
+        caption.Content = GameLanguage.Chosen == "zh" ? "關閉" : "Close";
+        var button = plate.AddComponent<Button>();
+        button.Click.Add(Object.World.Device.Quit);
+        return button;
     }
 
     private void DrawBar(SKCanvas canvas)

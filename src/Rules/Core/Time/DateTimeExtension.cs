@@ -10,6 +10,8 @@ public static class DateTimeExtension
 {
     public const string TIME_FORMAT = "HH:mm";
     public const string DATE_FORMAT = "yyyy/MM/dd";
+    public const string DAY_FORMAT = "MM/dd(ddd)";
+    public const string YEAR_DAY_FORMAT = "yyyy/MM/dd(ddd)";
     public const string DATE_TIME_FORMAT = "MM/dd(ddd) HH:mm";
     public const string YEAR_DATE_TIME_FORMAT = "yyyy/MM/dd(ddd) HH:mm";
     public const string WEEKDAY_ONLY = "ddd";

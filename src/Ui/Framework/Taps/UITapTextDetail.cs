@@ -13,7 +13,7 @@ public class UITapTextDetail : UITapUnit
     {
         if (info is not UITapInfoTextDesc word) return;
         var canvas = Object.GetComponentInParent<Canvas>(includeInactive: true)!.Root;
-        if (ScreenPoints.ToWorld(canvas.Transform, new Vector2(word.Position.X, word.Position.Y), word.UICamera, out var place))
+        if (ScreenPoints.ToWorld(canvas.Transform, new Vector2(word.Position.X, word.Position.Y), canvas.Camera, out var place))
             Transform.Position = place with { Z = 0 };
         _titleText.Content = word.Title;
         _contentText.Content = WordExplanations.Of(word.Context);

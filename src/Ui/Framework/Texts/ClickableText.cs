@@ -10,7 +10,7 @@ public class ClickableText : Component, IPressHandler
     [NotCopied] private Camera? _tempMain;
     [NotCopied] private Text? text;
 
-    /// <summary>The camera that sees the text: the one that was set, else the main camera.</summary>
+    /// <summary>The camera that sees a text outside of any canvas: the one that was set, else the main camera.</summary>
     public Camera? UICamera
     {
         get => _camera != null ? _camera : _tempMain != null ? _tempMain : _tempMain = Camera.Main;
@@ -22,7 +22,11 @@ public class ClickableText : Component, IPressHandler
     public bool TryGetGetLinkInfo(out LinkInfo link)
     {
         link = default;
-        if (Text is not { } shown || !ScreenPoints.ToLocal(shown.Rect, Object.World.Input.PointerPosition, UICamera, out var place)) return false;
+        if (Text is not { } shown) return false;
+        // A canvas may have no camera, and in a battle the main one looks at the board.
+        var canvas = GetComponentInParent<Canvas>(includeInactive: true);
+        var camera = canvas != null ? canvas.Camera : UICamera;
+        if (!ScreenPoints.ToLocal(shown.Rect, Object.World.Input.PointerPosition, camera, out var place)) return false;
         var (min, size) = shown.Rect.LocalRect;
         if (shown.Layout.LinkAt(place.X - min.X, min.Y + size.Y - place.Y) is not { } id) return false;
         link = new LinkInfo(id, shown.Layout.TextOfLink(id));

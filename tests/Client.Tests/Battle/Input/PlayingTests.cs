@@ -9,6 +9,7 @@ public class PlayingTests
     private const int Banana = 9;
     private const int Missile = 2;
     private const int WildFire = 76;
+    private const int MasterBuilder = 83;
     private const int Pickpocket = 80;
     private const int IronCurtain = 54;
     private const int RemoteDice = 6;
@@ -480,6 +481,47 @@ public class PlayingTests
         host.WaitUntil(() => battle.runtimeModel.modelState == EBattleModelState.Finish, "the end", MostFrames);
         host.Wait(1);
         Assert.False(OverlapUIManager.Instance.GetPopup<TwoButtonPopUpPanel>().IsOpen);
+    }
+
+    [Fact]
+    public void ABoldWordOfAnAimedCardIsExplainedWhileItIsHeld()
+    {
+        using var host = new HeadlessHost();
+        MakeRich(StartBattle(host, MasterBuilder));
+        var panel = host.Find<BattleInputPanel1>();
+        panel.RefreshUI(EUIType.Hand);
+        host.Wait(0.5);
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        host.Wait(1);
+        var text = host.Find<UICardInfoClickableText>();
+        var middle = HeadlessHost.MiddleOf(text.Object);
+        var firstLine = HeadlessHost.MiddleOf(host.Find<AimedCardView>().nameText.Object).Y - 50 * host.World.Screen.Height / 1080f;
+        // The word stands somewhere in the first line.
+        var word = Enumerable.Range(-20, 40).Select(step => new Vector2(middle.X + 10 * step, firstLine)).First(place =>
+        {
+            host.World.Input.Move(place);
+            host.Step();
+            return text.TryGetGetLinkInfo(out _);
+        });
+        host.Press(word);
+        host.WaitUntil(IsExplained, "the explanation");
+        host.Release();
+        host.WaitUntil(() => !IsExplained(), "its end");
+
+        bool IsExplained() => host.World.AllObjects().Any(static thing => thing.ActiveInHierarchy && thing.GetComponent<UITapTextDetail>() is not null);
+    }
+
+    [Fact]
+    public void AnOpenHistoryDoesntLieOverTheRewards()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, Banana);
+        var history = BattleHistoryPopup.Shown!;
+        history.OnClick_OnOff();
+        Assert.True(history.nowShow);
+        battle.ExecutePlayerInputActionSurrender(new ConcedePIAction(1, EConcedeAction.WantToConcede));
+        host.WaitUntil(() => host.IsShown("Buttons/OK"), "the result", MostFrames);
+        Assert.Equal((true, false), (history.IsShow, history.nowShow));
     }
 
     [Fact]

@@ -70,6 +70,21 @@ public sealed class BattleResultTests : IDisposable
         static SingleFinalRewardData Card(int id) => new() { rewardType = FinalRewardType.SpecificCard, intParam = id, quantity = 10 };
     }
 
+    /// <summary>The lobby is still to put the chests that were won into their slots.</summary>
+    [Theory]
+    [InlineData(1, 2, false)]
+    [InlineData(2, 2, true)]
+    [InlineData(3, 1, true)]
+    public void WhoeverPlaysAgainLearnsThatTheirChestSlotsAreFull(int owned, int won, bool isFull)
+    {
+        var chests = Chest(EAfterBattleChestStatus.WinnerChest_Normal);
+        chests.chestList = [.. Enumerable.Repeat(chests.chestList[0], won)];
+        ClientDataController.Instance.fromServerData.playerData.playerChest = new(Enumerable.Range(1, owned).ToDictionary(id => id, _ => chests.chestList[0]));
+        var popup = Prepare(EGameMode.PvP, 0, Conclusion(chests), 1840, 0);
+        ShowToItsEnd(popup);
+        Assert.Equal(isFull, popup.chestsFullHint.Active);
+    }
+
     [Fact]
     public void NothingOfARatedBattleShowsInTheNextUnratedOne()
     {

@@ -76,28 +76,32 @@ public sealed class OnlineBattleTests
         host.FindText("Time is up! Turns get shorter, but each card you play adds 5 seconds to your next turn.");
     }
 
-    /// <summary>It ends alike with a delay of 300 ms, too, but takes seven minutes.</summary>
     [Fact]
-    public void GivingUpIsAskedAboutInAnyTurn()
+    public void WhoeverGivesUpInTheRivalsTurnLosesAtTheirOwn()
     {
         using var game = new TestGame();
         var (ann, ben) = (new Fighter(game.LogIn()), new Fighter(game.LogIn()));
         ann.Search();
         ben.Search();
         Fighter.PlayUntil(() => ann.IsAsked, ann, ben);
-        Assert.Equal((true, true), (IsAskedAboutGivingUp(ann), IsAskedAboutGivingUp(ben)));
+        var host = ben.Player.Host;
+        host.Click("Btn_option/ButtonAnimationComponent");
+        ben.Player.WaitFor<BattleOptionPanel>();
+        host.Click("btn_Concede");
+        host.Wait(0.5);
+        host.Click("btnR");
+        host.Wait(0.5);
+        Assert.NotNull(host.FindText(Localizer.GetLocalization("UIOptionPanel", "ConcedeLater")));
+        Assert.False(ann.Battle!.IsEnding);
 
-        static bool IsAskedAboutGivingUp(Fighter fighter)
-        {
-            var host = fighter.Player.Host;
-            host.Click("Btn_option/ButtonAnimationComponent");
-            fighter.Player.WaitFor<BattleOptionPanel>();
-            host.Click("btn_Concede");
-            host.Wait(0.3);
-            return fighter.Player.Read(static () => OverlapUIManager.Instance.IsPanelExistAndShow<TwoButtonPopUpPanel>());
-        }
+        Fighter.PlayUntil(() => ann.SeesResult && ben.SeesResult, ann, ben);
+        var loser = ben.Player.Read(static () => ClientBattleControllerBase.Instance!.GetSelfPlayerBase()!.playerIndex);
+        Assert.Equal((0, true), (ann.Battle.dataModel.players[loser].currentLife, ann.Battle.dataModel.turnCount <= 2));
+        ann.LeaveResult();
+        ben.LeaveResult();
     }
 
+    /// <summary>It ends alike with a delay of 300 ms, too, but takes seven minutes.</summary>
     [Fact]
     public void ABattleOverAPoorConnectionEndsAlikeOnBothSides()
     {

@@ -3,10 +3,59 @@ namespace ZarnGame;
 /// <summary>The usual opponent: tries every card, and then every two that are useful on their own.</summary>
 public class AIDecisionMakerBaseV2 : AIDecisionMakerBase
 {
+    /// <summary>What the best players keep for the card that they draw.</summary>
+    private const int ManaForTheNextCard = 20;
+    /// <summary>A hand of free cards could go round for ever.</summary>
+    private const int MostCardsInATurn = 8;
+
     public override List<List<AbstractZarnCardBase>> GetListOfCardCombination(List<AbstractZarnCardBase> hand) =>
         CardCombinations.OfOneCard(hand);
 
     public override Task GetListOfDecisionResult(
         List<DecisionResult> results, List<List<AbstractZarnCardBase>> combinations, BattleInputExecutorBase battleInputClass) =>
         new CardTrials(this, battleInputClass).ValueCardsAndPairs(results, combinations);
+
+    /// <summary>The best players don't let cards that suit no moment block their hand.</summary>
+    protected override Task<PlayerInputActionBase?> ActWithoutGain(PlayerBase ownPlayer, BattleInputExecutorBase battleInputClass) =>
+        new DecisionTaste(AIPlayer).SeesPlans && battleInputClass.controller.dataModel.CardsPlayedThisTurn < MostCardsInATurn
+            ? PlayForTheNextCard(ownPlayer, battleInputClass, ManaForTheNextCard, playsAttacks: false)
+            : base.ActWithoutGain(ownPlayer, battleInputClass);
+
+    /// <summary>The cheapest card of the hand that does no harm, for the one that is drawn in its place.</summary>
+    /// <param name="manaToKeep">Must be left afterwards.</param>
+    protected async Task<PlayerInputActionBase?> PlayForTheNextCard(
+        PlayerBase ownPlayer, BattleInputExecutorBase battleInputClass, int manaToKeep, bool playsAttacks)
+    {
+        var controller = battleInputClass.controller;
+        var trials = new CardTrials(this, battleInputClass);
+        // An attack that hits nobody looks silly, so it comes last.
+        foreach (var card in CardCombinations.GetCandidates(ownPlayer).Where(card =>
+            card.isFromDeck && ownPlayer.currentMana - GetManaCost(card) >= manaToKeep && (playsAttacks || !IsAttack(card)))
+            .OrderBy(IsAttack).ThenBy(GetManaCost))
+        {
+            if (await trials.FindBestUse(card) is not { } use) continue;
+            var action = new UseCardPIAction(ownPlayer.playerIndex, use);
+            if (action.CheckAction(controller).IsGeneralSuccsess() && IsSafe(action, controller) && SparesOwnTraps(action, controller.dataModel))
+                return action;
+        }
+        return null;
+    }
+
+    private static bool IsAttack(AbstractZarnCardBase card) => card.cardBaseExcel!.CardDisplayType == ECardDisplayType.Attack;
+
+    /// <summary>An attack that finds no enemy in reach would be aimed at the player's own bombs.</summary>
+    private bool SparesOwnTraps(UseCardPIAction action, BattleModel model)
+    {
+        var after = Copy(model);
+        action.targetCard!.PreExecuteAtModel(after, action.useCardInput);
+        return OwnTraps.Count(after) >= OwnTraps.Count(model);
+    }
+
+    /// <summary>Whether a card that wasn't chosen for its gain does its own player no harm.</summary>
+    protected bool IsSafe(PlayerInputActionBase action, BattleController controller) => action switch
+    {
+        UseCardPIAction { targetCard: { } card } use => IsSafe(controller.dataModel, card, use.useCardInput),
+        UseActiveSkillPIAction { targetCard: { } skill } use => IsSafe(controller.dataModel, skill, use.useCardInput),
+        _ => true,
+    };
 }

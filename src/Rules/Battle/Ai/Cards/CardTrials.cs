@@ -1,7 +1,7 @@
 namespace ZarnGame;
 
 /// <summary>Plays combinations of cards on copies of the battle, with every possible input, and scores the resulting positions.</summary>
-public sealed class CardTrials(AbstractAIDecisionMakerFunctions mind, BattleInputExecutorBase seat)
+public sealed partial class CardTrials(AbstractAIDecisionMakerFunctions mind, BattleInputExecutorBase seat)
 {
     private const int OtherDraws = 4;
 
@@ -24,6 +24,8 @@ public sealed class CardTrials(AbstractAIDecisionMakerFunctions mind, BattleInpu
             return m_now = new(mind.selfPoint, mind.enemyPoint, mind.selfDieChance, mind.enemyDieChance)
             {
                 LifeInOwnTraps = OwnTraps.Find(m_model, m_model.getCurrentPlayer()!).LostLife,
+                OwnLife = m_model.players[m_ownIndex].currentLife,
+                EnemyLife = AbstractAIDecisionMakerFunctions.LifeOfEnemies(m_model, m_ownIndex),
             };
         }
     }
@@ -32,6 +34,7 @@ public sealed class CardTrials(AbstractAIDecisionMakerFunctions mind, BattleInpu
     {
         await ValueCombinations(results, cards);
         await CombineDecisionToGetBestCombo(results);
+        if (m_taste.SeesPlans) await ValuePreparedCards(results);
     }
 
     /// <summary>Adds one result for each combination, an empty one where nothing is gained.</summary>

@@ -9,6 +9,9 @@ public sealed class DecisionTaste(AIPlayerData personality)
     /// <summary>Beginners overlook that a card would kill, unless it is the one that they would play anyway.</summary>
     private bool SeesKills => personality.aiUsingCardType > EAIUsingCardType.UsingCardWithWorstEfficiency;
 
+    /// <summary>Only the best players see that one card can prepare another.</summary>
+    public bool SeesPlans => personality.aiUsingCardType == EAIUsingCardType.UsingCardWithMaxEfficiency;
+
     /// <returns>An empty result when nothing is worth it.</returns>
     public DecisionResult GetMaxValueInput(List<DecisionResult> decisions) =>
         (SeesKills ? GetSureKill(decisions) : null)

@@ -84,7 +84,8 @@ public abstract partial class AbstractAIDecisionMakerFunctions
         return new DecisionResult
         {
             PointOffset = (gain * AIPlayer.AggresiveRatio + loss * AIPlayer.DefensiveRatio) / adjuster
-                - (OwnTrapsOf(path.battleModel).LostLife - now.LifeInOwnTraps) * GameDefinitions.Instance.VALUE_HEALTH_RATIO,
+                - (OwnTrapsOf(path.battleModel).LostLife - now.LifeInOwnTraps) * GameDefinitions.Instance.VALUE_HEALTH_RATIO
+                + GetWorthOfTrade(path.battleModel, now, ownIndex),
             DieChanceOffset = (enemyDieChance - now.enemyDieChance) * AIPlayer.AggresiveRatio
                 + (now.selfDieChance - selfDieChance) * AIPlayer.DefensiveRatio,
             OwnRisk = selfDieChance - now.selfDieChance,
@@ -95,5 +96,21 @@ public abstract partial class AbstractAIDecisionMakerFunctions
             ListOfActions = path.culmulateInput,
             usedCard = path.usedCard,
         };
+    }
+
+    /// <summary>Who has more life can afford to lose as much as the enemy does. The greater the lead, the more of that loss counts back.</summary>
+    private float GetWorthOfTrade(BattleModel after, ModelPoint now, int ownIndex)
+    {
+        if (!new DecisionTaste(AIPlayer).SeesPlans || now.OwnLife <= now.EnemyLife) return 0;
+        int traded = Math.Min(now.OwnLife - after.players[ownIndex].currentLife, now.EnemyLife - LifeOfEnemies(after, ownIndex));
+        if (traded <= 0) return 0;
+        return traded * (1 - (float)now.EnemyLife / now.OwnLife) * GameDefinitions.Instance.VALUE_HEALTH_RATIO * AIPlayer.DefensiveRatio;
+    }
+
+    internal static int LifeOfEnemies(BattleModel model, int ownIndex)
+    {
+        int most = 0;
+        foreach (var enemy in model.getEnemyPlayer(ownIndex)) most = Math.Max(most, enemy.currentLife);
+        return most;
     }
 }

@@ -5,4 +5,9 @@ public sealed record ModelPoint(float selfPoint, float enemyPoint, float selfDie
 {
     /// <summary>The life that the player will probably lose in what their own side has laid.</summary>
     public float LifeInOwnTraps { get; init; }
+
+    public int OwnLife { get; init; }
+
+    /// <summary>Of the strongest enemy.</summary>
+    public int EnemyLife { get; init; }
 }

@@ -14,6 +14,10 @@ public class AIDecisionMaker_BattleAssistant : AIDecisionMakerBaseV2
             ownPlayer, battleInputClass, action => callBack?.Invoke(CheckUseBusCombo(ownPlayer, battleInputClass.controller, action)));
     }
 
+    /// <summary>Nobody understands the advice to play a card that does nothing.</summary>
+    protected override Task<PlayerInputActionBase?> ActWithoutGain(PlayerBase ownPlayer, BattleInputExecutorBase battleInputClass) =>
+        Task.FromResult<PlayerInputActionBase?>(null);
+
     public PlayerInputActionBase CheckUseBusCombo(PlayerBase ownPlayer, BattleController controller, PlayerInputActionBase action)
     {
         if (action is not RollDicePIAction) return action;

@@ -12,17 +12,6 @@ public class BlowUpCard : AbstractZarnCardBase
         return [new IgniteBomb_MainGroupDA(blasts), .. GainCards(bombs.Count, input)];
     }
 
-    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input)
-    {
-        var bombs = BombsInArea(model, input);
-        return
-        [
-            .. bombs.Where(bomb => !bomb.npc.hasRemoved).SelectMany(bomb => bomb.npc.BombExplode(
-                bomb.slot, model, input.casterIndex, isIgnited: true, forceAllToTriggerInMiddle: false)),
-            .. GainCards(bombs.Count, input),
-        ];
-    }
-
     public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) => BombsInArea(model, input).Count > 0;
 
     private List<(MapGridSlot slot, BasicBombNPC npc)> BombsInArea(BattleModel model, UsingCardInput input) => StrongerBombs.In(AreaAt(model, input));

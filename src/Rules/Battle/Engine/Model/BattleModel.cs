@@ -99,6 +99,8 @@ public partial class BattleModel
     /// <summary>Whether the current player has played a card; their skill doesn't count.</summary>
     public bool HasPlayedCardThisTurn => allPastDA.FindLast(static da => da is PlayCardDA or SomeoneTurnStartDA) is PlayCardDA;
 
+    public int CardsPlayedThisTurn => allPastDA.Skip(allPastDA.FindLastIndex(static da => da is SomeoneTurnStartDA) + 1).Count(static da => da is PlayCardDA);
+
     /// <summary>Whether the walk of the current turn has ended on a slot.</summary>
     public bool HasWalkedThisTurn => allPastDA.FindLast(static da => da is StayAtSlotDA or SomeoneTurnStartDA) is StayAtSlotDA;
 

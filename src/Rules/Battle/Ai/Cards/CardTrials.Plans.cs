@@ -1,0 +1,80 @@
+namespace ZarnGame;
+
+// Pairs in which the first card makes the second worth playing, or possible at all.
+public sealed partial class CardTrials
+{
+    private const string DefenceTag = "defence";
+
+    /// <summary>
+    /// Adds the best way to play each pair whose first card brings the mana for the second, lays a bomb that the second sets off, or shields the player from
+    /// the second.
+    /// </summary>
+    private async Task ValuePreparedCards(List<DecisionResult> results)
+    {
+        var player = Start.players[m_ownIndex];
+        var hand = CardCombinations.OfOneCard(CardCombinations.GetCandidates(player, onlyAffordable: false)).ConvertAll(static one => one[0]);
+        foreach (var first in hand)
+        {
+            if (mind.GetManaCost(first) > player.currentMana) continue;
+            var ways = new Dictionary<AbstractZarnCardBase, List<DecisionProgressData>>();
+            foreach (var input in FindInputs(Start, first))
+            {
+                var after = CopyOf(Start);
+                first.PreExecuteAtModel(after, input);
+                foreach (var second in hand)
+                    if (second != first && FindPreparedInputs(first, input, after, second) is { Count: > 0 } aims)
+                        foreach (var aim in aims) AddWay(ways, first, input, after, second, aim);
+                await mind.Rest();
+            }
+            foreach (var (second, paths) in ways) await AddBestWay(results, first, second, paths);
+        }
+    }
+
+    private List<UsingCardInput> FindPreparedInputs(AbstractZarnCardBase first, UsingCardInput input, BattleModel after, AbstractZarnCardBase second)
+    {
+        int cost = mind.GetManaCost(second);
+        if (cost > after.players[m_ownIndex].currentMana) return [];
+        if (cost > Start.players[m_ownIndex].currentMana) return FindInputs(after, second);
+        if (IsBombAtEnemy(after, input.targetSlot)) return FindInputs(after, second).FindAll(aim => aim.targetSlot == input.targetSlot);
+        return first.cardBaseExcel!.cardTags.Contains(DefenceTag) && second.GetTargetType() == EBattleTargetType.Self
+            ? FindInputs(after, second).FindAll(aim => HurtsItsPlayer(second, aim))
+            : [];
+    }
+
+    private bool IsBombAtEnemy(BattleModel after, MapSlotCoordinate place) =>
+        after.mapData.getSlot(place)?.slotNPC is BasicBombNPC { hasRemoved: false } bomb && Start.mapData.getSlot(place)?.slotNPC == null
+        && after.getEnemyPlayer(m_ownIndex).Exists(enemy => enemy.currentSlot != null
+            && MapDistanceComputer.isViablePosition(after.mapData, place, EDirection.Middle, bomb.distanceStruct, enemy.Place));
+
+    private bool HurtsItsPlayer(AbstractZarnCardBase card, UsingCardInput input)
+    {
+        var trial = CopyOf(Start);
+        card.PreExecuteAtModel(trial, input);
+        return trial.players[m_ownIndex].currentLife < Start.players[m_ownIndex].currentLife;
+    }
+
+    private void AddWay(
+        Dictionary<AbstractZarnCardBase, List<DecisionProgressData>> ways, AbstractZarnCardBase first, UsingCardInput input, BattleModel after,
+        AbstractZarnCardBase second, UsingCardInput aim)
+    {
+        if (!second.checkUsing(FakeBattleController.For(after), aim).IsGeneralSuccsess()) return;
+        var end = CopyOf(after);
+        second.PreExecuteAtModel(end, aim);
+        List<AbstractZarnCardBase> cards = [first, second];
+        List<UsingCardInput> inputs = [input, aim];
+        if (!ways.TryGetValue(second, out var paths)) ways.Add(second, paths = []);
+        paths.Add(new() { battleModel = end, culmulateInput = inputs, usedCard = cards, OtherOutcomes = PlayWithOtherDraws(cards, inputs) });
+    }
+
+    private async Task AddBestWay(
+        List<DecisionResult> results, AbstractZarnCardBase first, AbstractZarnCardBase second, List<DecisionProgressData> paths)
+    {
+        var positive = new List<DecisionResult>();
+        await mind.GetPositiveDecisions(paths, Now, seat, positive);
+        if (positive.Count == 0) return;
+        var best = m_taste.GetBestWay(positive);
+        // The first card may bring what the second costs.
+        if (best.DecisionCost > Start.players[m_ownIndex].currentMana) best.DecisionCost = mind.GetManaCost(first);
+        results.Add(best);
+    }
+}

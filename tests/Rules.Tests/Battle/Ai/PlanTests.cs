@@ -1,0 +1,61 @@
+namespace ZarnGame;
+
+using static EAIUsingCardType;
+
+/// <summary>What the best computer players see and others miss.</summary>
+public class PlanTests : CardFixture
+{
+    private BattleInputExecutorBase SitDown(int mana, params AbstractZarnCardBase[] cards)
+    {
+        GiveHeroes(life: 9000);
+        foreach (var player in Model.players) player.activeSkillCard = new CharacterActiveSkillCardBase();
+        Put(0, 0, 0, EDirection.Right);
+        Put(1, 3, 0, EDirection.Right);
+        Put(2, 3, 0, EDirection.Right);
+        Model.turnCount = 5;
+        Player(0).currentMana = mana;
+        foreach (var card in cards) Player(0).cardControl.AddAdditionalCard_ToHands(card)!.isFromDeck = true;
+        var seat = new BattleInputExecutorBase();
+        seat.SetData(Player(0), FakeBattleController.For(Model));
+        return seat;
+    }
+
+    /// <summary>A bomb and what sets it off, a loan and what it pays for, a shield against one's own meteorites.</summary>
+    [Theory]
+    [InlineData(1, 74, 50, UsingCardWithMaxEfficiency, true)]
+    [InlineData(1, 74, 50, UsingCardWithMiddleUpEfficiency, false)]
+    [InlineData(82, 2, 10, UsingCardWithMaxEfficiency, true)]
+    [InlineData(82, 2, 10, UsingCardWithMiddleUpEfficiency, false)]
+    [InlineData(54, 73, 50, UsingCardWithMaxEfficiency, true)]
+    public async Task OneCardPreparesAnother(int first, int second, int mana, EAIUsingCardType type, bool isSeen)
+    {
+        var seat = SitDown(mana, Model.GetCardDataByID(second, 1), Model.GetCardDataByID(first, 1));
+        var mind = new AIDecisionMakerBaseV2();
+        mind.Init(new() { aiUsingCardType = type, treatManaRatio = 0.3f });
+        var results = new List<DecisionResult>();
+        await new CardTrials(mind, seat).ValueCardsAndPairs(results, CardCombinations.OfOneCard(CardCombinations.GetCandidates(Player(0))));
+        Assert.Equal(isSeen, results.Exists(result => result.DecisionCost <= mana
+            && result.usedCard.ConvertAll(static card => card.cardBaseExcel!.id) is [var one, var other] && one == first && other == second));
+    }
+
+    private sealed class Idle : AbstractZarnCardBase;
+
+    [Theory]
+    [InlineData(50, UsingCardWithMaxEfficiency, true)]
+    [InlineData(50, UsingCardWithMiddleUpEfficiency, false)]
+    [InlineData(10, UsingCardWithMaxEfficiency, false)]
+    public void ACardThatSuitsNoMomentMakesRoomForTheNext(int mana, EAIUsingCardType type, bool plays)
+    {
+        var seat = SitDown(mana, new Idle
+        {
+            cardBaseExcel = new() { id = 2, targetType = EBattleTargetType.Self, CardDisplayType = ECardDisplayType.Skill },
+            cardLevelExcel = new() { cardID = 2, cardLevel = 1, manaCost = 5 },
+        });
+        var mind = new AIDecisionMakerBaseV2();
+        mind.Init(new() { aiUsingCardType = type, treatManaRatio = 0.3f });
+        List<PlayerInputActionBase> actions = [];
+        mind.DecideActionFunction(Player(0), seat, actions.Add);
+        for (int i = 0; i < 20; i++) seat.controller.clock.Step(1);
+        Assert.Equal(plays, Assert.Single(actions) is UseCardPIAction);
+    }
+}

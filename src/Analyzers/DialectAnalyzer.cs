@@ -20,9 +20,10 @@ public sealed class DialectAnalyzer : DiagnosticAnalyzer
     private static readonly DiagnosticDescriptor TestName = Rule("TF0104", "Name the test in upper camel case, without underscores");
     private static readonly DiagnosticDescriptor LongLine = Rule("TF0105", "The line is longer than max_line_length");
     private static readonly DiagnosticDescriptor TupleOfAssignments = Rule("TF0106", "Write one assignment a line; a tuple is for swapping values");
+    private static readonly DiagnosticDescriptor Count = Rule("TF0107", "Use Counts.Times, which writes counts the same on every screen");
 
     public override ImmutableArray<DiagnosticDescriptor> SupportedDiagnostics =>
-        ImmutableArray.Create(Accessibility, BlockNamespace, StaticPrefix, TestName, LongLine, TupleOfAssignments);
+        ImmutableArray.Create(Accessibility, BlockNamespace, StaticPrefix, TestName, LongLine, TupleOfAssignments, Count);
 
     public override void Initialize(AnalysisContext context)
     {
@@ -31,6 +32,7 @@ public sealed class DialectAnalyzer : DiagnosticAnalyzer
         context.RegisterSyntaxTreeAction(CheckLines);
         context.RegisterSyntaxTreeAction(CheckDeclarations);
         context.RegisterSyntaxNodeAction(CheckAssignment, SyntaxKind.SimpleAssignmentExpression);
+        context.RegisterSyntaxNodeAction(CheckText, SyntaxKind.InterpolatedStringExpression);
     }
 
     private static DiagnosticDescriptor Rule(string id, string message) =>
@@ -67,6 +69,13 @@ public sealed class DialectAnalyzer : DiagnosticAnalyzer
         var targets = left.Arguments.Select(argument => argument.Expression).Where(target => target is not DeclarationExpressionSyntax).ToList();
         if (targets.Count == 0 || targets.Any(target => IsReadIn(right, target))) return;
         context.ReportDiagnostic(Diagnostic.Create(TupleOfAssignments, assignment.GetLocation()));
+    }
+
+    private static void CheckText(SyntaxNodeAnalysisContext context)
+    {
+        var parts = ((InterpolatedStringExpressionSyntax)context.Node).Contents;
+        if (parts.Count < 2 || parts[0] is not InterpolatedStringTextSyntax start) return;
+        if (start.TextToken.ValueText.Trim() is "x" or "X" or "×") context.ReportDiagnostic(Diagnostic.Create(Count, context.Node.GetLocation()));
     }
 
     private static bool IsReadIn(SyntaxNode values, ExpressionSyntax target) =>

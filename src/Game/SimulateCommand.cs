@@ -11,6 +11,7 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
     private const int BattlesOfALadder = 6000;
     private const int BattlesOfAClimb = 12000;
     private const int BattlesOfAllCards = 40000;
+    private const int BattlesOfAllHeroes = 8000;
     private const int DuelsOfASwap = 4000;
     private const int MostBattlesOfABoard = 4000;
     private const int BattlesOfEachParty = 200;
@@ -92,7 +93,7 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
         int count = options.Battles ?? BattlesOfASurvey;
         IEnumerable<string> lines = options.Survey switch
         {
-            "heroes" => [BalanceSurvey.Heroes(options.Seed, count)],
+            "heroes" => HeroSurvey.Run(options.Seed, options.Battles ?? BattlesOfAllHeroes),
             "ladder" => [LadderSurvey.Run(options.Seed, options.Battles ?? BattlesOfALadder)],
             "blessings" => BlessingSurvey.Run(options.Seed, count),
             "cards" => CardSurvey.Run(options.Seed, options.Battles ?? BattlesOfAllCards, options.Cards),

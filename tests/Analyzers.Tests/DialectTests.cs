@@ -13,7 +13,19 @@ public class DialectTests
     [InlineData(0, "private void Next() { (a, b) = (b, a + b); }")]
     [InlineData(0, "private void Take((int, int) pair) { (a, b) = pair; }")]
     [InlineData(0, "private Sample(int a, int b) => (this.a, this.b) = (a, b);")]
-    public async Task TuplesAreNoListsOfAssignments(int refusals, string member)
+    public async Task TuplesAreNoListsOfAssignments(int refusals, string member) =>
+        Assert.Equal(Enumerable.Repeat("TF0106", refusals), await FaultsOf(member));
+
+    [Theory]
+    [InlineData(1, "x")]
+    [InlineData(1, "X ")]
+    [InlineData(1, "\u00d7")]
+    [InlineData(0, "x=")]
+    [InlineData(0, "")]
+    public async Task CountsAreWrittenInOnePlace(int refusals, string start) =>
+        Assert.Equal(Enumerable.Repeat("TF0107", refusals), await FaultsOf($$"""private string Text => $"{{start}}{a}";"""));
+
+    private static async Task<IEnumerable<string>> FaultsOf(string member)
     {
         var cancel = TestContext.Current.CancellationToken;
         var source = CSharpSyntaxTree.ParseText($"public class Sample {{ private int a, b; {member} }}", cancellationToken: cancel);
@@ -21,6 +33,6 @@ public class DialectTests
 
         var found = await compilation.WithAnalyzers([new DialectAnalyzer()]).GetAnalyzerDiagnosticsAsync(cancel);
 
-        Assert.Equal(Enumerable.Repeat("TF0106", refusals), found.Select(static fault => fault.Id));
+        return found.Select(static fault => fault.Id);
     }
 }

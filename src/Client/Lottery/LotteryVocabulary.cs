@@ -1,4 +1,3 @@
-using Engine;
 using static ZarnGame.ETutorialActionType;
 using static ZarnGame.ETutorialConditionType;
 
@@ -7,9 +6,6 @@ namespace ZarnGame.Client;
 /// <summary>Lets the lobby show the results of draws that the player has missed.</summary>
 internal sealed class LotteryVocabulary : TutorialVocabulary
 {
-    /// <summary>Each round is asked for once per login, so that a refusal doesn't repeat for ever.</summary>
-    private static readonly WorldLocal<(PlayerData? Player, int? Round)> LastAsked = new();
-
     protected override Dictionary<ETutorialConditionType, Func<string, object?>> OwnValues => new()
     {
         [HasCurrentUngetLotteryReward] = _ => Pending is { } key && key == Player.currentLottery!.key ? true : null,
@@ -22,11 +18,13 @@ internal sealed class LotteryVocabulary : TutorialVocabulary
         [CheckLastLotteryTicket] = static _ => ShowResult(),
     };
 
-    private static int? Pending => LotteryTickets.RoundToCollect(Player) is var key && LastAsked.Value != (Player, key) ? key : null;
+    private static int? Pending => LotteryTickets.RoundToCollect(Player) is { } key && !WasOffered(NameOf(key)) ? key : null;
 
     private static void ShowResult()
     {
-        LastAsked.Value = (Player, LotteryTickets.RoundToCollect(Player));
+        if (LotteryTickets.RoundToCollect(Player) is { } key) MarkOffered(NameOf(key));
         GetLotteryRequestAndResponseHandler.ShowUncollectedResult();
     }
+
+    private static string NameOf(int round) => $"LotteryResult/{round}";
 }

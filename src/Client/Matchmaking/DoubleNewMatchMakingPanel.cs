@@ -47,7 +47,14 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
         RefreshAllPlayerBuff();
     }
 
-    public void RefreshAllPlayerBuff() => playerBuffIconGridParent.RefreshAllBuff(EPlayerBuffIconType.InDoubleNewMatchMakingPanel);
+    /// <summary>Only wins on the ladder are paid, so only there buffs are shown and offered.</summary>
+    public void RefreshAllPlayerBuff()
+    {
+        if (matchMakingPanelMode == MatchMakingPanelMode.Normal)
+            playerBuffIconGridParent.RefreshAllBuff(EPlayerBuffIconType.InDoubleNewMatchMakingPanel);
+        else
+            playerBuffIconGridParent.Object.Active = false;
+    }
 
     public override void OnShow()
     {

@@ -39,6 +39,9 @@ public class MultiplayerEventInfoPopup : UIPopupBase
 
     public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly<MultiplayerEventInfoPopup>();
 
-    private static string Span(DateTime start, DateTime end, DateTime now) =>
-        $"{start.GetFormatedTime(start.IsSameYear(now) ? null : DateTimeExtension.YEAR_DATE_TIME_FORMAT)} ~ {end.GetTrimmedFormatedTime(start)}";
+    private static string Span(DateTime start, DateTime end, DateTime now)
+    {
+        var format = start.IsSameYear(now) ? DateTimeExtension.DATE_TIME_FORMAT : DateTimeExtension.YEAR_DATE_TIME_FORMAT;
+        return $"{start.GetFormatedTime(format)} ~ {end.GetTrimmedFormatedTime(start)}";
+    }
 }

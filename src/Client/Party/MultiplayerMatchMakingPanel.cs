@@ -140,7 +140,7 @@ public partial class MultiplayerMatchMakingPanel : UIPanelBase, IStartsNextGame
 
     private static string DatesOf(MultiFFA_MainDBEntity season)
     {
-        var format = season.startTime.IsSameYear(season.finishEventTime) ? "MM/dd (ddd)" : "yyyy/MM/dd (ddd)";
+        var format = season.startTime.IsSameYear(season.finishEventTime) ? "MM/dd(ddd)" : "yyyy/MM/dd(ddd)";
         return $"{season.startTime.GetFormatedTime(format)} ~ {season.finishEventTime.GetFormatedTime(format)}";
     }
 

@@ -36,7 +36,7 @@ public class MultiplayerUIManager : Component
         }
         return season.GetNextSchedule(now) is { } next
             ? Until("BattleStartAt", next.Start)
-            : Localizer.GetTextOrName(Category, "EndTimeText", $"{season.finishEventTime.OnPlayersClock():MM'/'dd HH':'mm}");
+            : Localizer.GetTextOrName(Category, "EndTimeText", StaticTimeStringConvertor.ToSimple_MonthToMinute(season.finishEventTime));
 
         string Until(string id, DateTime time) => Localizer.GetTextOrName(Category, id, TimeControl.GetTimeFormatShort(time - now, showZero: true));
     }

@@ -17,7 +17,7 @@ public class RewardMapInputPanel_GainRewardSubPanel : Component
     {
         face.Show(reward);
         face.newCardTag.Active = false;
-        amountText.Content = $"x {reward.quantity}";
+        amountText.Content = Counts.Times(reward.quantity);
         AudioManager.Instance.PlaySound(SoundEvent.ChestFinish);
 
         var account = ClientDataController.Instance.fromServerData.playerData.playerDBEntity!;

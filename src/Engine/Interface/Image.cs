@@ -40,6 +40,7 @@ public class Image : Graphic
     private ImageFill fill;
     private float fillAmount = 1;
     private bool keepsAspect;
+    private bool covers;
     [NotCopied] private SKPath? wedge;
     [NotCopied] private (SKRect, ImageFill, float) wedgeFor;
     [NotCopied] private SlicedPicture? slices;
@@ -87,6 +88,13 @@ public class Image : Graphic
         set => Set(ref keepsAspect, value);
     }
 
+    /// <summary>The sprite keeps its proportions and fills the rectangle. What juts out is cut off, at the bottom more than at the top.</summary>
+    public bool Covers
+    {
+        get => covers;
+        set => Set(ref covers, value);
+    }
+
     /// <summary>The sprite's own size in units of the interface.</summary>
     public override Vector2 PreferredSize => sprite == null ? Vector2.Zero : sprite.Size * 100;
 
@@ -107,7 +115,7 @@ public class Image : Graphic
 
     internal override void ReadAhead(in SKMatrix plane)
     {
-        if (sprite != null) sprite.Texture.ReadAhead(plane, sprite.Area, keepsAspect ? Fitted(Area) : Area);
+        if (sprite != null) sprite.Texture.ReadAhead(plane, Shown(Area), keepsAspect ? Fitted(Area) : Area);
     }
 
     protected internal override void Draw(Brush brush)
@@ -131,9 +139,20 @@ public class Image : Graphic
                 break;
             default:
                 if (keepsAspect) area = Fitted(area);
-                if (ClipToFill(brush.Canvas, area)) brush.DrawImage(sprite.Texture, sprite.Area, area);
+                if (ClipToFill(brush.Canvas, area)) brush.DrawImage(sprite.Texture, Shown(area), area);
                 break;
         }
+    }
+
+    /// <summary>The part of the texture that fills the area.</summary>
+    private SKRect Shown(SKRect area)
+    {
+        const float CutAtTop = .25f;
+        var whole = sprite!.Area;
+        if (!covers || area.Width <= 0 || area.Height <= 0) return whole;
+        var scale = Math.Max(area.Width / whole.Width, area.Height / whole.Height);
+        var (width, height) = (area.Width / scale, area.Height / scale);
+        return SKRect.Create(whole.MidX - (width / 2), whole.Top + ((whole.Height - height) * CutAtTop), width, height);
     }
 
     private SKRect Fitted(SKRect area)

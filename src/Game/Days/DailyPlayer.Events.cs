@@ -3,14 +3,11 @@ namespace ZarnGame.Game;
 // Whatever event is open. On most evenings the player takes part in two or three of them.
 public sealed partial class DailyPlayer
 {
-    private static readonly TimeSpan FairFightOpens = new(13, 0, 1);
-
     private void PlayEvents()
     {
         if (Weekday == DayOfWeek.Saturday) PlayCup();
         PlaySolo();
         PlayUnionEvents();
-        if (Weekday is DayOfWeek.Tuesday or DayOfWeek.Friday) PlayFairFight();
         if (Weekday is DayOfWeek.Sunday or DayOfWeek.Wednesday) PlayParty();
         if (Weekday is DayOfWeek.Monday or DayOfWeek.Thursday or DayOfWeek.Sunday) PlayStory();
         PlayLottery();
@@ -34,6 +31,7 @@ public sealed partial class DailyPlayer
         }
     }
 
+    /// <summary>It is open for some hours of the day only, so the player comes for it.</summary>
     private void PlayFairFight()
     {
         foreach (var (key, boards) in Known.playerPvPFairFightleaderboardData.ToList())
@@ -41,8 +39,9 @@ public sealed partial class DailyPlayer
             foreach (var board in boards.Where(static board => board.isActivityAbleToGetReward).ToList())
                 Gets("Fair fight's reward", new GetCurrentPvPFairDataInfoRequest(key, board.leaderboardTarget, GetPvPFairDataRequestType.GiveFairFightReward));
         }
-        var opening = server.Now.Date + FairFightOpens;
-        if (server.Now < opening) Pass(opening - server.Now);
+        var (start, end) = Known.currentPvPFairFightEvent?.ThisEventOpenTime.Find(window => window.Start.Date == server.Now.Date) ?? default;
+        if (server.Now >= end) return;
+        ComeBackAt(start.AddSeconds(1));
         if (!StartPvPFairBattleGOP.IsOpenTo(Known)) return;
         report.Meet("Fair fight");
         Do("fair fight", new ResetPvPFairDataThisRoundGOP(), new ResetPvPFairDataThisRoundRequest(AdRules.NoAdKey));
@@ -114,7 +113,9 @@ public sealed partial class DailyPlayer
             if (Fight("territory war", start)) report.Join("Territory war");
         }
         if (!run.canReceiveReward) return;
-        var records = client.Ask<GetTerritoryStageLeaderboardResponse>(Ask(GetTerritoryStageLeaderboardType.GetInfo, 0)).Require().rewardDBEntities!;
+        // Nobody has fought for the union in this war.
+        if (client.Ask<GetTerritoryStageLeaderboardResponse>(Ask(GetTerritoryStageLeaderboardType.GetInfo, 0)).Require().rewardDBEntities is not { } records)
+            return;
         foreach (int stage in records.Keys)
             Gets("Territory war's reward", Ask(GetTerritoryStageLeaderboardType.GetReward, stage));
 

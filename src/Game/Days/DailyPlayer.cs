@@ -36,8 +36,10 @@ public sealed partial class DailyPlayer : IDisposable
     private DayOfWeek Weekday => server.Now.DayOfWeek;
 
     /// <param name="battlesADay">Those for events included.</param>
+    /// <param name="wrongDays">How far the clock is ahead on the second evening; negative if it is behind.</param>
     /// <param name="onDay">Called after each day.</param>
-    public static DaysReport Run(int seed, DateTime start, int days, int battlesADay = BattlesOfHalfAnHour, Action? onDay = null)
+    public static DaysReport Run(
+        int seed, DateTime start, int days, int battlesADay = BattlesOfHalfAnHour, int wrongDays = 0, Action? onDay = null)
     {
         using var player = new DailyPlayer(seed, start) { battlesADay = battlesADay };
         using var entered = player.context.Enter();
@@ -45,7 +47,7 @@ public sealed partial class DailyPlayer : IDisposable
         {
             for (int day = 0; day < days; day++)
             {
-                player.LiveOneDay(start.Date.AddDays(day));
+                player.LiveOneDay(start.Date.AddDays(day), day == 1 ? TimeSpan.FromDays(wrongDays) : TimeSpan.Zero);
                 onDay?.Invoke();
             }
         }
@@ -58,13 +60,15 @@ public sealed partial class DailyPlayer : IDisposable
 
     public void Dispose() => server.Dispose();
 
-    private void LiveOneDay(DateTime date)
+    private void LiveOneDay(DateTime date, TimeSpan clockError)
     {
         ComeBackAt(date + Morning);
         Collect();
         RaiseCards();
+        if (Weekday is DayOfWeek.Tuesday or DayOfWeek.Friday) PlayFairFight();
 
-        ComeBackAt(date + Evening);
+        SetClock(clockError);
+        ComeBackAt(date + clockError + Evening);
         Collect();
         Shop();
         RaiseCards();
@@ -75,6 +79,7 @@ public sealed partial class DailyPlayer : IDisposable
         Collect();
         RaiseCards();
 
+        SetClock(-clockError);
         ComeBackAt(date + Bedtime);
         Collect();
         report.EndDay(Known);
@@ -92,6 +97,16 @@ public sealed partial class DailyPlayer : IDisposable
         }
         client.Ask<GetBattleEventDataResponse>(new GetBattleEventDataRequest());
         Book("between visits");
+    }
+
+    /// <summary>While the game is closed.</summary>
+    private void SetClock(TimeSpan change)
+    {
+        if (change == TimeSpan.Zero) return;
+        server.Stop();
+        server.Clock.MoveDate(change);
+        server.Start();
+        client.Reconnect();
     }
 
     private void Pass(TimeSpan time)

@@ -102,7 +102,11 @@ public partial class ApplyFinalRewardGOP
         if (medals.Count > 0 && (row.IsForever || !row.CanDuplicate))
         {
             medals[0].Count = SaturatedSum(medals[0].Count, quantity);
-            if (!row.IsForever) medals[0].EndTime = now + row.Duration;
+            if (!row.IsForever)
+            {
+                medals[0].StartTime = now;
+                medals[0].EndTime = now + row.Duration;
+            }
             modifyPlayerMedals.Add(medals[0]);
             return;
         }

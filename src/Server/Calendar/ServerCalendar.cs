@@ -12,6 +12,7 @@ internal sealed class ServerCalendar : ServerService, IStartHook
     public void OnStart()
     {
         var counters = Get<CounterTable>();
+        dueJobs.Clear();
         for (int job = 0; job < Jobs.Count; job++)
         {
             if (counters.ValueOf(CounterOf(job)) == null)

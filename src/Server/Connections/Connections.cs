@@ -47,6 +47,12 @@ internal sealed class Connections : ServerService, ILinkAcceptor
         Server.SendAfterCommit(OutgoingMessage.Closing(connection.Link, LinkStatus.DisconnectByServer));
     }
 
+    public void DropAll(string reason)
+    {
+        foreach (var connection in open.Values)
+            Drop(connection, reason);
+    }
+
     public void CloseAll()
     {
         isStopped = true;

@@ -98,11 +98,21 @@ public sealed partial class GameServer : IDisposable
     internal void RunDueWork()
     {
         StartOnce();
+        FollowClock();
         Get<ServerCalendar>().SettleDueJobs();
         RunDueTimers();
         // Work that posts itself again waits for the next batch, so that the others' answers don't wait for its end.
         for (int i = Math.Min(BatchSize, queue.Count); i > 0 && queue.TryDequeue(out var work); i--)
             work();
+    }
+
+    /// <summary>The players' games know the old time and the old records, so they log in again.</summary>
+    private void FollowClock()
+    {
+        if (!Get<ServerClock>().Follow())
+            return;
+        Transact(Get<ServerCalendar>().OnStart);
+        Get<Connections>().DropAll("the clock was set");
     }
 
     private void StartOnce()
@@ -116,6 +126,7 @@ public sealed partial class GameServer : IDisposable
             foreach (var table in All<RecordTable>())
                 table.CreateSchema();
         });
+        Get<ServerClock>().Follow();
         foreach (var hook in All<IStartHook>())
             Transact(hook.OnStart);
     }

@@ -22,6 +22,10 @@ public abstract class RecordTable<TKey, TRecord>(string name) : RecordTable
     /// <summary>How many records stay in memory between transactions.</summary>
     protected virtual int CacheSize => 2000;
 
+    protected virtual TimesMove TimesMove => TimesMove.Singly;
+
+    private protected virtual bool HasTimes => TimeCorrection.HasTimes(typeof(TRecord));
+
     private Database Database => Server.Database;
 
     /// <summary>Like <see cref="Find"/>, for a record that must exist.</summary>
@@ -153,6 +157,22 @@ public abstract class RecordTable<TKey, TRecord>(string name) : RecordTable
         peeked.Clear();
         if (cache.Count > CacheSize)
             cache.Clear();
+    }
+
+    internal override void MoveTimes(TimeCorrection correction)
+    {
+        if (TimesMove == TimesMove.Never || !HasTimes)
+            return;
+        foreach (var record in FindAll($""))
+            Correct(record, correction);
+    }
+
+    private protected virtual void Correct(TRecord record, TimeCorrection correction)
+    {
+        if (TimesMove == TimesMove.Together)
+            correction.CorrectTogether(record);
+        else
+            correction.Correct(record);
     }
 
     private Entry Open(TKey key)

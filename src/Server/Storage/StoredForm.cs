@@ -1,4 +1,5 @@
 using System.Reflection;
+using ProtoBuf;
 using ProtoBuf.Meta;
 
 namespace ZarnGame.Server;
@@ -18,6 +19,10 @@ internal static class StoredForm
     public static void Write<T>(T record, Stream stream) => Model.Serialize(stream, record);
 
     public static T Read<T>(byte[] bytes) => Model.Deserialize<T>(new ReadOnlyMemory<byte>(bytes));
+
+    /// <summary>The fields and properties that are stored; none for a type that isn't a record.</summary>
+    public static IEnumerable<MemberInfo> MembersOf(Type type) =>
+        type.IsDefined(typeof(ProtoContractAttribute)) ? Model[type].GetFields().Select(static field => field.Member) : [];
 
     public static void Prepare<T>() => Model.Prepare(typeof(T));
 

@@ -220,6 +220,23 @@ public sealed class OpeningChestsTests : IDisposable
         Assert.Null(ann.Stored.ChestBeingOpened);
     }
 
+    [Fact]
+    public void CardsThatTheRecordsHoldAlreadyArentCountedTwice()
+    {
+        int[] cards = [.. ann.Data.playerCard!.Keys.Take(2)];
+        var pieces = cards.Select(static card => new SingleFinalRewardData { rewardType = FinalRewardType.SpecificCard, intParam = card, quantity = 500 });
+        FinalRewardData rewards = new() { rewards = [.. pieces] };
+        ann.Change(data => new ApplyFinalRewardGOP(rewards).execute(data));
+        ann.Do(() => ShowRewards(rewards, isApplied: true));
+        ann.WaitFor<GetRewardPanel>();
+        Host.WaitUntilQuiet();
+        Click("Skip");
+        Host.WaitUntilQuiet();
+
+        var texts = Reveal.totalFinalPanel.Object.GetComponentsInChildren<Text>().Select(static text => text.Content).ToList();
+        Assert.All(cards, card => Assert.Contains(texts, text => text.StartsWith($"{ann.Data.playerCard![card].CardPiece}/", StringComparison.Ordinal)));
+    }
+
     /// <summary>The four messages are the open request, its answer, the finish request and its answer.</summary>
     [Theory]
     [InlineData(0)]

@@ -222,7 +222,7 @@ public sealed class EventBattleTests
         using var game = new TestGame();
         var ann = game.LogIn();
         PvPFairFightScheduleExcelEntity hours = new() { startTime = TimeSpan.FromHours(1), endTime = TimeSpan.FromHours(15) };
-        string[] expected = ["Sat  19:00~Sun 09:00", "Every week from Fri 12:00 to Sun 18:00.", "Fri 12:00 to Mon 00:00"];
+        string[] expected = ["Sat  19:00 ~ Sun 09:00", "Every week from Fri 12:00 to Sun 18:00.", "Fri 12:00 to Mon 00:00"];
         Assert.Equal(expected, ann.Read(() =>
         {
             TimeControl.SetServerDatetime(game.Server.Now.AddHours(6));

@@ -54,7 +54,7 @@ public sealed class FriendlyBattleTests : IDisposable
     }
 
     [Fact]
-    public void InvitationsAndMessagesAreSeenOnAnyScreenButNotDuringABattle()
+    public void InvitationsAreSeenOnAnyScreenAndMessagesWaitForTheEndOfABattle()
     {
         ben.Do(static () => OverlapUIManager.Instance.ShowPanel<ShopPanel>());
         ben.WaitFor<ShopPanel>();
@@ -71,16 +71,25 @@ public sealed class FriendlyBattleTests : IDisposable
         Assert.False(ben.Host.IsShown("Accept"));
         Assert.NotNull(ben.Host.FindText(ben.Read(static () => GameOPResultCode.InviterCancel.getDisplayString())));
 
-        ben.Do(() => BattleBridgeController.Instance.Start1v1Battle_Local(ben.Data.playerDeck!.Keys.First(), predetermineSide: 0));
+        Train();
         ann.Host.Wait(6);
         Invite();
         Write("Still there?");
         ben.Host.Wait(1);
-        Assert.False(ben.Host.IsShown("Accept") || ben.Host.IsShown("MessageBar/container"));
+        Assert.Equal((true, false), (ben.Host.IsShown("Accept"), ben.Host.IsShown("MessageBar/container")));
+        ben.Host.Click("Decline");
         Expect(GameOPResultCode.InviteeReject, ann);
         ben.Do(static () => BattleBridgeController.Instance.BreakOff());
         ben.Host.Wait(1);
         Assert.NotNull(ben.Host.FindText("Still there?"));
+    }
+
+    [Fact]
+    public void AnInvitationEndsTrainingWhenItIsAccepted()
+    {
+        Train();
+        Meet();
+        Fight();
     }
 
     [Theory]
@@ -347,6 +356,12 @@ public sealed class FriendlyBattleTests : IDisposable
     {
         var seat = fighter.Battle!.GetSelfPlayerBase()!.playerIndex;
         fighter.Player.Do(() => fighter.Battle.playerInputs[seat].handler!.Concede(seat, EConcedeAction.WantToConcede, out _));
+    }
+
+    private void Train()
+    {
+        ben.Do(() => BattleBridgeController.Instance.Start1v1Battle_Local(ben.Data.playerDeck!.Keys.First(), predetermineSide: 0));
+        ben.Host.Wait(1);
     }
 
     private void Invite()

@@ -452,14 +452,31 @@ public sealed class FriendsTests : IDisposable
         Back(ann);
         Click(ann, "Mail");
         Assert.Equal(arrived, TitlesOf(ann)[0]);
-
-        static List<string> TitlesOf(TestPlayer player) =>
-        [
-            .. from row in player.Host.Find<MailBoxPanel>().rows where row.Object.Active select string.Join(' ', TextsOf(row)),
-        ];
-
-        static IEnumerable<string> TextsOf(SingleMail row) => row.Object.GetComponentsInChildren<Text>().Select(static text => text.Content);
     }
+
+    [Fact]
+    public void AClaimMovesNoRowOfTheMailBoxBehindIt()
+    {
+        var ann = InLobby(game.LogIn(AccountStage.Veteran));
+        MailRewardDBEntity reward = new() { rewardType = RewardType.diamond, rewardAmount = 1 };
+        for (var i = 0; i < 2; i++) game.Server.Run(() => game.Server.Get<PostOffice>().Send(ann.Key, "EventReward", [reward]));
+        Click(ann, "Mail");
+        var before = KeysOf();
+        Click(ann, "Open", "Claim");
+        Back(ann);
+
+        Assert.Equal(nameof(MailBoxPanel), TopOf(ann));
+        Assert.Equal(before, KeysOf());
+
+        List<int> KeysOf() => ann.Read(static () => OverlapUIManager.Instance.GetPopup<MailBoxPanel>().rows.Select(static row => row.MailKey).ToList());
+    }
+
+    private static List<string> TitlesOf(TestPlayer player) =>
+    [
+        .. from row in player.Host.Find<MailBoxPanel>().rows where row.Object.Active select string.Join(' ', TextsOf(row)),
+    ];
+
+    private static IEnumerable<string> TextsOf(SingleMail row) => row.Object.GetComponentsInChildren<Text>().Select(static text => text.Content);
 
     [Fact]
     public void ARefusedClaimKeepsTheRewardsAndAClaimedChestIsOpened()

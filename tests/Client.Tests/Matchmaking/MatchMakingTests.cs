@@ -252,6 +252,6 @@ public sealed class MatchMakingTests
         ann.Host.Wait(11);
         Click(ann, "Start");
         ann.WaitFor<MultiplayerEventInfoPopup>();
-        Assert.NotNull(ann.Host.FindText("Next battles: 10:00 AM"));
+        Assert.NotNull(ann.Host.FindText("Next battles: 10:00"));
     }
 }

@@ -118,7 +118,7 @@ public sealed class PromotionRoadTests : IDisposable
 
     [Theory]
     [InlineData(true, "Renews for 400")]
-    [InlineData(false, "Ends on {0:yyyy-MM-dd}")]
+    [InlineData(false, "Ends on {0:yyyy/MM/dd}")]
     public void APlanPaidByPointCardTellsItsOwnTerms(bool isRenewing, string tip)
     {
         EnterLobby();
@@ -132,6 +132,22 @@ public sealed class PromotionRoadTests : IDisposable
         Click("Pass", "Subscription_0");
         Host.FindText("Your pass was paid by point card. Each period costs 400.");
         Host.FindText(string.Format(tip, expiry));
+    }
+
+    [Fact]
+    public void ThePassMakesTheCrownChestAskForEveryHero()
+    {
+        EnterLobby();
+        ann.Change(data => (data.subscriptionContainer ??= new()).AddOneSubscription(new()
+        {
+            paymentId = "subscription_first", OrderId = "pass", StartTime = game.Server.Now.Date, expireTime = game.Server.Now.AddDays(9),
+        }));
+        Click("Crown");
+
+        Assert.DoesNotContain(Host.Find<ChestInfoForCrownPanel>().imgCharList, static image => image.Object.Active);
+        Host.FindText("Every hero counts for the crown");
+        Click("Explain");
+        Host.FindText("Deal damage in battles. With your Royal Pass, every hero counts.");
     }
 
     [Fact]

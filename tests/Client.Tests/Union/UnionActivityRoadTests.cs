@@ -34,8 +34,16 @@ public sealed class UnionActivityRoadTests : IDisposable
         game.Restart();
         game.MoveDate(TimeSpan.FromDays(3));
         ann.Launch();
-        ann.WaitFor<GuildEvent_LeaderboardRewardPopup>();
-        Click("Claim");
+        var offer = ann.WaitFor<GuildEvent_LeaderboardRewardPopup>();
+        // Over midnight. The new day loads the player anew as soon as the results are closed, while the claim is under way.
+        game.MoveDate(TimeSpan.FromHours(12.1));
+        ann.Host.Wait(1);
+        ann.Do(offer.Onclick_Get);
+        for (int frame = 0; frame < 180; frame++)
+        {
+            ann.Host.Wait(1 / 60.0);
+            Assert.False(offer.IsOpen);
+        }
         foreach (var copy in (PlayerData[])[ann.Data, ann.Stored]) Assert.True(Assert.Single(copy.unionActivityLeaderboardRewardData!.Values).hasGotReward);
     }
 

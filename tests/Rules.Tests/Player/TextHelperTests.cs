@@ -5,12 +5,11 @@ public class TextHelperTests
     public TextHelperTests() => ShippedContent.Load();
 
     [Theory]
-    [InlineData("2021-03-02", "en", "03:04 PM")]
-    [InlineData("2021-07-02", "en", "03/02(Tue) 03:04 PM")]
-    [InlineData("2020-03-02", "en", "2021/03/02(Tue) 03:04 PM")]
-    [InlineData("2021-03-02", "zh", "下午 03:04")]
-    public void DatesLeaveOutWhatIsKnown(string reference, string language, string expected) =>
-        Assert.Equal(expected, new DateTime(2021, 3, 2, 15, 4, 0).GetTrimmedFormatedTime(DateTime.Parse(reference), language));
+    [InlineData("2021-03-02", "15:04")]
+    [InlineData("2021-07-02", "03/02(Tue) 15:04")]
+    [InlineData("2020-03-02", "2021/03/02(Tue) 15:04")]
+    public void DatesLeaveOutWhatIsKnown(string reference, string expected) =>
+        Assert.Equal(expected, new DateTime(2021, 3, 2, 15, 4, 0).GetTrimmedFormatedTime(DateTime.Parse(reference)));
 
     [Theory]
     [InlineData("'7'", "7")]

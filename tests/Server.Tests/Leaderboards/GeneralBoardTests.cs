@@ -41,6 +41,7 @@ public sealed class GeneralBoardTests : IDisposable
         var mail = Assert.Single(BoardMails(ann));
         Assert.Equal(frozen.Values.Count(static board => board.myItem?.rank > 0), mail.Content.Count(static letter => letter == '\n'));
         Assert.All(["Rating", "Medals", "Unions", "Hero", "Party"], board => Assert.Contains($"Board_{board}", mail.Content));
+        Assert.Contains("CardNameCategory,1021<", mail.Content);
         Assert.Equal("legendary", mail.RewardListInMail[0].chestTypeID);
         Assert.Single(mail.RewardListInMail, static reward => reward.rewardType == RewardType.money);
         Assert.Empty(BoardMails(newcomer));

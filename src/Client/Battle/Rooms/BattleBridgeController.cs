@@ -13,6 +13,9 @@ public partial class BattleBridgeController : Component
     /// <summary>Nobody at this device plays the latest battle.</summary>
     [NotCopied] private bool isSpectated;
 
+    /// <summary>Only this device knows of the latest battle.</summary>
+    [NotCopied] private bool isLocal;
+
     /// <summary>Created on first use.</summary>
     public static BattleBridgeController Instance =>
         mInstance.Value != null ? mInstance.Value : new SceneObject("BattleBridge").AddComponent<BattleBridgeController>();
@@ -53,5 +56,6 @@ public partial class BattleBridgeController : Component
         places.CopyToBattleController(controller);
         battleController = controller;
         isSpectated = controller.IsSpectated;
+        isLocal = controller is ClientLocalBattleController;
     }
 }

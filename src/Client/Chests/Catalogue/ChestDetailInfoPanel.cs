@@ -77,7 +77,7 @@ public class ChestDetailInfoPanel : UIPopupBase
         chestImage.Sprite = StaticDataGetter.LoadUIChestSprite(type.closeImageName);
         chestName.Content = type.chestName;
         chestRule.Content = content.GetDescriptionTitle();
-        totalCardAmountText.Content = $"x{content.totalCard}";
+        totalCardAmountText.Content = Counts.Times(content.totalCard);
         totalMoneyAmount.Content = $"{content.minGold}-{content.maxGold}";
         totalCreditAmount.Content = $"{content.minSoul}-{content.maxSoul}";
         totalCreditAmount.Transform.Parent!.Object.Active = content.maxSoul > 0;
@@ -87,7 +87,7 @@ public class ChestDetailInfoPanel : UIPopupBase
         populateMustInfoPlace.RemoveAllChilds();
         populateAdditionalRatioPlace.RemoveAllChilds();
         var tier = type.CardTier(content.lv);
-        foreach (var (rarity, count) in content.GuaranteedCards(tier)) Copy(mustInfoPre, populateMustInfoPlace).Init(rarity, $"x{count}");
+        foreach (var (rarity, count) in content.GuaranteedCards(tier)) Copy(mustInfoPre, populateMustInfoPlace).Init(rarity, Counts.Times(count));
         foreach (var (rarity, chance) in content.AdditionalCardChances(tier))
             Copy(mustInfoPre, populateAdditionalRatioPlace).Init(rarity, FormattableString.Invariant($"{chance * 100:0.00}%"));
     }

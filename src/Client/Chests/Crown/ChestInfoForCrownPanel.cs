@@ -9,6 +9,7 @@ public class ChestInfoForCrownPanel : ChestInfoPanel
     [Part] public Slider imgBar = null!;
     [Part] public Text txtBarValue = null!;
     [Part] public List<Image> imgCharList = [];
+    [Part] private Text everyHeroText = null!;
     [Part] public RectTransform populateDesTr = null!;
 
     /// <summary>Shown to players whose crown chests are doubled.</summary>
@@ -22,7 +23,8 @@ public class ChestInfoForCrownPanel : ChestInfoPanel
         this.mission = mission;
         Init(clickObject, myChest, mission is null ? EChestInfoDisplayType.CrownHasNoData : EChestInfoDisplayType.CrownHasData, EChestInfoDisplayDir.LeftTop);
         HasMissionPanel.Active = mission is not null;
-        CrownMissionLook.ShowHeroes(imgCharList, mission);
+        everyHeroText.Object.Active = CrownMissionLook.EveryHeroCounts;
+        CrownMissionLook.ShowHeroes(imgCharList, everyHeroText.Object.Active ? null : mission);
         CrownMissionLook.ShowPrivilege(subsctipionObjs);
         if (mission is not null) CrownMissionLook.ShowProgress(imgBar, txtBarValue, mission.progress, mission);
     }
@@ -30,7 +32,8 @@ public class ChestInfoForCrownPanel : ChestInfoPanel
     public void Onclick_DetailInfoPanel()
     {
         var screens = OverlapUIManager.Instance;
-        screens.GetPanel<DescriptionPopup>(EUIPanelType.Bar).Init(populateDesTr, mission?.GetMissionDesc() ?? "", EShowDirection.Up);
+        var text = CrownMissionLook.EveryHeroCounts ? Localizer.GetLocalization("UICrownChest", "EveryHero") : mission?.GetMissionDesc();
+        screens.GetPanel<DescriptionPopup>(EUIPanelType.Bar).Init(populateDesTr, text ?? "", EShowDirection.Up);
         screens.ShowBar<DescriptionPopup>();
     }
 }

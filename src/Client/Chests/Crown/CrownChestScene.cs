@@ -15,6 +15,18 @@ public sealed class CrownChestScene : InterfaceScene
         var mission = ClientDataController.Instance.fromServerData.playerData.missionController!.GetMissionsByType(EMissionType.CrownChest).Values.First();
         button.SetData(mission);
         Step("info", OpenInfo);
+        Step("pass", () =>
+        {
+            var player = ClientDataController.Instance.fromServerData.playerData;
+            (player.subscriptionContainer ??= new()).AddOneSubscription(new()
+            {
+                paymentId = GameDefinitions.Instance.SUBSCRIPTION_FIRST, OrderId = "pass",
+                StartTime = TimeControl.GetNowTime().Date, expireTime = TimeControl.GetNowTime().AddDays(9),
+            });
+            button.SetData(mission);
+            OpenInfo();
+            Manager.GetPopup<ChestInfoForCrownPanel>().Onclick_DetailInfoPanel();
+        });
         Step("no mission", () =>
         {
             button.SetData(null);

@@ -12,14 +12,20 @@ internal static class CrownMissionLook
         caption.Content = $"{progress}/{required}";
     }
 
-    /// <summary>The heroes whose wins count, one to an image; the other images are hidden.</summary>
+    /// <summary>The player's pass lets every hero's damage count.</summary>
+    public static bool EveryHeroCounts => Subscription_CrownChestMissionIgnoreCharGOP.IsHeldBy(ClientDataController.Instance.fromServerData.playerData);
+
+    /// <summary>The heroes whose damage counts, one to an image, or a single sign for all of them; the other images are hidden.</summary>
     public static void ShowHeroes(List<Image> images, PlayerMissionDBEntity? mission)
     {
-        var heroes = mission?.getIntIdFromParam().FindAll(static id => BaseCardExcelManager.Instance.GetDataByID(id) is not null) ?? [];
+        List<Sprite> signs = mission is null ? []
+            : EveryHeroCounts ? [GameSprites.Get("Sprite/Promotions/AnyHero")]
+            : [.. mission.getIntIdFromParam().Where(static id => BaseCardExcelManager.Instance.GetDataByID(id) is not null)
+                .Select(static id => StaticDataGetter.LoadRoleToken(id, ""))];
         for (var i = 0; i < images.Count; i++)
         {
-            images[i].Object.Active = i < heroes.Count;
-            if (i < heroes.Count) images[i].Sprite = StaticDataGetter.LoadRoleToken(heroes[i], "");
+            images[i].Object.Active = i < signs.Count;
+            if (i < signs.Count) images[i].Sprite = signs[i];
         }
     }
 

@@ -88,7 +88,7 @@ public partial class ChestInfoPanel : UIPopupBase
         ShowRange(cashText, content.minGold, content.maxGold);
         ShowRange(diamondText, content.diamondChance >= 100 ? content.minDiamond : 0, content.diamondChance > 0 ? content.maxDiamond : 0);
         ShowRange(soulText, content.minSoul, content.maxSoul);
-        totalCards.Content = $"x{content.totalCard}";
+        totalCards.Content = Counts.Times(content.totalCard);
 
         var guaranteed = content.GuaranteedCards(type.CardTier(content.lv)).Where(static entry => entry.Key != CardRarityType.normal).ToList();
         AtleastCardPanel.Active = guaranteed.Count > 0;

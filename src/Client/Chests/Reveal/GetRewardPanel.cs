@@ -32,6 +32,9 @@ public partial class GetRewardPanel : UIPopupBase
     [NotCopied] private int? chestKey;
     [NotCopied] private bool isAnswerAwaited;
 
+    /// <summary>What the player's records hold already, although the reveal is still to count it into them.</summary>
+    [NotCopied] private FinalRewardData? applied;
+
     /// <summary>Whether this reveal has paused the connection's queue of lobby actions, and must resume it.</summary>
     [NotCopied] private bool holdsActionQueue;
 
@@ -42,9 +45,11 @@ public partial class GetRewardPanel : UIPopupBase
     private bool IsWaitingForServer => isAnswerAwaited || totalFinalPanel.adPanel.IsAnswerAwaited;
 
     /// <summary>Shows the currencies and cards of a list as if they came out of a chest. The caller applies them.</summary>
-    public static void ShowRewards(FinalRewardData rewards, Action? afterConfirm = null, string chestType = "silver")
+    /// <param name="isApplied">They have been applied already.</param>
+    public static void ShowRewards(FinalRewardData rewards, Action? afterConfirm = null, string chestType = "silver", bool isApplied = false)
     {
         Instance.InitData(rewards, afterConfirm, chestType);
+        Instance.applied = isApplied ? rewards : null;
         Instance.ShowOrRejump();
     }
 
@@ -53,9 +58,12 @@ public partial class GetRewardPanel : UIPopupBase
     /// <summary>The card's pieces in the chest that is being revealed: its pages count them already, the player's record doesn't.</summary>
     public static int PiecesToCollect(int cardId) =>
         OverlapUIManager.Instance.FindLoaded(nameof(GetRewardPanel)) is GetRewardPanel { chestKey: not null } reveal
-            ? FinalRewardFunction.GetFromChest(reveal.incomeReward, reveal.playerSelect)!.rewards
-                .Where(reward => reward.rewardType == FinalRewardType.SpecificCard && reward.intParam == cardId).Sum(static reward => reward.quantity)
+            ? PiecesIn(FinalRewardFunction.GetFromChest(reveal.incomeReward, reveal.playerSelect)!, cardId)
             : 0;
+
+    /// <summary>The card's pieces that the player's record has got before the reveal.</summary>
+    public static int PiecesApplied(int cardId) =>
+        OverlapUIManager.Instance.FindLoaded(nameof(GetRewardPanel)) is GetRewardPanel { applied: { } held } ? PiecesIn(held, cardId) : 0;
 
     public void AddAfterConfirm(Action? callback) => AfterConfirm += callback;
 
@@ -145,6 +153,7 @@ public partial class GetRewardPanel : UIPopupBase
     {
         AfterConfirm = null;
         chestKey = null;
+        applied = null;
         isAnswerAwaited = false;
         holdsActionQueue = false;
     }
@@ -154,8 +163,12 @@ public partial class GetRewardPanel : UIPopupBase
         ConnectStages();
     }
 
+    private static int PiecesIn(FinalRewardData rewards, int cardId) => rewards.rewards
+        .Where(reward => reward.rewardType == FinalRewardType.SpecificCard && reward.intParam == cardId).Sum(static reward => reward.quantity);
+
     private void InitBeforeStart(ChestDBEntity dbFromLocal)
     {
+        applied = null;
         holdsActionQueue |= ConnectionController.Instance.HoldActions();
         ResetSteps();
         mapAndChest.Init(dbFromLocal);

@@ -58,7 +58,7 @@ public abstract class GetReward_CardStage : Component
         });
     }
 
-    protected void ShowAmount(bool atOnce = false) => Show(AmountText, $"x{face.Reward.quantity}", atOnce);
+    protected void ShowAmount(bool atOnce = false) => Show(AmountText, Counts.Times(face.Reward.quantity), atOnce);
 
     protected void ShowNames(bool atOnce = false)
     {

@@ -21,7 +21,7 @@ public class GetReward_FinalSingle_Pre : Component, IClickHandler
     public void Init(SingleFinalRewardData reward)
     {
         face.Show(reward);
-        amountText.Content = $"x{reward.quantity}";
+        amountText.Content = Counts.Times(reward.quantity);
         legendCardEffect.Active = face.cardData?.rarityType is CardRarityType.legendary or CardRarityType.legendary_night;
         progressBar.Object.Active = face.cardData is not null;
         ShowPieces();

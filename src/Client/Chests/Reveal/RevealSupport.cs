@@ -24,10 +24,16 @@ internal static class RevealSupport
         stage.Object.Active = true;
     }
 
-    /// <summary>The player's record of a card, or a new one without pieces.</summary>
-    public static CardDBEntity RecordOf(int cardId) =>
-        ClientDataController.Instance.fromServerData.playerData.playerCard?.GetValueOrDefault(cardId)
-        ?? new CardDBEntity { CardID = cardId, CardLevel = NewCardController.LowestLevelOf(cardId) };
+    /// <summary>The player's record of a card as it was before the reveal, or a new one without pieces.</summary>
+    public static CardDBEntity RecordOf(int cardId)
+    {
+        if (ClientDataController.Instance.fromServerData.playerData.playerCard?.GetValueOrDefault(cardId) is not { } record)
+            return new CardDBEntity { CardID = cardId, CardLevel = NewCardController.LowestLevelOf(cardId) };
+        if (GetRewardPanel.PiecesApplied(cardId) is not (> 0 and var applied)) return record;
+        record = record.Clone();
+        record.CardPiece = Math.Max(0, record.CardPiece - applied);
+        return record;
+    }
 
     /// <summary>An entry as the reward that it shows: its currency, or the card at a position of its list.</summary>
     public static SingleFinalRewardData RewardAt(this SingleChestEssentialReward entry, int position = 0) => new()

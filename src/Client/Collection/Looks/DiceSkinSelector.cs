@@ -30,9 +30,9 @@ public class DiceSkinSelector : Component
         Object.Name = row.DiceID + "Dice";
         nameText.Content = row.GetDiceName();
         diceImage.Sprite = StaticDataGetter.LoadDiceSkinIcon(row.DiceIconImage);
-        diceImage.Material = CardLooks.Tone(isGray: !ownThis);
         notMeetConditionString.Content = condition;
         shopIsLockObject.Active = !ownThis && !diceHasMeetUnlockCondition;
+        diceImage.Material = CardLooks.Tone(isGray: shopIsLockObject.Active);
         barIfNotOwned.Active = !ownThis && diceHasMeetUnlockCondition;
         SetActive(active);
     }

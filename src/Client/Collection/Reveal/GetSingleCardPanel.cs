@@ -69,7 +69,7 @@ public class GetSingleCardPanel : UIPopupBase
         cardControl.SetAllImageColorGrey(false);
         ShowCanUse(false);
         cardNameText.Content = tempDB.cardExcel!.cardName;
-        quantityText.Content = $"X{quantity}";
+        quantityText.Content = Counts.Times(quantity);
         newProgressBar.SetAnimTime(numberMoveTime);
         ShowCard(piecesAdded: 0);
         if (cardAnimator.IsActiveAndEnabled) cardAnimator.Play("Waiting");
@@ -145,7 +145,7 @@ public class GetSingleCardPanel : UIPopupBase
         for (float elapsed = 0; elapsed < numberMoveTime;)
         {
             elapsed = Math.Min(elapsed + Clock.FrameTime, numberMoveTime);
-            quantityText.Content = $"X{quantity * (1 - elapsed / numberMoveTime):F0}";
+            quantityText.Content = Counts.Times(MathF.Round(quantity * (1 - elapsed / numberMoveTime)));
             yield return Wait.FixedStep;
         }
         // Left at zero, it would read as if nothing had been given.

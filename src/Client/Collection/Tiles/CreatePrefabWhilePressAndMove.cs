@@ -23,7 +23,7 @@ public class CreatePrefabWhilePressAndMove : CollectionTile
     public void SetRemainNumberText(int remain)
     {
         bool isCounted = remain >= 0 && panelState == CardDeckPanelState.EditDeck && uICardType == EUICardType.OwnedCard;
-        remainInDeckText.Content = isCounted ? $"x{remain}" : "";
+        remainInDeckText.Content = isCounted ? Counts.Times(remain) : "";
         remainInDeckText.Color = remain == 0 ? NoCopiesLeft : SKColors.White;
         coverImage.Active = isCounted && remain == 0;
         ShowTag(coverImage.Active ? "usedCardTag" : null);

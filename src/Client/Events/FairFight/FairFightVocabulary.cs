@@ -1,4 +1,3 @@
-using Engine;
 using static ZarnGame.ETutorialActionType;
 using static ZarnGame.ETutorialConditionType;
 
@@ -7,9 +6,6 @@ namespace ZarnGame.Client;
 /// <summary>Lets the lobby offer the rewards of the fair fight's boards.</summary>
 internal sealed class FairFightVocabulary : TutorialVocabulary
 {
-    /// <summary>Each record is offered once per login, which replaces the records, so that a failure doesn't repeat for ever.</summary>
-    private static readonly WorldLocal<HashSet<PvPFairFightPlayerLeaderboardDBEntity>?> Offered = new();
-
     protected override Dictionary<ETutorialConditionType, Func<string, object?>> OwnValues => new()
     {
         [HasFairFightEvent] = _ => StartPvPFairBattleGOP.IsOpenTo(Player),
@@ -23,12 +19,14 @@ internal sealed class FairFightVocabulary : TutorialVocabulary
 
     private static PvPFairFightPlayerLeaderboardDBEntity? Claimable(string board) =>
         Player.playerPvPFairFightleaderboardData.Values.SelectMany(static records => records)
-            .FirstOrDefault(record => record.isActivityAbleToGetReward && $"{record.leaderboardTarget}" == board && Offered.Value?.Contains(record) != true);
+            .FirstOrDefault(record => record.isActivityAbleToGetReward && $"{record.leaderboardTarget}" == board && !WasOffered(NameOf(record)));
+
+    private static string NameOf(PvPFairFightPlayerLeaderboardDBEntity record) => $"FairFightReward/{record.eventkey}/{record.leaderboardTarget}";
 
     private static void Offer(PvPFairFightPlayerLeaderboardDBEntity? record)
     {
         if (record is null) return;
-        (Offered.Value ??= []).Add(record);
+        MarkOffered(NameOf(record));
         new GetLeaderBoardRequestAndResponseHandler(ELeaderBoardType.FairFight, record.leaderboardTarget, "", record.eventkey, 0, 0, false, static board =>
         {
             var popup = board.leaderBoardTarget == ELeaderBoardTarget.TotalWinCount

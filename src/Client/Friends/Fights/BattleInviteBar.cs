@@ -4,8 +4,8 @@ using Engine;
 namespace ZarnGame.Client;
 
 /// <summary>
-/// Shows a friend's invitation to a battle over whatever screen is open, also over a replay. It waits during a search, and is declined in a battle,
-/// which would outlast it.
+/// Shows a friend's invitation to a battle over whatever screen is open, also over a replay or in training. It waits during a search, and is declined
+/// in a battle against others, which would outlast it.
 /// </summary>
 public class BattleInviteBar : UIBarBase
 {
@@ -15,7 +15,7 @@ public class BattleInviteBar : UIBarBase
     /// <summary>Between a screen's title and the player's coins, above the tabs.</summary>
     private static readonly Vector2 PlaceBesideCoins = new(-240, -8);
 
-    /// <summary>Over the titles of popups.</summary>
+    /// <summary>Over the titles of popups, or the round in training, where a hero may stand below it.</summary>
     private static readonly Vector2 PlaceElsewhere = new(0, -8);
 
     [Part] private BattleInvitePanelInMain strip = null!;
@@ -23,7 +23,7 @@ public class BattleInviteBar : UIBarBase
     public override bool isImportant => true;
 
     /// <summary>The player can accept an invitation at once.</summary>
-    public static bool IsFree => BattleFlow.Instance.Place == PlayerPlace.Lobby || BattleBridgeController.Instance.IsWatching;
+    public static bool IsFree => BattleFlow.Instance.Place == PlayerPlace.Lobby || BattleBridgeController.Instance.IsFreeToLeave;
 
     private static SendFriendFightEvent? Invitation => ConnectionController.Instance.storeFriendFightEvent;
 

@@ -23,7 +23,7 @@ public partial class ConnectionController
     {
         if (storeFriendFightEvent is not { } invitation) return;
         SetFriendFightInvitation(null);
-        if (accept) BattleBridgeController.Instance.StopWatching();
+        if (accept) BattleBridgeController.Instance.Leave();
         new ReplyFriendFightInviteRequestAndResponseHandler(invitation.inviteRoomID, accept).Send();
     }
 

@@ -47,8 +47,6 @@ public class FriendPanel : SocialPopupBase
 
     public void UpdateFriendList()
     {
-        // Behind another popup no row can be clicked, and a new friend takes their proper place.
-        if (Screens.currentPopup is not (FriendPanel or ClickPlayerSubPanel)) places.Forget();
         var friends = places.Keep(Player.GetFriends(), static friend => friend.playerKey);
         couldInvite = SubPanelManager.MayInviteAgain;
         rows.Fill(friendPre, friends, static (row, friend) => row.UpdateFriendData(friend, EFriendPrefabType.AlreadyFriend));

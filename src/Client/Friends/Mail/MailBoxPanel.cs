@@ -23,8 +23,6 @@ public class MailBoxPanel : SocialPopupBase
     public void UpdateMailList()
     {
         var all = (Player.playerMail ?? []).Values;
-        // Behind another popup no row can be clicked.
-        if (Screens.currentPopup is not MailBoxPanel) places.Forget();
         var sorted = places.Keep(all.Reverse().OrderByDescending(static mail => mail.HasUnclaimedRewards), static mail => $"{mail.Key}");
         List<MailDBEntity> shown = [.. sorted.Take(GameDefinitions.Instance.MAX_MAIL_CAPACITY)];
         rows.Fill(mailPre, shown, static (row, mail) => row.Init(mail));

@@ -17,6 +17,8 @@ public class SingleMail : Component
 
     [NotCopied] private MailDBEntity dBEntity = null!;
 
+    public int MailKey => dBEntity.Key;
+
     public void Init(MailDBEntity mail)
     {
         dBEntity = mail;

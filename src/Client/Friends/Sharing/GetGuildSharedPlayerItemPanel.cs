@@ -15,7 +15,7 @@ public class GetGuildSharedPlayerItemPanel : SocialPopupBase
     public void Init(SingleFinalRewardData reward, Action? closeCallback)
     {
         onClosed = closeCallback;
-        quantityText.Content = $"x{reward.quantity}";
+        quantityText.Content = Counts.Times(reward.quantity);
         if (reward.rewardType != FinalRewardType.PlayerItem || PlayerItemExcelManager.Instance.GetDataByID(reward.stringParam) is not { } item) return;
         icon.Sprite = StaticDataGetter.LoadConsumableImg(item.itemImage);
         titleText.Content = item.itemName;

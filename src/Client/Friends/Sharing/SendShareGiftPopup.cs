@@ -20,7 +20,7 @@ public class SendShareGiftPopup : ChooseFriendsPopup
         playerItemExcel = item;
         itemImage.Sprite = StaticDataGetter.LoadConsumableImg(item.itemImage);
         itemText.Content = item.itemIntro;
-        countText.Content = $"x{Owned}";
+        countText.Content = Counts.Times(Owned);
         messageInputField.Value = FriendTexts.Get(FriendTexts.Panel, "GiftMessage");
     }
 

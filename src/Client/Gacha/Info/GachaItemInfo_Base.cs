@@ -10,7 +10,7 @@ public abstract class GachaItemInfo_Base(GachaItemInfo_PrefabSetting row)
     /// <param name="item">Its weight is its share of all draws.</param>
     public virtual void Set(GachaItemExcelEntity item)
     {
-        Row.numText.Content = $"x{item.quantity}";
+        Row.numText.Content = Counts.Times(item.quantity);
         Row.probText.Content = $"{item.probability * 100:0.###}%";
         Row.pickUpPanel.Active = item.isPickUpItem;
         Init(item);

@@ -25,7 +25,7 @@ public class GachaRewardItem_Deco : GachaRewardItem_Base
     {
         decoExcel = deco;
         decoImg.Sprite = StaticDataGetter.Load_Homeland_Facility_Icon(deco.UIImage);
-        itemNum.Content = $"x{quantity}";
+        itemNum.Content = Counts.Times(quantity);
         itemNum.Object.Active = quantity > 0;
         newTag.Active = showMarks && Player.playerOwnedDecoData?.ContainsKey(deco.DecoID) != true;
         if (showMarks && deco.decoRarityExcel is { } rarity) AddParticles(rarity.rarityParticalPrefab);

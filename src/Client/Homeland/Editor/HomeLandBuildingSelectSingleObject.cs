@@ -49,7 +49,7 @@ public class HomeLandBuildingSelectSingleObject : Component
         var (totalCount, remainCount) = (Player.GetDecoAllCount(deco.DecoID), panel.StockOf(deco));
         var isCounted = deco.Layer is not (EHomelandDecoLayer.Floor or EHomelandDecoLayer.Background);
         ownCount.Object.Active = isCounted && totalCount > 0;
-        ownCount.Content = $"x{Math.Max(0, remainCount)}";
+        ownCount.Content = Counts.Times(Math.Max(0, remainCount));
         mixText.Active = Player.CanCombine(deco);
         button.SetInteractable((isCounted ? remainCount : totalCount) > 0 ? OnClick_Facility : OnClick_Empty, interactable: true, totalCount > 0);
     }

@@ -1,10 +1,11 @@
+using System.Text.RegularExpressions;
 using Engine;
 
 namespace ZarnGame.Client;
 
 /// <summary>A player's or a union's row of a general board. A click on a player opens their context menu.</summary>
 [NeedsRect]
-public class GeneralLeaderboardRowUI : Component
+public partial class GeneralLeaderboardRowUI : Component
 {
     private const string Unknown = "-";
 
@@ -33,7 +34,7 @@ public class GeneralLeaderboardRowUI : Component
         rankImage.Sprite = BoardStyles.RankIconOf(range);
         rankText.Content = item.rank < 1 ? Unknown : $"{item.rank}";
         scoreArea.Active = item.score != "";
-        scoreText.Content = item.score;
+        scoreText.Content = ScoreOf(board, item.score);
         ShowScoreIcon(board?.GetUIExcel());
         ShowOwner(item);
     }
@@ -41,6 +42,15 @@ public class GeneralLeaderboardRowUI : Component
     /// <param name="item"><c>null</c> shows the player without rank and score.</param>
     public void SetSelfRecord(string boardId, GeneralLeaderboardItem? item) =>
         Init(boardId, item ?? new() { rank = -1, score = Unknown, playerData = new(Player.playerDBEntity, PeerCurrentStatus.Online, null, null) });
+
+    /// <summary>Heroes' boards send a level and pieces as "Lv.11 (56)", in whatever language the player reads.</summary>
+    private static string ScoreOf(GeneralLeaderBoardExcelEntity? board, string sent) =>
+        board?.leaderboardType == EGeneralLeaderBoardType.CardLevelAndFragment && Numbers().Matches(sent) is [var level, var pieces]
+            ? Localizer.GetTextOrName("LeaderboardTag", "HeroScore", level.Value, pieces.Value)
+            : sent;
+
+    [GeneratedRegex(@"\d+")]
+    private static partial Regex Numbers();
 
     public void OnClick()
     {

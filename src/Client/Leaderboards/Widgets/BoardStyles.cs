@@ -21,4 +21,7 @@ internal static class BoardStyles
 
     public static Sprite RankIconOf(LeaderboardRangeExcelEntity? range) =>
         StaticDataGetter.LoadLeaderboardRankIconSprte(range?.PopupIconName is { Length: > 0 } name ? name : PlainRankIcon);
+
+    /// <summary>For lists without rewards: medals for the first three, and a plain plate for everybody else.</summary>
+    public static Sprite RankIconOf(int rank) => StaticDataGetter.LoadLeaderboardRankIconSprte(rank is >= 1 and <= 3 ? $"IconRank{rank}" : PlainRankIcon);
 }

@@ -22,7 +22,7 @@ public class BackPackGrid : Component
         excel = PlayerItemExcelManager.Instance.GetDataByID(item.ItemID)!;
         Del_OnClick = onClick;
         Object.Name = item.ItemID;
-        remainCount.Content = $"x{item.itemNum}";
+        remainCount.Content = Counts.Times(item.itemNum);
         ConsumableSprite.Sprite = StaticDataGetter.LoadConsumableImg(excel.itemImage);
         ConsumableSprite.Material = CardLooks.Tone(item.itemNum < 1);
         canShareFlag.Active = excel.ItemEffectType == EItemEffectType.SendShareGift;

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 
 namespace ZarnGame.Client;
@@ -20,7 +19,7 @@ public class MaintenanceTitlePanel : Component
         Del_OnClick = onClick;
         Object.Active = true;
         titleText.Content = row.title;
-        timeText.Content = row.startTime.OnPlayersClock().ToString("yyyy/M/d", CultureInfo.InvariantCulture);
+        timeText.Content = row.startTime.GetFormatedTime(DateTimeExtension.DATE_FORMAT);
     }
 
     /// <summary>Also hides the line.</summary>

@@ -40,7 +40,7 @@ public class MedalIcon : Component
         remainTimeTxt.Object.Active = isTimed && !isIntro;
         medalCount.Object.Active = medal.Count > 1 && !isIntro;
         remainTimeTxt.Content = isTimed && !isIntro ? QuestLook.Countdown(remainTime) : "";
-        medalCount.Content = $"x{medal.Count}";
+        medalCount.Content = Counts.Times(medal.Count);
     }
 
     /// <summary>For a medal that the player doesn't own.</summary>

@@ -50,7 +50,7 @@ public class DailyGiftItem : Component
     protected override void OnFrame() => SetTimeLeft();
 
     private static string CountOf(RewardContentExcelEntity content) =>
-        content is { rewardType: RewardType.chest, rewardQuantity: 1 } ? "" : $"x{content.rewardQuantity}";
+        content is { rewardType: RewardType.chest, rewardQuantity: 1 } ? "" : Counts.Times(content.rewardQuantity);
 
     private void SetTimeLeft()
     {

@@ -20,7 +20,7 @@ public abstract class MissionClaimHandler<T>(Action<T>? callback) : CardRewardCl
         if (chests is { Count: > 0 })
             ReceivedRewards.OpenChests(chests, completion);
         else if (cards.Count > 1)
-            GetRewardPanel.ShowRewards(rewards!, completion);
+            GetRewardPanel.ShowRewards(rewards!, completion, isApplied: true);
         else if (cards is [var card] && Screens.PopupDirectly<GetSingleCardPanel>() is { } popup)
             popup.Init(card, completion, GetSingleCardPanel.ShowBeforeOrAfterDataUpdate.ShowAfterDataUpdate);
         else

@@ -51,10 +51,8 @@ public class SubscribeButtonBase : Component
         tipText.Content = boughtSubscription switch
         {
             { AutoRenewing: true } => Localizer.GetTextOrName(Category, "PointCardAutoRenewUpText", priceText),
-            { } record => Localizer.GetTextOrName(Category, "PointCardAutoRenewStopText", Date(record.expireTime)),
-            null => Localizer.GetTextOrName(Category, "EnjoyTrialText_After", Date(current.expireTime)),
+            { } record => Localizer.GetTextOrName(Category, "PointCardAutoRenewStopText", record.expireTime.GetFormatedTime(DateTimeExtension.DATE_FORMAT)),
+            null => Localizer.GetTextOrName(Category, "EnjoyTrialText_After", current.expireTime.GetFormatedTime(DateTimeExtension.DATE_FORMAT)),
         };
     }
-
-    private static string Date(DateTime time) => $"{time.OnPlayersClock():yyyy-MM-dd}";
 }

@@ -116,7 +116,7 @@ public partial class ReplayInputPanel : SpectatorPanel
         playIcon.Sprite = isOn ? pauseSprite : playSprite;
     }
 
-    private void ShowSpeed(ClientReplayBattleController replay) => speedText.Content = $"×{replay.PlaybackSpeed}";
+    private void ShowSpeed(ClientReplayBattleController replay) => speedText.Content = Counts.Times(replay.PlaybackSpeed);
 
     private void SetUpIngredients(ClientReplayBattleController replay)
     {

@@ -6,6 +6,9 @@ public partial class BattleBridgeController
     /// <summary>A replay or somebody else's battle has the screen, or its result.</summary>
     public bool IsWatching => isSpectated && Flow.Place == PlayerPlace.Battle;
 
+    /// <summary>What has the screen can be left at any time, and nobody is left alone by that: the player is watching or in training.</summary>
+    public bool IsFreeToLeave => (isSpectated || isLocal) && Flow.Place == PlayerPlace.Battle;
+
     /// <summary>Shows the room as it stands now, and follows it from there.</summary>
     public void InspectBattle(EnterInspectRoomResponse entered, string watcheePlayerKey)
     {
@@ -26,11 +29,11 @@ public partial class BattleBridgeController
         }).Send();
     }
 
-    /// <summary>Leaves a watched battle or a replay, if there is one, without its result.</summary>
-    public void StopWatching()
+    /// <summary>Leaves a watched battle, a replay or training, if there is one, without its result.</summary>
+    public void Leave()
     {
         if (battleController is ClientInspectBattleController) QuickLeaveWatchingMode();
-        else if (IsWatching) BreakOff();
+        else if (IsFreeToLeave) BreakOff();
     }
 
     private static void LeaveInspectingMode() => new StopInspectGameRequestAndResponseHandler().Send();

@@ -28,7 +28,7 @@ public class GetRewardEventPopup : UIPopupBase
     {
         itemList.Show(slot, shopId);
         if (slot.giftExcel?.GetGiftItemExcelList()?.FindLast(static item => item.cardRuleExcel is not null) is { cardRuleExcel: { } bounds } gift)
-            itemList.SetCardQuantityText($"x{gift.Scale(bounds.minValue)}-x{gift.Scale(bounds.maxValue)}");
+            itemList.SetCardQuantityText($"{Counts.Times(gift.Scale(bounds.minValue))}-{Counts.Times(gift.Scale(bounds.maxValue))}");
     }
 
     public void OnClick_Popup() => OverlapUIManager.Instance.ClosePopupDirectly<GetRewardEventPopup>();

@@ -25,7 +25,7 @@ public class SingleRewardPopup : UIPopupBase
         if (HomeLandFacilityExcelManager.Instance.GetDataByID(decoID) is { } facility)
             AsyncDataGetter.Load_Homeland_Facility_IconWithAsync(facility.UIImage, RewardWidgets.Into(img_chest));
         txtTitle.Content = Localizer.GetLocalization("UIHomeland", "Reward");
-        txtNum.Content = $"x{combineNum}";
+        txtNum.Content = Counts.Times(combineNum);
     }
 
     public void Onclick_Out() => OverlapUIManager.Instance.ClosePopupDirectly(GetType(), AfterConfirm);

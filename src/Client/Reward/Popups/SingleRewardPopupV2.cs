@@ -28,7 +28,7 @@ public class SingleRewardPopupV2 : UIPopupBase
     {
         ClearData();
         homeLandOB.Active = true;
-        txtNum.Content = $"x{combineNum}";
+        txtNum.Content = Counts.Times(combineNum);
         txtTitle.Content = Localizer.GetLocalization("UIHomeland", "Reward");
         if (HomeLandFacilityExcelManager.Instance.GetDataByID(decoID) is not { } deco) return;
         AsyncDataGetter.Load_Homeland_Facility_IconWithAsync(deco.UIImage, RewardWidgets.Into(ImgHomelandDeco));

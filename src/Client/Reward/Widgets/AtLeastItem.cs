@@ -12,6 +12,6 @@ public class AtLeastItem : Component
     public void Set(CardRarityType cardRarityType, int must_num)
     {
         icon.Sprite = StaticDataGetter.LoadRewardIconSmall($"{cardRarityType}");
-        numText.Content = $"x{must_num}";
+        numText.Content = Counts.Times(must_num);
     }
 }

@@ -42,7 +42,7 @@ public class MissionRewardItem : Component
     public void SetWithGeneral(RewardContentExcelEntity content) => SetData(content);
 
     public void SetQuantityText(RewardContentExcelEntity content) =>
-        numText.Content = textDelegate?.Invoke(content.rewardQuantity) ?? $"x{content.rewardQuantity}";
+        numText.Content = textDelegate?.Invoke(content.rewardQuantity) ?? Counts.Times(content.rewardQuantity);
 
     private void SetIcon(Func<string, Sprite> load, RewardType type, int num, CardRarityType rarity)
     {

@@ -10,5 +10,5 @@ public abstract class Reward_UI_Base : Component
 
     public abstract void Init(SingleFinalRewardData singleFinalRewardData);
 
-    protected static string CountOf(SingleFinalRewardData reward) => $"x{reward.quantity}";
+    protected static string CountOf(SingleFinalRewardData reward) => Counts.Times(reward.quantity);
 }

@@ -14,6 +14,6 @@ public class SingleAtLeastCardPre : Component
     {
         cardImage.Sprite = StaticDataGetter.LoadRewardIconSmall($"{rarity}");
         rarityText.Content = rarity.GetDisplayString();
-        numberText.Content = $"x{amount}";
+        numberText.Content = Counts.Times(amount);
     }
 }

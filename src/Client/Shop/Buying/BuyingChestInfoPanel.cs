@@ -65,7 +65,7 @@ public class BuyingChestInfoPanel : BuyingSlotPanelBase
         priceGroup.Init(shown);
         cashText.Content = Range(content.minGold, content.maxGold);
         soulText.Content = Range(content.minSoul, content.maxSoul);
-        totalCards.Content = $"x{content.totalCard}";
+        totalCards.Content = Counts.Times(content.totalCard);
         diamondText.Content = Range(content.diamondChance >= 100 ? content.minDiamond : 0, content.maxDiamond);
         cashPanel.Active = content.maxGold > 0;
         soulPanel.Active = content.maxSoul > 0;

@@ -44,7 +44,7 @@ public abstract class ShopItemContent_Base : Component
         SetQuantityText(content.rewardQuantity);
     }
 
-    public virtual void SetQuantityText(int quantity) => SetQuantityText($"x{quantity}");
+    public virtual void SetQuantityText(int quantity) => SetQuantityText(Counts.Times(quantity));
 
     public void SetQuantityText(string text) => quantityText.Content = text;
 

@@ -7,7 +7,7 @@ public abstract class ShopItemContent_Picture : ShopItemContent_Base
 {
     [Part] public Image picture = null!;
 
-    public override void SetQuantityText(int quantity) => SetQuantityText(quantity > 1 ? $"x{quantity}" : "");
+    public override void SetQuantityText(int quantity) => SetQuantityText(quantity > 1 ? Counts.Times(quantity) : "");
 
     /// <summary>A picture that the game doesn't ship is fetched from the server's reward pictures.</summary>
     protected string Show(string name, string folder, string imageName)

@@ -28,7 +28,7 @@ public class ShopItemContent_ResourceAndItem : ShopItemContent_Picture
         }
     }
 
-    public override void SetQuantityText(int quantity) => SetQuantityText(isPlayerItem ? $"x{quantity}" : $"{quantity}");
+    public override void SetQuantityText(int quantity) => SetQuantityText(isPlayerItem ? Counts.Times(quantity) : $"{quantity}");
 
     public override void SetBGandTextUI() => SetEventUIData(ShopRightEventUIExcelManager.Instance.GetDataByID("2021Family"));
 

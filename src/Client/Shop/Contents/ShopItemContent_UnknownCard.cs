@@ -6,7 +6,7 @@ public class ShopItemContent_UnknownCard : ShopItemContent_Picture
     public override void InitAsReward(RewardContentExcelEntity content)
     {
         picture.Sprite = StaticDataGetter.LoadRewardIconBig($"{content.cardType}");
-        SetQuantityText($"x{content.rewardQuantity}");
+        SetQuantityText(Counts.Times(content.rewardQuantity));
     }
 
     protected override string? Show(ShopSlotItemDBEntity item) => null;

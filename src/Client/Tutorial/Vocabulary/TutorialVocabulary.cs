@@ -28,6 +28,14 @@ public abstract class TutorialVocabulary
 
     protected static DateTime Now => TimeControl.GetNowTime();
 
+    /// <summary>
+    /// Whether the lobby has already offered this result since the player left the login screen. A new day or a reconnect loads the player anew, and a
+    /// result that is just being claimed mustn't come back with it; nor may a refusal repeat for ever.
+    /// </summary>
+    protected static bool WasOffered(string result) => LocalData.tempFlagTable.ContainsKey(result);
+
+    protected static void MarkOffered(string result) => LocalData.tempFlagTable[result] = "true";
+
     /// <summary>Reads a timer of the lobby. One that is older than a day, as one that was never set, starts over and falls due after the delay.</summary>
     protected static int SecondsSince(ref DateTime timer, int interval, int firstDelay)
     {

@@ -18,9 +18,9 @@ public class GuideForUnionCard_SingleDonateReward : Component
         rarityText.Content = rarity.GetDisplayString();
         amountsText.Content = UnionTexts.Of("UIGuildForUnionCard", "Amounts", rarity.RequestLimit(arenaLevel), limits.CardsPerRequest(rarity),
             AvailabilityOf(rarity));
-        gainMoneyText.Content = $"x{reward.gainMoney}";
-        gainExpText.Content = $"x{reward.gainExp}";
-        gainDonationPointText.Content = $"x{reward.gainDonationPoint}";
+        gainMoneyText.Content = Counts.Times(reward.gainMoney);
+        gainExpText.Content = Counts.Times(reward.gainExp);
+        gainDonationPointText.Content = Counts.Times(reward.gainDonationPoint);
     }
 
     /// <summary>The days are the server's, so the player sees when they begin and end by their own clock.</summary>

@@ -111,6 +111,8 @@ public partial class ChatSubPanel : UnionSubPanel
         // The popup would let the player choose a card, only to refuse it.
         var waiting = CardRequestRules.CheckMayAsk(Player);
         if (waiting.IsGeneralSuccsess()) SelectCardRequestPopup.Open();
+        else if (UnionCardSubPanel.StateNow() == UnionCardSubPanel.AskCardState.CanReceive)
+            Screens.ShowLifeTimeMessage(UnionTexts.Get("CollectRequestFirst"), 2.5f);
         else Screens.ShowErrorMessage(waiting, 1.5f);
     }
 

@@ -7,8 +7,6 @@ namespace ZarnGame.Client;
 [NeedsRect]
 public class UnionMemberPrefab : Component
 {
-    private const int MedalRanks = 3;
-
     [Part] public PieceImage back = null!;
     [Part] public Image rankImage = null!;
     [Part] public Text rankText = null!;
@@ -51,9 +49,8 @@ public class UnionMemberPrefab : Component
 
     public void SetRank(int rank)
     {
-        rankImage.Object.Active = rank <= MedalRanks;
+        rankImage.Sprite = BoardStyles.RankIconOf(rank);
         rankText.Content = $"{rank}";
-        if (rank <= MedalRanks) rankImage.Sprite = StaticDataGetter.LoadLeaderboardRankIconSprte($"IconRank{rank}");
     }
 
     public void OnClick_MemberBrief()

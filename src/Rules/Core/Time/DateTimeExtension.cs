@@ -2,20 +2,21 @@ using System.Globalization;
 
 namespace ZarnGame;
 
-/// <summary>Dates and times as players of each language write them.</summary>
+/// <summary>
+/// Dates and times by the player's clock, written the same on every screen: "2026/12/29", "12/29(Tue) 18:05",
+/// and where room is short, "12/29 18:05" from <see cref="StaticTimeStringConvertor"/>.
+/// </summary>
 public static class DateTimeExtension
 {
-    public const string TIME_FORMAT = "hh:mm tt";
-    public const string TIME_FORMAT_CHINESE = "tt hh:mm";
-    public const string DATE_TIME_FORMAT = "MM/dd(ddd) hh:mm tt";
-    public const string YEAR_DATE_TIME_FORMAT = "yyyy/MM/dd(ddd) hh:mm tt";
+    public const string TIME_FORMAT = "HH:mm";
+    public const string DATE_FORMAT = "yyyy/MM/dd";
+    public const string DATE_TIME_FORMAT = "MM/dd(ddd) HH:mm";
+    public const string YEAR_DATE_TIME_FORMAT = "yyyy/MM/dd(ddd) HH:mm";
+    public const string WEEKDAY_ONLY = "ddd";
 
     private const string WEEKLY_FORMAT = "ddd HH:mm";
-
     private const string DayCategory = "DayOfWeek";
     private const int DaysOfWeek = 7;
-
-    public static string LanguageName => Localizer.LanguageName;
 
     /// <summary>The short names of the days, Sunday first.</summary>
     public static string[] WEEKDAY_FORMAT =>
@@ -27,29 +28,7 @@ public static class DateTimeExtension
 
     public static bool IsSameDate(this DateTime a, DateTime b) => a.Date == b.Date;
 
-    /// <summary>The program carries no data of cultures, so what their dates need stands here.</summary>
-    public static CultureInfo GetCultureInfo(string language)
-    {
-        var culture = (CultureInfo)CultureInfo.InvariantCulture.Clone();
-        var format = culture.DateTimeFormat;
-        if (IsChinese(language))
-        {
-            format.AMDesignator = "上午";
-            format.PMDesignator = "下午";
-        }
-        string[] days = WEEKDAY_FORMAT;
-        if (Array.TrueForAll(days, static day => day != "")) format.AbbreviatedDayNames = days;
-        return culture;
-    }
-
-    public static string GetCultureSpecificFormat(string format, string language) =>
-        IsChinese(language) ? format.Replace(TIME_FORMAT, TIME_FORMAT_CHINESE) : format;
-
-    public static string GetFormatedTime(this DateTime date, string? format = null, string? language = null)
-    {
-        language ??= LanguageName;
-        return date.OnPlayersClock().ToString(GetCultureSpecificFormat(format ?? DATE_TIME_FORMAT, language), GetCultureInfo(language));
-    }
+    public static string GetFormatedTime(this DateTime date, string format = DATE_TIME_FORMAT) => date.OnPlayersClock().ToString(format, GetCultureInfo());
 
     /// <summary>For what repeats every week: the weekday and the time of day, by the player's clock.</summary>
     public static string GetWeeklyTime(this DateTime date) => date.GetFormatedTime(WEEKLY_FORMAT);
@@ -67,18 +46,25 @@ public static class DateTimeExtension
     }
 
     /// <summary>Formats the date, omitting the parts it shares with the reference date.</summary>
-    public static string GetTrimmedFormatedTime(this DateTime date, DateTime reference, string? language = null)
+    public static string GetTrimmedFormatedTime(this DateTime date, DateTime reference)
     {
         var (shown, shownReference) = (date.OnPlayersClock(), reference.OnPlayersClock());
         string format = shown.IsSameDate(shownReference) ? TIME_FORMAT : shown.IsSameYear(shownReference) ? DATE_TIME_FORMAT : YEAR_DATE_TIME_FORMAT;
-        return date.GetFormatedTime(format, language);
+        return date.GetFormatedTime(format);
     }
 
-    public static (string Start, string End) GetStartAndEndTrimmedFormatedTime(DateTime start, DateTime end, DateTime reference, string? language = null) =>
-        (start.GetTrimmedFormatedTime(reference, language), end.GetTrimmedFormatedTime(start, language));
+    public static (string Start, string End) GetStartAndEndTrimmedFormatedTime(DateTime start, DateTime end, DateTime reference) =>
+        (start.GetTrimmedFormatedTime(reference), end.GetTrimmedFormatedTime(start));
 
-    public static (string Start, string End) GetStartAndEndTrimmedFormatedTime(DateRange range, DateTime reference, string? language = null) =>
-        GetStartAndEndTrimmedFormatedTime(range.startTime, range.endTime, reference, language);
+    public static (string Start, string End) GetStartAndEndTrimmedFormatedTime(DateRange range, DateTime reference) =>
+        GetStartAndEndTrimmedFormatedTime(range.startTime, range.endTime, reference);
 
-    private static bool IsChinese(string language) => language is "zh" or "cn";
+    /// <summary>The program carries no data of cultures, so the names of the days are texts of its own.</summary>
+    private static CultureInfo GetCultureInfo()
+    {
+        var culture = (CultureInfo)CultureInfo.InvariantCulture.Clone();
+        string[] days = WEEKDAY_FORMAT;
+        if (Array.TrueForAll(days, static day => day != "")) culture.DateTimeFormat.AbbreviatedDayNames = days;
+        return culture;
+    }
 }

@@ -20,13 +20,14 @@ public class AddPlayerBuffGOP(string newBuffID, TimeSpan addTime) : GameOPBase
         if (buffs.TryGetValue(newBuffID, out var held))
         {
             held.EndTime = (held.EndTime > now ? held.EndTime : now) + addTime;
+            held.ChangedAt = now;
             modifyBuff = held;
             return;
         }
         string? group = PlayerBuffExcelManager.Instance.GetDataByID(newBuffID)?.BuffGroupID;
         sameGroupBuff = buffs.Values.FirstOrDefault(buff => buff.excel?.BuffGroupID == group);
         if (sameGroupBuff != null) buffs.Remove(sameGroupBuff.BuffID);
-        newBuff = new PlayerBuffDBEntity { BuffID = newBuffID, PlayerKey = KeyOf(playerData), EndTime = now + addTime };
+        newBuff = new PlayerBuffDBEntity { BuffID = newBuffID, PlayerKey = KeyOf(playerData), EndTime = now + addTime, ChangedAt = now };
         buffs[newBuffID] = newBuff;
     }
 

@@ -13,6 +13,9 @@ public class PlayerBuffDBEntity
     [ProtoMember(30)] public string BuffID { get; set; } = "";
     [ProtoMember(40)] public DateTime EndTime { get; set; }
 
+    /// <summary>When the end was last set.</summary>
+    [Stored(1)] public DateTime ChangedAt { get; set; }
+
     /// <summary><c>null</c> if the decoration has no table row.</summary>
     public PlayerBuffExcelEntity? excel => m_excel ??= PlayerBuffExcelManager.Instance.GetDataByID(BuffID);
 }

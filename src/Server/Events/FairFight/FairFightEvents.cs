@@ -7,6 +7,8 @@ public sealed class FairFightEvents : RecordTable<int, PvPFairFightEventMainDBEn
 {
     public FairFightEvents() : base("fair_fight_events") => Index("start", static occurrence => occurrence.startTime);
 
+    protected override TimesMove TimesMove => TimesMove.Never;
+
     /// <summary>For reading only; <c>null</c> between two occurrences.</summary>
     public PvPFairFightEventMainDBEntity? Current()
     {

@@ -8,6 +8,8 @@ public sealed class KnockoutSeasons() : RecordTable<int, KnockoutSeason>("knocko
 {
     public IEnumerable<int> ListedReplays => PeekAll($"").SelectMany(static season => season.Games.Values).Select(static game => game.battleRecordKey);
 
+    protected override TimesMove TimesMove => TimesMove.Never;
+
     /// <summary>The current or next run, brought up to date and free to be changed; <c>null</c> if none is left.</summary>
     public KnockoutSeason? Current()
     {

@@ -51,6 +51,8 @@ internal sealed class BoardPayday : CalendarJob, IStartHook
         let period = new LeaderBoardGeneral_MainDBEntity(board, LastEndedSequence(board, due))
         let paidUntil = new DateTime(Get<CounterTable>().ValueOf(PaidUntil(board))!.Value)
         where period.sequence >= 0 && DueOf(period) > paidUntil
+        // It was paid while the clock was ahead.
+        where Get<EndedPeriodTable>().Peek(EndedPeriodTable.KeyOf(period))?.Main.hasGenerateRewardDB != true
         select (board, period, paidUntil);
 
     private static string PaidUntil(GeneralLeaderBoardExcelEntity board) => $"leaderboards/paid-until/{board.id}";
@@ -79,17 +81,20 @@ internal sealed class BoardPayday : CalendarJob, IStartHook
         ended.Main.hasGenerateRewardDB = true;
     }
 
-    /// <summary>Boards that pay a player at the same time share a mail, which adds up what is of one kind.</summary>
+    /// <summary>
+    /// Boards that pay a player at the same time share a mail, which adds up what is of one kind. So does a hero's board alone,
+    /// for only that mail names the hero.
+    /// </summary>
     private void Mail(string playerKey, List<Prize> prizes)
     {
-        if (prizes is [var only])
+        if (prizes is [{ HeroName: "" } only])
         {
             Get<PostOffice>().SendRewards(playerKey, only.Board.rewardMailId, only.Rewards, $"{only.Rank}");
             return;
         }
         var mail = MailTemplateExcelManager.Instance.GetDataByID(MailOfSeveralBoards)!.Compose();
         mail.receivers = [playerKey];
-        mail.content += string.Concat(prizes.Select(static prize => $"\n{prize.Board.GetRewardMail()!.Title}: {prize.Rank}"));
+        mail.content += string.Concat(prizes.Select(static prize => $"\n{prize.Board.GetRewardMail()!.Title}{prize.HeroName}: {prize.Rank}"));
         foreach (var reward in PostOffice.RewardsOf(prizes.SelectMany(static prize => prize.Rewards)))
         {
             if (reward.rewardType != RewardType.chest && mail.rewardToSend.Find(held => IsSameKind(held, reward)) is { } sum)
@@ -103,5 +108,11 @@ internal sealed class BoardPayday : CalendarJob, IStartHook
     private static bool IsSameKind(MailRewardDBEntity one, MailRewardDBEntity other) =>
         (one.rewardType, one.cardType, one.specificCardId, one.strParam) == (other.rewardType, other.cardType, other.specificCardId, other.strParam);
 
-    private sealed record Prize(string PlayerKey, GeneralLeaderBoardExcelEntity Board, int Rank, List<string> Rewards);
+    private sealed record Prize(string PlayerKey, GeneralLeaderBoardExcelEntity Board, int Rank, List<string> Rewards)
+    {
+        /// <summary>" (Sorrel)" in the reader's language, if the board is a hero's.</summary>
+        public string HeroName => Board.leaderboardType == EGeneralLeaderBoardType.CardLevelAndFragment
+            ? $" ({LocalizeTagConverter.CreateTagFromCategoryAndID("CardNameCategory", Board.param1)})"
+            : "";
+    }
 }

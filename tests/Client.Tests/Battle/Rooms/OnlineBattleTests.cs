@@ -73,20 +73,19 @@ public sealed class OnlineBattleTests
         Fighter.PlayUntil(() => ann.IsAsked, ann);
         var host = ann.Player.Host;
         host.WaitUntil(() => host.World.FindComponent<LifeTimeMessagePanel>() is { IsShow: true }, "the end of the time", mostFrames: 5000);
-        host.FindText("Time is up! Turns get shorter, but each card you play adds 5 seconds.");
+        host.FindText("Time is up! Turns get shorter, but each card you play adds 5 seconds to your next turn.");
     }
 
     /// <summary>It ends alike with a delay of 300 ms, too, but takes seven minutes.</summary>
     [Fact]
-    public void GivingUpIsAskedAboutOnlyInTheOwnTurn()
+    public void GivingUpIsAskedAboutInAnyTurn()
     {
         using var game = new TestGame();
         var (ann, ben) = (new Fighter(game.LogIn()), new Fighter(game.LogIn()));
         ann.Search();
         ben.Search();
         Fighter.PlayUntil(() => ann.IsAsked, ann, ben);
-        Assert.Equal((true, false), (IsAskedAboutGivingUp(ann), IsAskedAboutGivingUp(ben)));
-        Assert.NotNull(ben.Player.Host.FindText(GameOPResultCode.Battle_NotThisPlayersTurn.getDisplayString()));
+        Assert.Equal((true, true), (IsAskedAboutGivingUp(ann), IsAskedAboutGivingUp(ben)));
 
         static bool IsAskedAboutGivingUp(Fighter fighter)
         {

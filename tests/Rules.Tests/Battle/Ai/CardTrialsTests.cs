@@ -17,6 +17,19 @@ public class CardTrialsTests : CardFixture
         Assert.Equal(target, (await new CardTrials(mind, seat).FindBestUse(Model.GetCardDataByID(cardId, 1)))?.targetPlayerIndex);
     }
 
+    /// <summary>Any card would have done that. Counted for a few only, it made them worth playing at nobody.</summary>
+    [Theory]
+    [InlineData(203)]
+    [InlineData(224)]
+    [InlineData(231)]
+    public void NoCardIsCreditedWithWhatTheHeroGainsByAnyCard(int cardId)
+    {
+        Give(0, new Pimsy_PassiveBuff(new() { param1 = 1, param2 = 100 }));
+        Player(0).currentLife = 500;
+        Model.GetCardDataByID(cardId, 1).PreExecuteAtModel(Model, new() { targetPlayerIndex = 1, targetSlot = Player(0).Place, otherParam1 = 1 });
+        Assert.Equal(500, Life(0));
+    }
+
     [Fact]
     public void TheBattleMayGoOnWhileCardsAreTried()
     {

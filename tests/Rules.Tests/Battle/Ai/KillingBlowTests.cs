@@ -108,6 +108,27 @@ public class KillingBlowTests : CardFixture
         Assert.Equal(plays, Decide(new Grave(), new() { aiUsingCardType = UsingCardWithMaxEfficiency }) is UseCardPIAction);
     }
 
+    /// <summary>Nothing here could kill alone. Bombs also hit who stops beside them.</summary>
+    [Theory]
+    [InlineData("2", "", 0, 19)]
+    [InlineData("2", "3", 1, 86)]
+    [InlineData("", "2 3", 2, 125)]
+    public void OwnTrapsCountTogether(string fires, string bombs, int deadly, int lostLife)
+    {
+        Put(0, 0, 0, EDirection.Right);
+        Player(0).currentLife = (int)(0.45f * Player(0).info.maxLife) + 150;
+        foreach (string x in fires.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            Lay(new TrapFireNPC(OwnDamage, default, 3), int.Parse(x));
+        foreach (string x in bombs.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            Lay(new BasicBombNPC(OwnDamage, new(EDistanceRule.Cross, 1), 3), int.Parse(x));
+        var danger = OwnTraps.Find(Model, Player(0));
+        Assert.Equal((deadly, lostLife), (danger.Deadly, (int)danger.LostLife));
+    }
+
+    private static DamageData OwnDamage => new(EDamageSourceType.Other) { originValue = 100, casterIndex = 0 };
+
+    private void Lay(NPCBase trap, int x) => new CreateNPCAtPosDA(new(x, 0), trap, 0, level: 1).ExcuteOutside(Model);
+
     [Fact]
     public void InAPartyEveryEnemyCounts()
     {

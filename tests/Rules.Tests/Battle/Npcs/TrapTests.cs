@@ -71,6 +71,20 @@ public class TrapTests : BoardFixture
         Assert.Null(Slot.slotNPC);
     }
 
+    /// <summary>The copy for an imaginary walk has no history that could tell of a throw.</summary>
+    [Theory]
+    [InlineData(0, 2)]
+    [InlineData(1, 1)]
+    public void AnImaginaryWalkFreezesAsLongAsARealOne(int current, int turns)
+    {
+        Model.currentPlayerIndex = current;
+        Slot.slotNPC = new TrapFreezeNPC(1, 2, Damage);
+        var copy = Model.CopyLazily();
+        copy.players[0].currentSlot = copy.mapData.getSlot(Slot.GetCoordinate());
+        ImaginaryWalk.Move(copy, copy.players[0], 0);
+        Assert.Equal(turns, Assert.IsType<FreezeBuff>(Assert.Single(copy.players[0].buffCarrier.buffDictionary.Values)).RoundCount);
+    }
+
     [Fact]
     public void AnAirdropHandsItsCardsToEverybodyWhoPasses()
     {

@@ -67,7 +67,7 @@ public class MultiPlayerBattleResultPopup_Player : Component
         var isSelf = player.info.playerAccountId == ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.PlayerKey;
         var reward = isSelf && Rank > 0 ? FFAArenaRewardExcelManager.Instance.GetRewardOf(player, rating.LevelOf(change.afterElo), Rank) : null;
         areaReward.Active = reward is not null;
-        txtRewardValue.Content = $"X {reward?.ticketQuantity}";
+        txtRewardValue.Content = Counts.Times(reward?.ticketQuantity ?? 0);
         objContainer.LocalScale = isSelf ? new(yourScale, 1) : Vector3.One;
         imgBG.Sprite = isSelf ? sprYourBG : sprNormalBG;
     }

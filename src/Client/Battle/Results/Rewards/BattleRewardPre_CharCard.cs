@@ -12,7 +12,7 @@ public class BattleRewardPre_CharCard : BattleRewardItem
 
     public void SetData(SingleFinalRewardData reward, bool isEvent)
     {
-        numText.Content = $"{reward.quantity}";
+        numText.Content = Counts.Times(reward.quantity);
         var card = BaseCardExcelManager.Instance.GetDataByID(reward.intParam);
         nameText.Content = card?.cardName ?? "";
         var isHero = card?.cardType == ECardType.Character;

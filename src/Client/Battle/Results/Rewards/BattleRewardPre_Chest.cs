@@ -15,7 +15,7 @@ public class BattleRewardPre_Chest : BattleRewardItem, IClickHandler
             ? StaticDataGetter.LoadUIChestSprite(row.closeImageName)
             : StaticDataGetter.LoadRewardIconBig("chest");
         chestIcon.Material = CardLooks.Tone(isGray: isFull);
-        chestNameText.Content = "x1";
+        chestNameText.Content = Counts.Times(1);
         fullText.Active = isFull;
         ShowMarks(isEvent: false, chest.fromBuffId);
     }

@@ -14,7 +14,7 @@ public class BattleRewardPre_NewSingleResource : BattleRewardItem, IClickHandler
 
     public void SetData(SingleFinalRewardData reward, bool isEvent)
     {
-        numText.Content = $"x{reward.quantity}";
+        numText.Content = Counts.Times(reward.quantity);
         if (LookOf(reward.rewardType) is var (icon, text))
         {
             rewardIcon.Sprite = StaticDataGetter.LoadRewardIconBig(icon);

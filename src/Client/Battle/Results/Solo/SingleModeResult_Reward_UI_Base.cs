@@ -13,7 +13,7 @@ public abstract class SingleModeResult_Reward_UI_Base : Component
     public void Init(RewardContentExcelEntity reward, long threshold)
     {
         requirePointText.Content = string.Format(Localizer.GetLocalization("UISingleModeResult", "SingleRewardRequirePointText"), threshold);
-        rewardText.Content = $"x{reward.rewardQuantity}";
+        rewardText.Content = Counts.Times(reward.rewardQuantity);
         if (PictureOf(reward) is { } picture) rewardImage.Sprite = picture;
     }
 

@@ -18,19 +18,13 @@ public class PvPFairFight_LeaderboardRewardPopup : RankRewardPopup
         var range = LeaderBoardRewardManager.Instance.GetReward(occurrence.GetLeaderboardExcel(response.leaderBoardTarget)?.ID, response.myData.globalRank, -1);
         ShowRank(response.myData.globalRank, range);
         txtEventTitle.Content = Localizer.GetLocalization(Texts, "Title");
-        txtEventTime.Content = $"{Time(occurrence.startTime)} ~ {Time(occurrence.finishEventTime)}";
+        txtEventTime.Content = StaticTimeStringConvertor.ToSimpleSpan(occurrence.startTime, occurrence.finishEventTime);
         txtScoreTitle.Content = Localizer.GetTextOrName(
             Texts, response.leaderBoardTarget == ELeaderBoardTarget.TotalWinCount ? "BestTotalWinRecord" : "BestDesireHeroWinRecord",
             BaseCardExcelManager.Instance.GetDataByID(occurrence.thisRoundSpecificCharID)?.cardName ?? "");
         txtScoreValue.Content = $"{Math.Max(0, response.myData.score)}";
         txtBtnGet.Content = Localizer.GetLocalization(Texts, range is null ? "Reward_Leaderboard_Okay" : "Reward_Leaderboard_Obtain");
         return true;
-
-        static string Time(DateTime time)
-        {
-            var day = time.OnPlayersClock();
-            return $"{day.Month}/{day.Day} {TimeStringConvertor.DateTimeToFormat_HH_mm(time)}";
-        }
     }
 
     public override void Onclick_Get()

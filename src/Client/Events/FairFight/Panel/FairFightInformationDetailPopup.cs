@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 
 namespace ZarnGame.Client;
@@ -14,10 +13,11 @@ public class FairFightInformationDetailPopup : UIPopupBase
     /// <summary>One line for each weekday, with all windows that open on it by the player's clock.</summary>
     public static IEnumerable<string> HoursOf(IEnumerable<PvPFairFightScheduleExcelEntity> schedule) =>
         from row in schedule
-        let start = DateTimeExtension.InAnyWeek(row.startDayOfWeek, row.startTime).OnPlayersClock()
-        let end = DateTimeExtension.InAnyWeek(row.endDayOfWeek, row.endTime).OnPlayersClock()
-        group $"{start:HH':'mm}~{(end.DayOfWeek == start.DayOfWeek ? "" : Day(end.DayOfWeek) + " ")}{end:HH':'mm}" by start.DayOfWeek into day
-        select $"{Day(day.Key)}  {string.Join("   ", day)}";
+        let start = DateTimeExtension.InAnyWeek(row.startDayOfWeek, row.startTime)
+        let end = DateTimeExtension.InAnyWeek(row.endDayOfWeek, row.endTime)
+        let weekday = WeekdayOf(start)
+        group $"{TimeOf(start)} ~ {(WeekdayOf(end) == weekday ? TimeOf(end) : end.GetWeeklyTime())}" by weekday into day
+        select $"{day.Key}  {string.Join("   ", day)}";
 
     public void Init(PvPFairFightEventMainDBEntity? occurrence)
     {
@@ -26,14 +26,16 @@ public class FairFightInformationDetailPopup : UIPopupBase
         [
             TextOf("opentTimeTitleText"),
             .. HoursOf(PvPFairFightScheduleExcelManager.Instance.GetAllScheduleExcelByMainID(occurrence.singleBattleId)),
-            TextOf("opentTimeFooterTitleText", occurrence.finishBattleTime.OnPlayersClock().ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture)),
+            TextOf("opentTimeFooterTitleText", occurrence.finishBattleTime.GetFormatedTime()),
         ]);
         DetailRuleText.Content = TextOf("detailRuleText", rules.MaxLoseTime) + (rules.SVIPAvailable ? "" : "\n" + TextOf("detailRuleSVIPNotEnableText"));
     }
 
     public void Onclick_ClosePopup() => OverlapUIManager.Instance.ClosePopupDirectly<FairFightInformationDetailPopup>();
 
-    private static string Day(DayOfWeek weekday) => Localizer.GetLocalization("DayOfWeekCate", $"{(int)weekday}");
+    private static string WeekdayOf(DateTime time) => time.GetFormatedTime(DateTimeExtension.WEEKDAY_ONLY);
+
+    private static string TimeOf(DateTime time) => time.GetFormatedTime(DateTimeExtension.TIME_FORMAT);
 
     private static string TextOf(string id, params object[] values) => Localizer.GetTextOrName(localizePopCate, id, values);
 }

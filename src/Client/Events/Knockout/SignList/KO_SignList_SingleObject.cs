@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 using SkiaSharp;
 
@@ -28,8 +27,7 @@ public class KO_SignList_SingleObject : Component
         if (entry.smallPlayerData is { } player) KnockoutUI.ShowPlayer(player, imgProfile, txtName, txtUnion);
         txtRank.Content = $"{sign.playerOrder}";
         imgRank.Sprite = BoardStyles.RankIconOf(LeaderboardRangeExcelManager.Instance.GetExcelByRank(boardId, sign.playerOrder, -1));
-        var signedUpAt = sign.SignUpTime.OnPlayersClock();
-        txtSignTime.Content = sign.isSignUp ? signedUpAt.ToString("MM/dd HH:mm:ss", CultureInfo.CurrentCulture) : KnockoutUI.TextOf("NotSign");
+        txtSignTime.Content = sign.isSignUp ? KnockoutUI.DateText(sign.SignUpTime) : KnockoutUI.TextOf("NotSign");
         txtChosen.Object.Active = showsPlace;
         (txtChosen.Content, image.Color) = isChosen ? ($"{entry.sequence}", colorIsChosen) : ("--", colorIsNotChosen);
     }

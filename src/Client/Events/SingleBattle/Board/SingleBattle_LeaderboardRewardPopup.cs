@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 
 namespace ZarnGame.Client;
@@ -37,10 +36,9 @@ public class SingleBattle_LeaderboardRewardPopup : RankRewardPopup
     private void Fill(string titleCategory, string boardId, int rank, (DateTime Start, DateTime Finish) dates, long? score)
     {
         var range = LeaderBoardRewardManager.Instance.GetReward(boardId, rank, -1);
-        string format = Localizer.GetLocalization(Texts, "LeaderBoardReward_TimeFormat");
         ShowRank(rank, range);
         txtEventTitle.Content = Localizer.GetLocalization(titleCategory, "LeaderBoardReward_Title");
-        txtEventTime.Content = $"{dates.Start.ToString(format, CultureInfo.InvariantCulture)} ~ {dates.Finish.ToString(format, CultureInfo.InvariantCulture)}";
+        txtEventTime.Content = StaticTimeStringConvertor.ToSimpleSpan(dates.Start, dates.Finish);
         objScoreArea.Active = score is not null;
         txtScoreValue.Content = $"{score}";
         txtScoreTitle.Content = Localizer.GetLocalization(SingleModeMatchMakingPanel.Texts, "Best");

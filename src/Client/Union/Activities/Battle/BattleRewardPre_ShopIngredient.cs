@@ -14,7 +14,7 @@ public class BattleRewardPre_ShopIngredient : Component
     public void SetData(IngredientGain gain)
     {
         if (StaticDataGetter.FindIngredientIcon(gain.Type) is { } icon) itemImg.Sprite = icon;
-        itemAmountText.Content = $"X{gain.Amount}";
+        itemAmountText.Content = Counts.Times(gain.Amount);
         itemName.Content = ShoppingActComponentExcelManager.GetIngredientName(gain.Type);
         defeatEnemyIcon.Active = gain.IsDrop;
     }

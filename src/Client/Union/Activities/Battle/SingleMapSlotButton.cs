@@ -20,7 +20,7 @@ public class SingleMapSlotButton : Component
         onClickCallback = onClick;
         image.Sprite = StaticDataGetter.LoadAsset<Sprite>("Sprite/Slot/", slot.iconName);
         manaNeededText.Content = $"{mana}";
-        ingredientGotText.Content = $"×{units}";
+        ingredientGotText.Content = Counts.Times(units);
         description = string.Format(slot.slotDesc, mana, units, ShoppingActComponentExcelManager.GetIngredientName(stage.ingredientType));
     }
 

@@ -28,8 +28,7 @@ public class GuildEvent_LeaderBoardPopup : LeaderBoardPopupBase
 
     private static int PageSize => GameDefinitions.Instance.LEADERBOARD_COLUMN_COUNT;
 
-    public static string PeriodOf(UnionActivityDBEntity run) =>
-        $"{StaticTimeStringConvertor.ToSimple_MonthToMinute(run.startTime)} ~ {StaticTimeStringConvertor.ToSimple_MonthToMinute(run.EndOfOpeningTime)}";
+    public static string PeriodOf(UnionActivityDBEntity run) => StaticTimeStringConvertor.ToSimpleSpan(run.startTime, run.EndOfOpeningTime);
 
     public override void OnShow()
     {

@@ -122,7 +122,7 @@ public partial class UnionShoppingEventSubPanel
     private void ShowTargetCount(int count)
     {
         shownTargetCount = count;
-        txtOwnCount.Content = $"×{count}";
+        txtOwnCount.Content = Counts.Times(count);
     }
 
     /// <summary>The new ingredients arrive, the finished sets are taken out of them, and these fly into the target.</summary>

@@ -71,7 +71,7 @@ public class GuildEvent_TotalMaterialItem : Component
         ownCount = count;
         totalScore = count * singleScore;
         txtOwn.Content = $"{count}";
-        if (txtSingleScore != null) txtSingleScore.Content = $"× {singleScore}";
+        if (txtSingleScore != null) txtSingleScore.Content = Counts.Times(singleScore);
         if (txtTotalScore != null) txtTotalScore.Content = $"{totalScore}";
     }
 

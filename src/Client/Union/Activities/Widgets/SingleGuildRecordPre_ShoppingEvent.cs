@@ -17,7 +17,7 @@ public class SingleGuildRecordPre_ShoppingEvent : SingleGuildRecordPre_Base
         if (row is null || target is null) return;
 
         score.Content = ActivityViews.ScoreText(row.score);
-        targetCount.Content = $"×{row.targetItemQuantity}";
+        targetCount.Content = Counts.Times(row.targetItemQuantity);
         targetImage.Sprite = StaticDataGetter.LoadUnionEventIcon(target.targetImage);
         foreach (var (index, (item, ingredient)) in materialItem.Zip(ShoppingActComponentExcelManager.Instance.GetComponentList(target.id)).Index())
             item.SetData(ingredient, row.GetMaterialCount(index));

@@ -21,7 +21,10 @@ public sealed class CardTrials(AbstractAIDecisionMakerFunctions mind, BattleInpu
         {
             if (m_now != null) return m_now;
             mind.GetNowPointForSelfAndEnemy(m_model);
-            return m_now = new(mind.selfPoint, mind.enemyPoint, mind.selfDieChance, mind.enemyDieChance);
+            return m_now = new(mind.selfPoint, mind.enemyPoint, mind.selfDieChance, mind.enemyDieChance)
+            {
+                LifeInOwnTraps = OwnTraps.Find(m_model, m_model.getCurrentPlayer()!).LostLife,
+            };
         }
     }
 

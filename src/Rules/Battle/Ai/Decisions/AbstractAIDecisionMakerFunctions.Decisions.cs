@@ -3,6 +3,9 @@ namespace ZarnGame;
 // Filters the tried card uses down to those that gain something.
 public abstract partial class AbstractAIDecisionMakerFunctions
 {
+    /// <summary>The share of their life that a player may risk in their own traps for a card that isn't chosen for its gain.</summary>
+    private const float MostLifeForATrap = 0.05f;
+
     /// <summary>
     /// Adds a result for each path that gains points, or chances to kill or survive, over the position as it is. A blow that leaves nobody of the own side
     /// wins nothing, whoever else it hits, and nobody digs their own grave.
@@ -10,14 +13,14 @@ public abstract partial class AbstractAIDecisionMakerFunctions
     public Task GetPositiveDecisions(
         List<DecisionProgressData> paths, ModelPoint now, BattleInputExecutorBase battleInputClass, List<DecisionResult> results)
     {
-        int trapsNow = CountOwnTraps(battleInputClass.controller.dataModel);
+        int trapsNow = OwnTrapsOf(battleInputClass.controller.dataModel).Deadly;
         return Weigh(paths.FindAll(path => IsSensible(path.battleModel) && path.OtherOutcomes.TrueForAll(IsSensible)), now, battleInputClass, result =>
         {
             if (result is { OwnRisk: > 0, IsLastBlow: false }) return;
             if (result.PointOffset > 0 || result.DieChanceOffset > 0 || result.Kills > 0) results.Add(result);
         });
 
-        bool IsSensible(BattleModel after) => IsSurvived(after) && (IsWon(after) || CountOwnTraps(after) <= trapsNow);
+        bool IsSensible(BattleModel after) => IsSurvived(after) && (IsWon(after) || OwnTrapsOf(after).Deadly <= trapsNow);
     }
 
     /// <summary>Whether the player is no likelier to die by their own doing if they use the card, or ends the battle with it.</summary>
@@ -29,12 +32,14 @@ public abstract partial class AbstractAIDecisionMakerFunctions
         card.PreExecuteAtModel(after, input);
         if (!IsSurvived(after)) return false;
         if (IsWon(after)) return true;
-        if (CountOwnTraps(after) > CountOwnTraps(model)) return false;
+        OwnTraps.Danger dangerNow = OwnTrapsOf(model), danger = OwnTrapsOf(after);
+        if (danger.Deadly > dangerNow.Deadly) return false;
+        if (danger.LostLife - dangerNow.LostLife > MostLifeForATrap * model.getCurrentPlayer()!.currentLife) return false;
         GetNowPointForSelfAndEnemy(after);
         return selfDieChance <= riskNow;
     }
 
-    private static int CountOwnTraps(BattleModel model) => OwnTraps.CountDeadly(model, model.getCurrentPlayer()!);
+    private static OwnTraps.Danger OwnTrapsOf(BattleModel model) => OwnTraps.Find(model, model.getCurrentPlayer()!);
 
     private static bool IsWon(BattleModel model) => model.getEnemyPlayer(model.currentPlayerIndex).TrueForAll(static enemy => enemy.currentLife <= 0);
 
@@ -78,7 +83,8 @@ public abstract partial class AbstractAIDecisionMakerFunctions
         float adjuster = path.usedCard.Count == 0 ? 1 : GetActiveSkillPointAdjuster(path.usedCard[^1], path.battleModel, AIPlayer.aiUsingCardType);
         return new DecisionResult
         {
-            PointOffset = (gain * AIPlayer.AggresiveRatio + loss * AIPlayer.DefensiveRatio) / adjuster,
+            PointOffset = (gain * AIPlayer.AggresiveRatio + loss * AIPlayer.DefensiveRatio) / adjuster
+                - (OwnTrapsOf(path.battleModel).LostLife - now.LifeInOwnTraps) * GameDefinitions.Instance.VALUE_HEALTH_RATIO,
             DieChanceOffset = (enemyDieChance - now.enemyDieChance) * AIPlayer.AggresiveRatio
                 + (now.selfDieChance - selfDieChance) * AIPlayer.DefensiveRatio,
             OwnRisk = selfDieChance - now.selfDieChance,

@@ -14,6 +14,7 @@ public static class ImaginaryWalk
 
     internal static void Depart(BattleModel model, PlayerBase walker, int steps)
     {
+        if (walker.playerIndex == model.currentPlayerIndex) model.ImagineThrow();
         walker.isMoving = true;
         walker.remainStep = steps;
         if (walker.currentSlot is { } departure) Apply(model, departure.OnPlayerDepart(walker, model));

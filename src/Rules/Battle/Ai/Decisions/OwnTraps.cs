@@ -5,6 +5,7 @@ public static class OwnTraps
 {
     /// <summary>Three throws, as most traps are gone afterwards, and the slot that sets off a bomb beside it.</summary>
     private const int StepsAhead = 19;
+    private const int DieFaces = 6;
     /// <summary>The part of their full life that a player may lose to the first enemy before they get there, and to each further one.</summary>
     private const float ShareLostToOne = 0.35f, ShareLostToAnother = 0.1f;
 
@@ -16,15 +17,20 @@ public static class OwnTraps
             .Count(place => model.mapData.SlotToRead(place).slotNPC is { hasRemoved: false, ownerPlayer: { } owner } && owner.IsAllyOf(player));
     }
 
-    /// <summary>How many of them could kill the player by their next throw but one.</summary>
-    public static int CountDeadly(BattleModel model, PlayerBase player)
+    /// <summary>What they could do to the player, all together.</summary>
+    /// <param name="LostLife">What the next two throws will probably cost, if no card moves anybody.</param>
+    /// <param name="Deadly">On how many slots the player could die by their next throw but one, and how many time bombs could kill them.</param>
+    public readonly record struct Danger(float LostLife, int Deadly);
+
+    public static Danger Find(BattleModel model, PlayerBase player)
     {
-        if (player.currentSlot == null) return 0;
+        if (player.currentSlot == null) return default;
         var enemies = model.getEnemyPlayer(player.playerIndex);
         float life = player.currentLife - (ShareLostToOne + (enemies.Count - 1) * ShareLostToAnother) * player.info.maxLife;
         var map = model.mapData;
         var way = WayOf(player, model, StepsAhead);
-        int count = way.Count(place => map.SlotToRead(place).slotNPC is NPCWithDamageBase { hasRemoved: false } trap && IsDeadly(trap.damageData));
+        var tolls = TollsOf(way, model, player);
+        int deadly = tolls.Count(toll => toll > 0 && toll >= life);
         foreach (var carrier in enemies)
             foreach (var buff in carrier.BuffsToRead.Buffs)
                 if (buff switch
@@ -33,15 +39,48 @@ public static class OwnTraps
                     PartyTimeBombBuff potato => IsDeadly(potato.GetDamage()),
                     _ => false,
                 })
-                    count++;
-        return count;
+                    deadly++;
+        return new(MeanToll(tolls, player), deadly);
 
-        bool IsDeadly(DamageData damage) => model.getPlayer(damage.casterIndex) is { } owner && owner.IsAllyOf(player)
-            && NPCWithDamageBase.ShownValue(damage, owner) >= life;
+        bool IsDeadly(DamageData damage) => DamageOf(damage, model, player) is > 0 and var value && value >= life;
 
         bool CanMeet(PlayerBase carrier, int steps) =>
             way.Contains(map.Track.PlaceAt(carrier.Place)) || WayOf(carrier, model, steps).Contains(map.Track.PlaceAt(player.Place));
     }
+
+    /// <summary>The life that each slot of the way would cost who stops there. Bombs also go off, and hit, from the slots beside them.</summary>
+    private static int[] TollsOf(List<int> way, BattleModel model, PlayerBase player)
+    {
+        int[] tolls = new int[way.Count];
+        for (int steps = 0; steps < way.Count; steps++)
+        {
+            if (model.mapData.SlotToRead(way[steps]).slotNPC is not NPCWithDamageBase { hasRemoved: false } trap) continue;
+            int damage = DamageOf(trap.damageData, model, player);
+            if (damage <= 0) continue;
+            int reach = trap is BasicBombNPC ? 1 : 0;
+            for (int stop = Math.Max(0, steps - reach); stop <= steps + reach && stop < tolls.Length; stop++) tolls[stop] += damage;
+        }
+        return tolls;
+    }
+
+    /// <summary>Of the next two throws together.</summary>
+    private static float MeanToll(int[] tolls, PlayerBase player)
+    {
+        var throws = AbstractAIDecisionMakerFunctions.PossibleMoves(player);
+        float sum = 0;
+        foreach (int first in throws)
+        {
+            sum += TollAt(first);
+            for (int second = 1; second <= DieFaces; second++) sum += TollAt(first + second) / DieFaces;
+        }
+        return sum / throws.Count;
+
+        float TollAt(int steps) => steps < tolls.Length ? tolls[steps] : 0;
+    }
+
+    /// <summary>0 if it isn't the doing of the player's own side.</summary>
+    private static int DamageOf(DamageData damage, BattleModel model, PlayerBase player) =>
+        model.getPlayer(damage.casterIndex) is { } owner && owner.IsAllyOf(player) ? NPCWithDamageBase.ShownValue(damage, owner) : 0;
 
     private static List<int> WayOf(PlayerBase player, BattleModel model, int steps) =>
         MapDistanceComputer.GetPlaces(model.mapData.Track, player.Place, player.currentDirection, new(EDistanceRule.Front, steps));

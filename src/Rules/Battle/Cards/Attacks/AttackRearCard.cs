@@ -27,8 +27,6 @@ public class AttackRearCard : AbstractZarnCardBase
         ];
     }
 
-    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) => useThisCard(model, input);
-
     public virtual List<DisplayActionBase> GetDAOnSlots(UsingCardInput input, MapGridSlot slot, BattleModel model)
     {
         var caster = GetCaster(model, input);

@@ -19,7 +19,5 @@ public class WolfCard : AbstractZarnCardBase
         ];
     }
 
-    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) => useThisCard(model, input);
-
     public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) => MeetsEnemy(model, input);
 }

@@ -44,6 +44,16 @@ public partial class BuffCarrier
 
     public bool CheckAbleToTriggerNPC() => AllAllow(static buff => buff.AbleToTriggerNPC());
 
+    public bool IsWideAwake
+    {
+        get
+        {
+            foreach (var buff in Buffs)
+                if (buff is WideAwakeBuff { hasRemoved: false }) return true;
+            return false;
+        }
+    }
+
     public bool IsFreezeMoving()
     {
         foreach (var buff in Buffs)

@@ -47,6 +47,4 @@ public class RemoteDiceAndAttackCard : DiceChoiceCard
         int value = (int)cardLevelExcel!.param3;
         return isHeal ? Heal(EDamageSourceType.DiceControll, value, input) : Damage(EDamageSourceType.DiceControll, value, input);
     }
-
-    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) => useThisCard(model, input);
 }

@@ -16,6 +16,9 @@ public class SleepWalkCard : AbstractZarnCardBase
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) =>
         model.players[input.targetPlayerIndex].buffCarrier.AddBuffAIUse(NewBuff(), model, shouldExclusive: true);
 
+    public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) =>
+        model.getPlayer(input.targetPlayerIndex)?.buffCarrier.IsWideAwake != true;
+
     private SleepWalkBuff NewBuff() => new((int)cardLevelExcel!.param1);
 
     public override List<UsingCardInput> GetAllPossibleInput(BattleModel model, UsingCardInput input) =>

@@ -17,8 +17,8 @@ public class FreezeCard : FreezeCardBase
     private List<DisplayActionBase> FreezeAlly(PlayerBase ally, UsingCardInput input, BattleModel model)
     {
         if (ally.CheckAwakeCardTakePlace(input.casterIndex, model, out var answer)) return answer;
-        var freeze = NewFreeze();
+        var freeze = new FreezeBuff(Turns);
         freeze.SetFreezeBuffForSelf();
-        return [StopDice(ally), .. ally.buffCarrier.AddBuff(freeze, model)];
+        return [new ApplyDiceBuffDA(ally.playerIndex, [new DiceBuff(0)]), .. ally.buffCarrier.AddBuff(freeze, model)];
     }
 }

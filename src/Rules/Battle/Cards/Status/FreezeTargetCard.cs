@@ -5,9 +5,6 @@ public class FreezeTargetCard : FreezeCardBase
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) =>
         FreezeEnemy(model.players[input.targetPlayerIndex], FreezeDamage(input), model);
 
-    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input)
-    {
-        var target = model.players[input.targetPlayerIndex];
-        return [StopDice(target), new AddBuffDA(target.playerIndex, target.buffCarrier.GetNextCounter(), NewFreeze(), showAnimation: true)];
-    }
+    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) =>
+        FreezeBuff.Seize(model.players[input.targetPlayerIndex], Turns, model);
 }

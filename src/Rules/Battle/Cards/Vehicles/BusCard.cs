@@ -19,8 +19,6 @@ public class BusCard : AbstractZarnCardBase
         ];
     }
 
-    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) => useThisCard(model, input);
-
     private List<DisplayActionBase> RunOver(PlayerBase player, PlayerBase caster)
     {
         int damage = (int)cardLevelExcel!.param4;

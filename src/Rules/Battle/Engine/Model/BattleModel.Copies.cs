@@ -25,7 +25,7 @@ public partial class BattleModel
         }
     }
 
-    /// <summary>A copy for one imaginary walk keeps none: nobody asks it.</summary>
+    /// <summary>A copy for one imaginary walk keeps none, and remembers only what such a walk asks for.</summary>
     private readonly bool m_keepsHistory = true;
 
     private sealed record Board(FullMapData Map, List<PlayerBase> Players);
@@ -71,6 +71,7 @@ public partial class BattleModel
         nextNPCID = source.nextNPCID;
         nextBuildingID = source.nextBuildingID;
         allPointRules = source.allPointRules;
+        m_imaginesThrow = source.m_imaginesThrow;
         if (source.playerIndexPointDic != null) playerIndexPointDic = new(source.playerIndexPointDic);
     }
 }

@@ -88,8 +88,13 @@ public partial class BattleModel
     public int TurnOwner => allPastDA.FindLast(static da => da is SomeoneTurnStartDA or SomeoneTurnEndDA) is SomeoneTurnEndDA ? -1 : currentPlayerIndex;
 
     /// <summary>Whether the current player has thrown the dice.</summary>
-    public bool HasThrownThisTurn =>
+    public bool HasThrownThisTurn => m_imaginesThrow ||
         allPastDA.FindLast(static da => da is RollDiceDA or SomeoneTurnStartDA or SomeoneTurnEndDA) is RollDiceDA;
+
+    private bool m_imaginesThrow;
+
+    /// <summary>For a copy on which the current player walks without a throw.</summary>
+    internal void ImagineThrow() => m_imaginesThrow = true;
 
     /// <summary>Whether the current player has played a card; their skill doesn't count.</summary>
     public bool HasPlayedCardThisTurn => allPastDA.FindLast(static da => da is PlayCardDA or SomeoneTurnStartDA) is PlayCardDA;

@@ -42,8 +42,9 @@ public class TrapFreezeNPC : NPCWithDamageBase
     private List<DisplayActionBase> Freeze(PlayerBase player, BattleModel model) =>
     [
         new ReceiveDamageDA(player.playerIndex, damageData),
-        new ApplyDiceBuffDA(player.playerIndex, [new DiceBuff(0)]),
-        .. player.buffCarrier.AddBuff(new FreezeBuff(freezeTurns + (HasWalkedHere(player, model) ? 1 : 0)), model),
+        .. HasWalkedHere(player, model)
+            ? [new ApplyDiceBuffDA(player.playerIndex, [new DiceBuff(0)]), .. player.buffCarrier.AddBuff(new FreezeBuff(freezeTurns + 1), model)]
+            : FreezeBuff.Seize(player, freezeTurns, model),
     ];
 
     /// <summary>Their current turn counts too, although the ice holds them only from the next one on. Others are held in the turn that comes.</summary>

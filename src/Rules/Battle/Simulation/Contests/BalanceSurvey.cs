@@ -7,8 +7,6 @@ namespace ZarnGame;
 /// </summary>
 public static class BalanceSurvey
 {
-    /// <summary>The level at which heroes are compared; the legendary ones begin there.</summary>
-    private const int EqualLevel = 9;
     /// <summary>How far apart the ratings of two rivals may be.</summary>
     private const int Neighbourhood = 60;
 
@@ -25,27 +23,6 @@ public static class BalanceSurvey
             $"{title}: {some.Count} duels, {Percent(some, static duel => duel.IsElimination)} by elimination, " +
             $"median round {some.Select(static duel => duel.Rounds).Order().ElementAt(some.Count / 2)}, " +
             $"the first seat wins {Percent(some.FindAll(static duel => duel.Winner != null), static duel => duel.Winner == duel.First)}";
-    }
-
-    /// <summary>Each hero's share of wins against the other heroes, both sides with the same deck and mind.</summary>
-    public static string Heroes(int firstSeed, int count)
-    {
-        var heroes = RandomSetup.HeroLevels().FindAll(static row => row.cardLevel == EqualLevel
-            && BaseCardExcelManager.Instance.GetDataByID(row.charCardId)!.rarityType is CardRarityType.character or CardRarityType.legendary);
-        var minds = Ladder.FindAll(static row => row.NormalCardLv is >= EqualLevel - 3 and <= EqualLevel && row.classExcelID == "Standard");
-        var duels = Play(firstSeed, count, () =>
-        {
-            var mind = Pick(minds);
-            var hero = Pick(heroes);
-            var other = Pick(heroes.FindAll(row => row != hero));
-            return (new Contestant(mind.personalityID) { Hero = hero }, new Contestant(mind.personalityID) { Hero = other }, mind.AI_ELO);
-        });
-        return string.Join('\n', heroes.Select(hero =>
-        {
-            var fought = duels.FindAll(duel => duel.Winner != null && (duel.First.Hero == hero || duel.Second.Hero == hero));
-            string name = BaseCardExcelManager.Instance.GetDataByID(hero.charCardId)!.cardName;
-            return $"{hero.charCardId} {name}: wins {Percent(fought, duel => duel.Winner!.Hero == hero)} of {fought.Count}";
-        }));
     }
 
     /// <summary>Somebody of <paramref name="rows"/> and a neighbour on the ladder, in any order.</summary>

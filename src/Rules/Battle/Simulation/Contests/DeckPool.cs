@@ -35,6 +35,12 @@ internal static class DeckPool
 
     public static BaseCardExcelEntity Find(int card) => BaseCardExcelManager.Instance.GetDataByID(card)!;
 
+    public static int[] CardsOf(AI_PersonalityExcelEntity row) =>
+        [.. AI_UsingDeckExcelManager.Instance.GetDeckData(row.usingDeckID)!.Where(static card => card.CardOrder >= 0).Select(static card => card.CardID)];
+
+    public static int HeroOf(AI_PersonalityExcelEntity row) =>
+        AI_UsingDeckExcelManager.Instance.GetDeckData(row.usingDeckID)!.First(static card => card.CardOrder < 0).CardID;
+
     public static string NameOf(IEnumerable<int> deck) => string.Join(", ", deck.Select(static card => Find(card).cardName));
 
     /// <summary>Somebody with that deck, its hero and all its cards being of the level at which decks are compared.</summary>

@@ -29,12 +29,9 @@ internal static class DeckTrial
         {
             var row = BalanceSurvey.Pick(ladder.FindAll(static row => row.AI_ELO >= TopRating));
             other = new(row.personalityID);
-            own = DeckPool.MakePlayer(mind, HeroOf(row), deck);
+            own = DeckPool.MakePlayer(mind, DeckPool.HeroOf(row), deck);
         }
         bool begins = RandomGenerator.nextInt(0, 2) == 0;
         return BalanceSurvey.Play(seed, begins ? own : other, begins ? other : own, mind.AI_ELO).Winner == own;
     }
-
-    private static int HeroOf(AI_PersonalityExcelEntity row) =>
-        AI_UsingDeckExcelManager.Instance.GetDeckData(row.usingDeckID)!.First(static card => card.CardOrder < 0).CardID;
 }

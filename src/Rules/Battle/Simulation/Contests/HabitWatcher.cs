@@ -12,6 +12,7 @@ public sealed class HabitWatcher
     private static readonly string[] OtherUses = ["move", "dice"];
     /// <summary>An attack that kills only by chance isn't missed.</summary>
     private const int TrialsOfAKill = 2;
+    private const float LifeOfAnOwnGoal = 0.2f;
 
     private readonly ContestBattle m_battle;
     private readonly Dictionary<int, PlayHabits> m_habits;
@@ -37,6 +38,7 @@ public sealed class HabitWatcher
     private void Look(PlayerInputActionBase action)
     {
         FinishAttack();
+        if (action is StartTurnPIAction) FinishWalk();
         if (action is StartTurnPIAction or PlayerStartTurnPIAction) m_hasPlayed = false;
         if (action is not (RollDicePIAction or UseCardPIAction or UseActiveSkillPIAction)) return;
         var player = m_battle.dataModel.players[action.playerIndex];
@@ -100,5 +102,16 @@ public sealed class HabitWatcher
     {
         if (m_attack != null && !m_hasEffect) m_habits[m_attack.playerIndex].WastedCards++;
         m_attack = null;
+    }
+
+    private void FinishWalk()
+    {
+        var past = m_battle.dataModel.allPastDA;
+        int thrown = past.FindLastIndex(static action => action is RollDiceDA or SomeoneTurnStartDA);
+        if (thrown < 0 || past[thrown] is not RollDiceDA { playerIndex: var index }) return;
+        var walker = m_battle.dataModel.players[index];
+        int lost = past.Skip(thrown).OfType<ReceiveDamageDA>().Where(hit => hit.playerIndex == index && hit.realDamage < 0
+            && m_battle.dataModel.getPlayer(hit.damage.casterIndex)?.IsAllyOf(walker) == true).Sum(static hit => -hit.realDamage);
+        if (lost >= LifeOfAnOwnGoal * walker.info.maxLife) m_habits[index].OwnGoals++;
     }
 }

@@ -36,8 +36,7 @@ public static class LadderSurvey
     {
         var ladder = AI_PersonalityExcelManager.Instance.GetLadder();
         var neighbour = ladder.Where(other => other != row).MinBy(other => Math.Abs(other.AI_ELO - row.AI_ELO))!;
-        HashSet<int> unplayed = [.. AI_UsingDeckExcelManager.Instance.GetDeckData(row.usingDeckID)!.Where(static card => card.CardOrder >= 0)
-            .Select(static card => card.CardID)];
+        HashSet<int> unplayed = [.. DeckPool.CardsOf(row)];
         for (int seed = 0; seed < mostDuels && unplayed.Count > 0; seed++) RandomGenerator.RunWith(ExperimentRandom.ForPlayers(seed), () =>
         {
             var player = BalanceSurvey.AtOwnLevel(row);
@@ -81,7 +80,8 @@ public static class LadderSurvey
             : $"wins {BalanceSurvey.Percent(duels, static duel => duel.IsUpperWinner)} of {duels.Count} against {stretch - Stretch}; ";
         return string.Create(CultureInfo.InvariantCulture,
             $"""rating from {stretch}: {wins}in a duel {(double)habits.IdleTurns / habits.Battles:0.00} idle turns, {
-                (double)habits.MissedKills / habits.Battles:0.000} missed kills, {(double)habits.WastedCards / habits.Battles:0.00} wasted cards""");
+                (double)habits.MissedKills / habits.Battles:0.000} missed kills, {(double)habits.WastedCards / habits.Battles:0.00} wasted cards, {
+                (double)habits.OwnGoals / habits.Battles:0.000} own goals""");
     }
 
     private static string Line(AI_PersonalityExcelEntity row, List<Duel> duels, PlayHabits habits)

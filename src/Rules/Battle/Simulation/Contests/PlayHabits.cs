@@ -14,6 +14,9 @@ public sealed class PlayHabits
     /// <summary>Attack cards that did nothing, or hurt only the player's own team.</summary>
     public int WastedCards { get; set; }
 
+    /// <summary>Walks that cost the player a fifth of their full life by what their own team had laid.</summary>
+    public int OwnGoals { get; set; }
+
     /// <summary>By the id of a deck's card: how often it came to the hand, and how often it was played from there.</summary>
     public SortedDictionary<int, (int Drawn, int Played)> Cards { get; } = [];
 
@@ -29,6 +32,7 @@ public sealed class PlayHabits
         IdleTurns += other.IdleTurns;
         MissedKills += other.MissedKills;
         WastedCards += other.WastedCards;
+        OwnGoals += other.OwnGoals;
         foreach (var (card, (drawn, played)) in other.Cards) CountCard(card, drawn, played);
     }
 }

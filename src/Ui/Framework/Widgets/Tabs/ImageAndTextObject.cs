@@ -18,7 +18,7 @@ public class ImageAndTextObject : Component
     public void SetData(RewardContentExcelEntity? reward)
     {
         if (reward is null) return;
-        SetData(PictureOf(reward), $"x{reward.rewardQuantity}");
+        SetData(PictureOf(reward), Counts.Times(reward.rewardQuantity));
     }
 
     private static Sprite? PictureOf(RewardContentExcelEntity reward) => reward.rewardType switch

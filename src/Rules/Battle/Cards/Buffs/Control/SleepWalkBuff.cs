@@ -17,5 +17,7 @@ public class SleepWalkBuff : AbilityBuffBase
 
     public override bool AbleToTriggerGrid() => false;
 
+    public override List<DisplayActionBase>? OnTurnEnd(BattleModel battleModel) => WideAwakeBuff.After(this, buffCarrier, battleModel);
+
     public override float GetBuffPoint(BattleModel battleModel, PlayerBase player) => Points;
 }

@@ -23,5 +23,12 @@ public class FreezeBuff : AbilityBuffBase
     public override List<DisplayActionBase>? OnAddThis(BattleModel model, int playerIndex) =>
         [new PerformanceDA(model.getPlayer(playerIndex)!.characterCard.cardId, playerIndex, CharacterEvent.GetFreeze, effectName: null)];
 
+    public override List<DisplayActionBase>? OnTurnEnd(BattleModel battleModel) => WideAwakeBuff.After(this, buffCarrier, battleModel);
+
+    /// <summary>Stops the player's next throw and freezes them, unless they have just lost a turn.</summary>
+    public static List<DisplayActionBase> Seize(PlayerBase player, int turns, BattleModel model) => player.buffCarrier.IsWideAwake
+        ? []
+        : [new ApplyDiceBuffDA(player.playerIndex, [new DiceBuff(0)]), .. player.buffCarrier.AddBuff(new FreezeBuff(turns), model)];
+
     public override float GetBuffPoint(BattleModel battleModel, PlayerBase player) => Points;
 }

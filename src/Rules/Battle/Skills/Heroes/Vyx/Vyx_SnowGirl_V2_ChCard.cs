@@ -14,7 +14,6 @@ public class Vyx_SnowGirl_V2_ChCard : Vyx_SnowGirl_ChCard
     protected List<DisplayActionBase> HitAndFreeze(PlayerBase target, BattleModel model, UsingCardInput input) =>
     [
         .. Hit(target, input),
-        new ApplyDiceBuffDA(target.playerIndex, [new DiceBuff(0)]),
-        .. target.buffCarrier.AddBuff(new FreezeBuff((int)cardLevelExcel!.param2), model),
+        .. FreezeBuff.Seize(target, (int)cardLevelExcel!.param2, model),
     ];
 }

@@ -1,0 +1,20 @@
+namespace ZarnGame;
+
+public sealed class HostClockTests
+{
+    [Fact]
+    public void WhoeverPlaysWhileTheHostsClockIsPutRightGetsTheNewTimeByThemselves()
+    {
+        using var game = new TestGame();
+        var ann = game.LogIn(AccountStage.WeekOld);
+        game.MoveDate(TimeSpan.FromDays(365));
+        ann.Host.Wait(1);
+
+        game.MoveDate(TimeSpan.FromDays(-365));
+        ann.Host.Wait(1);
+        ann.WaitUntilOnline();
+
+        Assert.Equal(game.Server.Now, ann.Read(TimeControl.GetNowTime), TimeSpan.FromSeconds(1));
+        Assert.True(ann.Data.playerDBEntity!.missionCheckTime <= game.Server.Now);
+    }
+}

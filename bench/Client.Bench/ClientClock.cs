@@ -19,7 +19,7 @@ internal sealed class ClientClock
     public double Time(Action work)
     {
         world.System<After>().OfServer = 0;
-        double all = ThreadClock.Time(work);
+        var all = ThreadClock.Time(work);
         return all - world.System<After>().OfServer;
     }
 

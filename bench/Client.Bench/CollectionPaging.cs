@@ -19,7 +19,7 @@ internal static class CollectionPaging
         // The lobby is always there before the collection.
         manager.ShowPanel<MainPanel>();
         Step(60, null);
-        foreach (string visit in (string[])["first", "second"])
+        foreach (var visit in (string[])["first", "second"])
         {
             manager.HidePanel<MainPanel>();
             Step(30, null);
@@ -33,7 +33,7 @@ internal static class CollectionPaging
         {
             Step(60, canvas);
             // After a long rest the engine caches what changed last time, too.
-            foreach (int rest in (int[])[20, 300])
+            foreach (var rest in (int[])[20, 300])
             {
                 var turns = Enumerable.Range(0, Turns).Select(_ => Turn(canvas, rest)).OrderBy(turn => turn.First).ToArray();
                 Console.WriteLine($"page turn and its frame, {rest} frames apart, {what}: median {turns[Turns / 2].First:0.0} ms, "
@@ -44,9 +44,9 @@ internal static class CollectionPaging
 
         foreach (var (popup, id) in new[] { ("card", 1), ("hero", 1011) })
         {
-            foreach (string visit in (string[])["first", "second"])
+            foreach (var visit in (string[])["first", "second"])
             {
-                double time = Time(() => CardInfoPopups.Open(id)) + Time(() => Step(2, null));
+                var time = Time(() => CardInfoPopups.Open(id)) + Time(() => Step(2, null));
                 Console.WriteLine($"{visit} opening of the {popup} popup, without drawing: {time:0.0} ms");
                 Step(30, null);
                 manager.ClosePopupDirectly(manager.currentPopup!.GetType());
@@ -56,13 +56,13 @@ internal static class CollectionPaging
 
         (double First, double SlowestAfter) Turn(BenchScreen? canvas, int rest)
         {
-            double time = Time(panel.ShowNextPageData) + Time(() => Step(1, canvas));
+            var time = Time(panel.ShowNextPageData) + Time(() => Step(1, canvas));
             return (time, Enumerable.Range(0, rest).Max(_ => Time(() => Step(1, canvas))));
         }
 
         void Step(int frames, BenchScreen? canvas)
         {
-            for (int i = 0; i < frames; i++)
+            for (var i = 0; i < frames; i++)
             {
                 if (canvas is not null) canvas.Draw(world);
                 else world.Step(1 / 60.0);

@@ -28,7 +28,7 @@ internal static class EventBattleOpening
 
         player.Do(static () => Screens.ShowPanel<MainPanel>());
         player.WaitFor<MainPanel>();
-        foreach (string visit in (string[])["first", "second"])
+        foreach (var visit in (string[])["first", "second"])
         {
             Open($"single battle, {visit} time", () => SingleModeMatchMakingPanel.Open(run));
             Open($"its board, {visit} time", static () => Screens.PopupDirectly<SingleBattle_LeaderBoardPopup>());
@@ -45,7 +45,7 @@ internal static class EventBattleOpening
 
         using var screen = new BenchScreen();
         var list = player.Read(static () => Screens.currentPopup!.Object.GetComponentsInChildren<ScrollView>()[0]);
-        double frame = Median(() =>
+        var frame = Median(() =>
         {
             player.Do(() => list.VerticalPosition = (list.VerticalPosition + 0.05f) % 1);
             screen.Draw(player.Host.World, () => player.Host.Step());
@@ -57,7 +57,7 @@ internal static class EventBattleOpening
 
         void Open(string what, Action open)
         {
-            double time = Time(() => player.Do(open)) + Enumerable.Range(0, OpeningFrames).Max(_ => Time(() => player.Host.Step()));
+            var time = Time(() => player.Do(open)) + Enumerable.Range(0, OpeningFrames).Max(_ => Time(() => player.Host.Step()));
             Console.WriteLine($"{what}, with the server's work, without drawing: {time:0.0} ms");
         }
     }

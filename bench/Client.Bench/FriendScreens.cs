@@ -12,11 +12,11 @@ internal static class FriendScreens
     {
         BenchStart.LikeTheGame();
         using var server = new TestServer(static options => options with { VerifiesPeeks = false });
-        string key = server.CreateAccount(AccountStage.Veteran).PlayerKey;
+        var key = server.CreateAccount(AccountStage.Veteran).PlayerKey;
         server.Run(() =>
         {
             var friendships = server.Get<Friendships>();
-            foreach (string other in server.Get<ComputerPlayers>().All().Select(static account => account.Key).Except(friendships.Of(key)).Take(60).ToList())
+            foreach (var other in server.Get<ComputerPlayers>().All().Select(static account => account.Key).Except(friendships.Of(key)).Take(60).ToList())
                 friendships.Add(key, other);
         });
 

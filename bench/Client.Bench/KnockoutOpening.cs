@@ -8,7 +8,7 @@ internal static class KnockoutOpening
     {
         using var game = new TestGame(configure: static options => options with { VerifiesPeeks = false }, startedAt: TestServer.DefaultStart.AddMinutes(88));
         var (player, client) = (game.LogIn(AccountStage.WeekOld), game.Server.LogIn());
-        int key = player.Data.knockoutData!.seasonData!.key;
+        var key = player.Data.knockoutData!.seasonData!.key;
         Time("the draw and the first round", () => client.Do(new GetKnockoutDataRequest(key)));
         Time("the data again", () => client.Do(new GetKnockoutDataRequest(key)));
         Time("a match to watch", () => client.Ask<TryEnterKnockoutBattleResponse>(new TryEnterKnockoutBattleRequest(key, 2, 0)));
@@ -20,7 +20,7 @@ internal static class KnockoutOpening
 
     private static void OpenTwice<T>(TestPlayer player) where T : KnockoutPanel
     {
-        foreach (string visit in (string[])["first", "second"])
+        foreach (var visit in (string[])["first", "second"])
         {
             Time($"{typeof(T).Name}, {visit} opening with its answer", () => player.Do(static () => OverlapUIManager.Instance.ShowPanel<T>()));
             player.Do(player.WaitFor<T>().OnClick_PrevPage);

@@ -17,10 +17,10 @@ internal static class LeaderboardPaging
         var client = server.LogIn(AccountStage.Veteran);
         var ids = server.Run(static () => LeaderboardDisplayExcelManager.Instance.GetAllLeaderboardIDs());
         Dictionary<string, GeneralLeaderboardData>? boards = null;
-        foreach (string visit in (string[])["first", "second", "third"])
+        foreach (var visit in (string[])["first", "second", "third"])
         {
             var request = new GeneralLeaderboardRequest(ids);
-            double time = Time(() => boards = client.Ask<GeneralLeaderboardResponse>(request).leaderboardData);
+            var time = Time(() => boards = client.Ask<GeneralLeaderboardResponse>(request).leaderboardData);
             Console.WriteLine($"{visit} request for all {ids.Count} boards, with codec and commit: {time:0.0} ms");
         }
 
@@ -29,7 +29,7 @@ internal static class LeaderboardPaging
         ClientDataController.Instance.Install(server.PlayerDataOf(client.Key));
         var view = StaticDataGetter.Templates.Instantiate(nameof(GeneralBoardView), canvas.Transform)!.GetComponent<GeneralBoardView>()!;
         view.Store(boards);
-        foreach (string id in ids.Take(3))
+        foreach (var id in ids.Take(3))
             Console.WriteLine($"showing {id}, without drawing: {Time(() => view.ShowLeaderboardOnPage(id, 0)) + Time(() => world.Step(1 / 60.0)):0.0} ms");
 
         using var screen = new BenchScreen();

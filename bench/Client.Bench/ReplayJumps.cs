@@ -11,14 +11,14 @@ internal static class ReplayJumps
         LocalBattleScene.MakeStage(new SceneObject("Canvas", rect: true).AddComponent<Canvas>());
         using var screen = new BenchScreen();
 
-        foreach (int players in (int[])[2, 4])
+        foreach (var players in (int[])[2, 4])
         {
             ReplayScene.Show(SampleReplays.Source(seed: 2, players), turn: 1);
             Draw();
             var panel = OverlapUIManager.Instance.GetPanel<ReplayInputPanel>();
             var times = Enumerable.Range(1, GameDefinitions.Instance.GAME_MAX_ROUND).Select(turn =>
             {
-                double rebuilt = ThreadClock.Time(() => panel.SetToTurnIndex(turn, 1));
+                var rebuilt = ThreadClock.Time(() => panel.SetToTurnIndex(turn, 1));
                 return (Rebuilt: rebuilt, Drawn: rebuilt + ThreadClock.Time(Draw));
             }).OrderBy(static time => time.Drawn).ToArray();
             Console.WriteLine(

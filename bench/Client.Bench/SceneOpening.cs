@@ -15,7 +15,7 @@ internal static class SceneOpening
         MeasureReplayList();
         foreach (var make in (Func<Scene>[])[() => new GachaScene(), () => new LotteryScene(), () => new ReplayListScene(), () => new RewardMapScene()])
         {
-            foreach (string visit in (string[])["first", "second"]) Measure(make(), visit);
+            foreach (var visit in (string[])["first", "second"]) Measure(make(), visit);
         }
     }
 
@@ -25,14 +25,14 @@ internal static class SceneOpening
         using var world = new World();
         world.Screen.Set(1920, 1080);
         ClientClock client = new(world, new LobbyScene().Open);
-        for (int i = 0; i < OpeningFrames; i++) world.Step(1 / 60.0);
-        foreach (string visit in (string[])["first", "second", "third"])
+        for (var i = 0; i < OpeningFrames; i++) world.Step(1 / 60.0);
+        foreach (var visit in (string[])["first", "second", "third"])
         {
-            double time = client.Time(() => OverlapUIManager.Instance.Popup<NewReplayListPopup>());
+            var time = client.Time(() => OverlapUIManager.Instance.Popup<NewReplayListPopup>());
             time += Enumerable.Range(0, OpeningFrames).Max(_ => client.Time(() => world.Step(1 / 60.0)));
             Console.WriteLine($"the replay list from the lobby, {visit} time, without drawing: {time:0.0} ms");
             OverlapUIManager.Instance.ClearPopUp();
-            for (int i = 0; i < OpeningFrames; i++) world.Step(1 / 60.0);
+            for (var i = 0; i < OpeningFrames; i++) world.Step(1 / 60.0);
         }
     }
 
@@ -47,15 +47,15 @@ internal static class SceneOpening
         if (visit == "first") return;
 
         using var screen = new BenchScreen();
-        double rest = Median(static () => { });
+        var rest = Median(static () => { });
         Console.WriteLine($"{scene.Name}, frame of the last step, drawn: median {rest:0.0} ms");
         if (world.FindComponent<ScrollView>() is not { } list) return;
-        double scrolled = Median(() => list.VerticalPosition = (list.VerticalPosition + 0.05f) % 1);
+        var scrolled = Median(() => list.VerticalPosition = (list.VerticalPosition + 0.05f) % 1);
         Console.WriteLine($"{scene.Name}, scrolled, drawn: median {scrolled:0.0} ms");
 
         void Report(string what, Action run)
         {
-            double time = client.Time(run) + Enumerable.Range(0, OpeningFrames).Max(_ => client.Time(() => world.Step(1 / 60.0)));
+            var time = client.Time(run) + Enumerable.Range(0, OpeningFrames).Max(_ => client.Time(() => world.Step(1 / 60.0)));
             Console.WriteLine($"{scene.Name}, {what}, {visit} time, without drawing: {time:0.0} ms");
         }
 

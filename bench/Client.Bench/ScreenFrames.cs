@@ -25,7 +25,7 @@ internal static class ScreenFrames
             using var screen = new BenchScreen();
             var scene = make();
             scene.Open();
-            for (int i = 0; i < SettlingFrames; i++) screen.Draw(world);
+            for (var i = 0; i < SettlingFrames; i++) screen.Draw(world);
             Report("at rest", static _ => { });
             Report("pointer moves", frame =>
             {
@@ -38,26 +38,26 @@ internal static class ScreenFrames
             {
                 return Enumerable.Range(0, Openings).Select(_ =>
                 {
-                    double call = ThreadClock.Time(() => OverlapUIManager.Instance.PopupDirectly<OptionsPanel>());
-                    double frame = Enumerable.Range(0, OpeningFrames).Max(_ => ThreadClock.Time(() => screen.Draw(world)));
+                    var call = ThreadClock.Time(() => OverlapUIManager.Instance.PopupDirectly<OptionsPanel>());
+                    var frame = Enumerable.Range(0, OpeningFrames).Max(_ => ThreadClock.Time(() => screen.Draw(world)));
                     OverlapUIManager.Instance.ClosePopupDirectly<OptionsPanel>();
-                    for (int i = 0; i < OpeningFrames; i++) screen.Draw(world);
+                    for (var i = 0; i < OpeningFrames; i++) screen.Draw(world);
                     return call + frame;
                 }).Order().ElementAt(Openings / 2);
             }
 
             void Report(string what, Action<int> act)
             {
-                int drawn = 0;
-                double start = ThreadClock.OfProgram();
+                var drawn = 0;
+                var start = ThreadClock.OfProgram();
                 double[] times = [.. Enumerable.Range(0, Frames).Select(frame =>
                 {
                     act(frame);
-                    double time = ThreadClock.Time(() => screen.Draw(world));
+                    var time = ThreadClock.Time(() => screen.Draw(world));
                     drawn += world.Picture.IsDrawn ? 1 : 0;
                     return time;
                 }).Order()];
-                double share = (ThreadClock.OfProgram() - start) / (Frames / 60.0 * 1000);
+                var share = (ThreadClock.OfProgram() - start) / (Frames / 60.0 * 1000);
                 Console.WriteLine($"{scene.Name}, {what}: {drawn * 100 / Frames} % of the frames drawn, median {times[Frames / 2]:0.00} ms, "
                     + $"one in a hundred above {times[Frames * 99 / 100]:0.0} ms, {share:0.0 %} of a core");
             }

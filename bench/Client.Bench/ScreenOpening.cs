@@ -14,7 +14,7 @@ internal static class ScreenOpening
     {
         var times = Enumerable.Range(0, Tries).Select(_ =>
         {
-            double time = Time(open) + Time(() => Step(world, frames));
+            var time = Time(open) + Time(() => Step(world, frames));
             Step(world, SettlingFrames);
             close();
             Step(world, SettlingFrames);
@@ -25,6 +25,6 @@ internal static class ScreenOpening
 
     public static void Step(World world, int frames)
     {
-        for (int i = 0; i < frames; i++) world.Step(1 / 60.0);
+        for (var i = 0; i < frames; i++) world.Step(1 / 60.0);
     }
 }

@@ -13,7 +13,7 @@ internal static class ShopOpening
     {
         BenchStart.LikeTheGame();
         using var server = new TestServer(static options => options with { VerifiesPeeks = false });
-        string key = server.CreateAccount(AccountStage.Veteran).PlayerKey;
+        var key = server.CreateAccount(AccountStage.Veteran).PlayerKey;
         server.Run(() => server.Get<Shops>().Refresh(server.Server.Accounts[key]));
 
         using var world = BenchStart.MakeWorld();
@@ -27,7 +27,7 @@ internal static class ShopOpening
         var shop = manager.ShowPanel<ShopPanel>();
         ScreenOpening.Step(world, 60);
         var tabs = player.GetAllShowedShopData().Values.Select(static shop => shop.ShopMainExcel!.shopMainGroupId);
-        foreach (string tab in tabs.Distinct().Except([ShopPanel.DailyTab]))
+        foreach (var tab in tabs.Distinct().Except([ShopPanel.DailyTab]))
             Report($"tab {tab}", () => shop.GoToPivot_ByKey(tab), () => shop.GoToPivot_ByKey(ShopPanel.DailyTab));
         Report("a chest's confirmation", () => shop.OnPressBuy(player.GetShopByShopId("RegularChest01")!.slotTable[1], default, "RegularChest01"),
             manager.ClearPopUp);
@@ -40,7 +40,7 @@ internal static class ShopOpening
             shelves.VerticalPosition = Math.Abs(frame % 60 - 30) / 30f;
             screen.Draw(world);
         })));
-        foreach (string tab in (string[])["Skins", "RegularCash"])
+        foreach (var tab in (string[])["Skins", "RegularCash"])
         {
             shop.GoToPivot_ByKey(tab);
             Draw(60);
@@ -51,7 +51,7 @@ internal static class ShopOpening
 
         void Draw(int count)
         {
-            for (int i = 0; i < count; i++) screen.Draw(world);
+            for (var i = 0; i < count; i++) screen.Draw(world);
         }
     }
 }

@@ -15,7 +15,7 @@ internal static class StoryOpening
 
         using var world = BenchStart.MakeWorld();
         var manager = BenchStart.Enter(server.PlayerDataOf(key));
-        foreach (string visit in (string[])["first", "second"])
+        foreach (var visit in (string[])["first", "second"])
         {
             Open($"challenge popup, {visit} time", ChallengePopup.Open);
             Open($"story map, {visit} time", () => manager.ShowPanel<PvEStoryModePanel>());
@@ -30,7 +30,7 @@ internal static class StoryOpening
 
         void Open(string? what, Action open)
         {
-            double time = Time(open) + Enumerable.Range(0, OpeningFrames).Max(_ => Time(() => world.Step(1 / 60.0)));
+            var time = Time(open) + Enumerable.Range(0, OpeningFrames).Max(_ => Time(() => world.Step(1 / 60.0)));
             if (what is not null) Console.WriteLine($"{what}, without drawing: {time:0.0} ms");
         }
     }

@@ -36,7 +36,7 @@ internal static class UnionActivityOpening
 
         using var screen = new BenchScreen();
         var list = UnionPanel.Shown!.CurrentSubPanel!.Object.GetComponentsInChildren<ScrollView>()[0];
-        double frame = Median(() =>
+        var frame = Median(() =>
         {
             list.VerticalPosition = (list.VerticalPosition + 0.05f) % 1;
             screen.Draw(world);

@@ -29,7 +29,7 @@ internal static class UnionChat
             Console.WriteLine($"opening {tab}: {Time(() => panel.OpenPanelNew(tab)) + Time(Step):0.0} ms");
 
         using var screen = new BenchScreen();
-        foreach (bool isDrawn in (bool[])[false, true])
+        foreach (var isDrawn in (bool[])[false, true])
         {
             panel.ChatSubPanel.UpdateLogPanel();
             FrameTimes.Report(isDrawn ? "scrolled frame, drawn" : "scrolled frame, without drawing", Enumerable.Range(0, Frames).Select(frame => Time(() =>

@@ -24,7 +24,7 @@ internal static class AiBench
     private static void Play(RandomSetup duel, List<double> decisionMilliseconds)
     {
         Contestant first = new(nameof(AIDecisionMakerBaseV2)), second = new(nameof(AIDecisionMakerBaseV2));
-        for (int seed = 0; seed < Battles; seed++)
+        for (var seed = 0; seed < Battles; seed++)
         {
             var battle = new ContestBattle(seed, duel.Make, first, second);
             (int inputs, double spent) = (0, 0);
@@ -42,7 +42,7 @@ internal static class AiBench
     private static long Search(RandomSetup duel)
     {
         long positions = 0;
-        for (int seed = 0; seed < 20; seed++)
+        for (var seed = 0; seed < 20; seed++)
             RandomBattle.Play(seed, duel.Make, battle =>
             {
                 if (battle.dataModel is not { turnCount: 4, modelState: EBattleModelState.AcceptInputAction } model) return;

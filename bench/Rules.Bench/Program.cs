@@ -18,7 +18,7 @@ Measure("all tables", 1, _ =>
 });
 GameContent.Load();
 
-int card = RandomSetup.PlayableCards()[0];
+var card = RandomSetup.PlayableCards()[0];
 Measure("a row by its id", 1_000_000, _ => BaseCardExcelManager.Instance.GetDataByID(card));
 
 var duel = new RandomSetup(Players: 2);
@@ -43,10 +43,10 @@ AiBench.Run(duel);
 // As many runs warm up first. Processor time counts: on a busy machine the clock tells nothing.
 static void Measure(string name, int count, Action<int> act)
 {
-    for (int i = 0; i < count; i++) act(i);
-    long bytes = GC.GetAllocatedBytesForCurrentThread();
+    for (var i = 0; i < count; i++) act(i);
+    var bytes = GC.GetAllocatedBytesForCurrentThread();
     var start = Environment.CpuUsage.TotalTime;
-    for (int i = 0; i < count; i++) act(i);
+    for (var i = 0; i < count; i++) act(i);
     var each = (Environment.CpuUsage.TotalTime - start) / count;
     Console.WriteLine($"{name}: {each.TotalMicroseconds:0.###} µs, {(GC.GetAllocatedBytesForCurrentThread() - bytes) / count} bytes");
 }

@@ -63,30 +63,26 @@ internal sealed class BenchClient : ILinkListener, IDisposable
         while (true)
         {
             WaitUntil(() => events.Count > 0);
-            if (events.Dequeue() is TEvent wanted)
-                return wanted;
+            if (events.Dequeue() is TEvent wanted) return wanted;
         }
     }
 
     public void WaitUntil(Func<bool> condition)
     {
-        for (link.Service(); !condition(); link.Service())
-            link.WaitForInput(TimeSpan.FromSeconds(1));
+        for (link.Service(); !condition(); link.Service()) link.WaitForInput(TimeSpan.FromSeconds(1));
     }
 
     public void Dispose() => link.Dispose();
 
     public void OnStatusChanged(LinkStatus status)
     {
-        if (status is not (LinkStatus.Connected or LinkStatus.EncryptionEstablished))
-            throw new IOException($"The link ended with {status}. {link.Problem}");
+        if (status is not (LinkStatus.Connected or LinkStatus.EncryptionEstablished)) throw new IOException($"The link ended with {status}. {link.Problem}");
     }
 
     public void OnResponsePart(MessagePart part)
     {
         lastAnswer = part.Data;
-        if (!part.IsLast)
-            return;
+        if (!part.IsLast) return;
         Answers++;
         AnswerTimes.Add(Stopwatch.GetElapsedTime(sendTimes.Dequeue()).TotalMilliseconds);
     }

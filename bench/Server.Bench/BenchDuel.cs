@@ -8,12 +8,10 @@ internal static class BenchDuel
     /// <returns>For each input, the milliseconds from sending it until the opponent has decoded it.</returns>
     public static List<double> Play(BenchClient[] clients)
     {
-        foreach (var client in clients)
-            client.Ask(new StartMatchmakingRequest(0, EGameMode.PvP, []));
+        foreach (var client in clients) client.Ask(new StartMatchmakingRequest(0, EGameMode.PvP, []));
         var room = clients.Select(static client => client.Next<StartMatchmakingEvent>()).ToList()[0].roomSetting!;
         clients = [.. room.battleSetting.playerInfoList.Select(info => clients.First(client => client.Key == info.playerAccountId))];
-        foreach (var client in clients)
-            client.Ask(new EnterBattleRoomRequest(room.roomId, room.password, client.Key));
+        foreach (var client in clients) client.Ask(new EnterBattleRoomRequest(room.roomId, room.password, client.Key));
 
         var battle = new FollowingBattle(room.battleSetting);
         battle.OnAck = ack => Array.ForEach(clients, client => client.Ask(new SCAckRequest(room.roomId, client.Key, ack)));
@@ -21,22 +19,19 @@ internal static class BenchDuel
         List<double> times = [];
         while (battle.dataModel.modelState != EBattleModelState.Finish)
         {
-            int seat = Math.Max(0, battle.dataModel.currentPlayerIndex);
+            var seat = Math.Max(0, battle.dataModel.currentPlayerIndex);
             PlayerInputActionBase? answer = null;
             if (battle.AskedSeats.Contains(seat))
                 battle.PassQuestionTo(battle.Attach(new RandomSeat(random) { Concedes = false }, seat, input => answer = input));
 
-            long start = Stopwatch.GetTimestamp();
-            if (answer != null)
-                clients[seat].Send(new BattlePlayerInputRequest(room.roomId, "", answer));
+            var start = Stopwatch.GetTimestamp();
+            if (answer != null) clients[seat].Send(new BattlePlayerInputRequest(room.roomId, "", answer));
             var arrived = clients[1 - seat].Next<BattlePlayerInputEvent>();
-            if (answer != null)
-                times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            if (answer != null) times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
             clients[seat].Next<BattlePlayerInputEvent>();
             battle.EnqueuePlayerInputAction(arrived.pia!);
         }
-        foreach (var client in clients)
-            client.Ask(new PlayerLeaveBattleRoomRequest());
+        foreach (var client in clients) client.Ask(new PlayerLeaveBattleRoomRequest());
         return times;
     }
 }

@@ -21,10 +21,10 @@ internal static class CrowdInBattle
         // All at once, so that nobody waits long enough to get a computer's account.
         foreach (var (client, deck) in clients.Zip(decks))
             client.Send(new StartMatchmakingRequest(deck, EGameMode.PvP, []));
-        double opening = ServerTime(() => fighters[0].PlayUntil(() => fighters.TrueForAll(static fighter => fighter.Battle != null), mostSeconds: 60));
+        var opening = ServerTime(() => fighters[0].PlayUntil(() => fighters.TrueForAll(static fighter => fighter.Battle != null), mostSeconds: 60));
         int inputs = Inputs(), steps = 0;
         List<double> times = [];
-        double playing = ServerTime(() =>
+        var playing = ServerTime(() =>
         {
             for (; steps < Seconds * StepsPerSecond; steps++)
             {
@@ -44,7 +44,7 @@ internal static class CrowdInBattle
         // Without what the clients do on the same thread after each step.
         double ServerTime(Action work)
         {
-            double before = clientsTook;
+            var before = clientsTook;
             return ThreadClock.Time(work) - (clientsTook - before);
         }
     }

@@ -11,7 +11,7 @@ internal static class FirstRequests
     /// <summary>As players meet a server: a few seconds after its start it has rehearsed them.</summary>
     public static void Measure()
     {
-        double rehearsal = ThreadClock.Time(static () => Rehearsal.Run(GameContent.Tables));
+        var rehearsal = ThreadClock.Time(static () => Rehearsal.Run(GameContent.Tables));
         Console.WriteLine($"The rehearsal takes {rehearsal:0} ms");
         MeasureTwice();
     }
@@ -19,7 +19,7 @@ internal static class FirstRequests
     /// <summary>The second round shows what is left when the code has been compiled.</summary>
     public static void MeasureTwice()
     {
-        for (int round = 0; round < 2; round++)
+        for (var round = 0; round < 2; round++)
         {
             foreach (var (subject, make) in Rehearsal.Requests(replays: 10))
                 Ask(subject, make);
@@ -42,19 +42,17 @@ internal static class FirstRequests
     public static void Measure(string subject, TestServer server, TestClient client, Func<TestClient, RequestBase> make)
     {
         using var entered = server.Server.Context.Enter();
-        int request = client.Send(make(client));
+        var request = client.Send(make(client));
         var (asked, longest, collecting, whole) = (Stopwatch.GetTimestamp(), 0.0, 0.0, 0.0);
         while (client.AnswerTo(request) == null)
         {
             server.Server.WaitForWork();
-            int collections = GC.CollectionCount(0);
-            double time = ThreadClock.Time(server.Server.RunDueWork);
+            var collections = GC.CollectionCount(0);
+            var time = ThreadClock.Time(server.Server.RunDueWork);
             server.Server.EndBatch();
             whole += time;
-            if (GC.CollectionCount(0) == collections)
-                longest = Math.Max(longest, time);
-            else
-                collecting = Math.Max(collecting, time);
+            if (GC.CollectionCount(0) == collections) longest = Math.Max(longest, time);
+            else collecting = Math.Max(collecting, time);
         }
         Console.WriteLine($"{subject,-28} held the loop for {longest,6:0.0} ms at once, {collecting,6:0.0} with a collection, {whole,6:0.0} in all; " +
             $"answered after {Stopwatch.GetElapsedTime(asked).TotalMilliseconds,6:0} ms");

@@ -11,8 +11,7 @@ internal static class LongBattle
         OperationClient.InitializeAsync();
         Rehearsal.Run(GameContent.Tables);
         // Twice, because the first round compiles what is left.
-        foreach (int length in Lengths.Concat(Lengths))
-            Measure(length);
+        foreach (var length in Lengths.Concat(Lengths)) Measure(length);
     }
 
     private static void Measure(int length)
@@ -26,7 +25,7 @@ internal static class LongBattle
         var (room, inputs) = (fighter.Room!, fighter.Battle!.pastPIAQueue.ToList());
         using (server.Server.Context.Enter())
         {
-            double time = ThreadClock.Time(() => new RoomBattle(room.battleSetting, static _ => { }).Start(inputs));
+            var time = ThreadClock.Time(() => new RoomBattle(room.battleSetting, static _ => { }).Start(inputs));
             Console.WriteLine($"{inputs.Count} inputs{(fighter.Conclusion == null ? "" : " to the end")} take {time:0.0} ms to run again");
         }
         server.Restart();

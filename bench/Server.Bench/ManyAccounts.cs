@@ -21,7 +21,7 @@ internal static class ManyAccounts
     public static void Measure()
     {
         var (few, many) = (Measure(Few), Measure(Many));
-        foreach (string what in Requests.Keys)
+        foreach (var what in Requests.Keys)
             Console.WriteLine($"{what,-26} {few[what],7:0.00} ms with {Few} accounts, {many[what],7:0.00} with {Many}: {many[what] / few[what]:0.0} times");
     }
 
@@ -33,12 +33,10 @@ internal static class ManyAccounts
         });
         // The virtual clock must not outrun the pool.
         server.Stepped += static () => Thread.Sleep(1);
-        for (int made = 0; made < accounts; made += PerTransaction)
-            server.Run(() => Fill(server, made, Math.Min(PerTransaction, accounts - made)));
+        for (var made = 0; made < accounts; made += PerTransaction) server.Run(() => Fill(server, made, Math.Min(PerTransaction, accounts - made)));
         var client = server.LogIn(AccountStage.WeekOld);
         // Once without counting, for the code that is compiled on first use.
-        foreach (var make in Requests.Values)
-            MedianOf(server, client, make);
+        foreach (var make in Requests.Values) MedianOf(server, client, make);
         return Requests.ToDictionary(static request => request.Key, request => MedianOf(server, client, request.Value));
     }
 
@@ -46,8 +44,8 @@ internal static class ManyAccounts
     private static void Fill(TestServer server, int first, int count)
     {
         var accounts = server.Server.Accounts;
-        byte[] pattern = StoredForm.Write(server.Get<ComputerPlayers>().PeekAt(server.Get<ComputerPlayers>().Profiles[0]));
-        for (int number = first; number < first + count; number++)
+        var pattern = StoredForm.Write(server.Get<ComputerPlayers>().PeekAt(server.Get<ComputerPlayers>().Profiles[0]));
+        for (var number = first; number < first + count; number++)
         {
             var account = StoredForm.Read<Account>(pattern);
             account.IsComputer = false;
@@ -60,11 +58,11 @@ internal static class ManyAccounts
 
     private static double MedianOf(TestServer server, TestClient client, Func<TestClient, RequestBase> make)
     {
-        double[] times = new double[Tries];
-        for (int i = 0; i < Tries; i++)
+        var times = new double[Tries];
+        for (var i = 0; i < Tries; i++)
         {
             using var entered = server.Server.Context.Enter();
-            int request = client.Send(make(client));
+            var request = client.Send(make(client));
             while (client.AnswerTo(request) == null)
             {
                 server.Server.WaitForWork();

@@ -43,7 +43,7 @@ internal static class NoisyNeighbours
         void MakeNoise(LoginData credentials)
         {
             using var client = LogIn(credentials);
-            for (int sent = 0; !isOver; client.Service())
+            for (var sent = 0; !isOver; client.Service())
             {
                 if (client.Waiting < MostWaiting) client.Send(requests[sent++ % requests.Count]);
                 Thread.Sleep(15);

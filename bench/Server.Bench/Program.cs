@@ -20,10 +20,8 @@ Dictionary<string, Action> measurements = new()
 GameContent.Load();
 if (args is [var name])
 {
-    if (measurements.TryGetValue(name, out var measure))
-        measure();
-    else
-        Console.Error.WriteLine($"There are: {string.Join(", ", measurements.Keys)}");
+    if (measurements.TryGetValue(name, out var measure)) measure();
+    else Console.Error.WriteLine($"There are: {string.Join(", ", measurements.Keys)}");
     return;
 }
 
@@ -34,7 +32,7 @@ using var prepared = new TestServer(options => options with { VerifiesPeeks = fa
 var logins = Enumerable.Range(0, Connections).Select(_ => prepared.CreateAccount(AccountStage.Veteran)).ToList();
 prepared.Stop();
 var options = new ServerOptions(prepared.DataFolder) { Limits = new() { RequestsPerSecond = 100_000 } };
-int serial = 0;
+var serial = 0;
 
 var inside = new GameServer(options);
 using (new ServerThread(inside))
@@ -43,7 +41,7 @@ using (var client = new BenchClient(new InProcessLinks(new InProcessEndpoint { A
     client.LogIn(logins[0]);
     Measure("inside the game: a stored request", 500, () => client.Ask(StoredRequest()));
     Measure("inside the game: all player data", 200, () => client.Ask(new GetAllPlayerDataRequest()));
-    foreach (int level in new[] { 1, 5, 10 })
+    foreach (var level in new[] { 1, 5, 10 })
     {
         var query = new GetListReplaySetting { replayType = EReplayListType.Top, arenaLv = level, limit = 10 };
         Measure($"inside the game: the first top list of arena {level}", 1, () => client.Ask(new GetListReplayRequest(query)));
@@ -60,7 +58,7 @@ foreach (var protocol in Enum.GetValues<LinkProtocol>())
     Report($"{protocol}: a battle input reaches the opponent", [.. duels.Skip(1).SelectMany(static times => times)]);
 
     var watch = Stopwatch.StartNew();
-    int requests = 0;
+    var requests = 0;
     for (; watch.Elapsed.TotalSeconds < Seconds; requests++)
     {
         var next = clients[requests % Connections];
@@ -86,10 +84,9 @@ IEnumerable<double> AskSteadily(List<BenchClient> clients)
 {
     clients.ForEach(static client => client.AnswerTimes.Clear());
     var watch = Stopwatch.StartNew();
-    for (int sent = 0; sent < RequestsPerSecond * Seconds || clients.Exists(static client => client.IsWaiting);)
+    for (var sent = 0; sent < RequestsPerSecond * Seconds || clients.Exists(static client => client.IsWaiting);)
     {
-        for (; sent < RequestsPerSecond * Math.Min(Seconds, watch.Elapsed.TotalSeconds); sent++)
-            clients[sent % Connections].Send(StoredRequest());
+        for (; sent < RequestsPerSecond * Math.Min(Seconds, watch.Elapsed.TotalSeconds); sent++) clients[sent % Connections].Send(StoredRequest());
         clients.ForEach(static client => client.Service());
     }
     return clients.SelectMany(static client => client.AnswerTimes);
@@ -103,10 +100,10 @@ static void StartFixture()
 
 static void Measure(string name, int count, Action act)
 {
-    double[] times = new double[count];
-    for (int i = 0; i < count; i++)
+    var times = new double[count];
+    for (var i = 0; i < count; i++)
     {
-        long start = Stopwatch.GetTimestamp();
+        var start = Stopwatch.GetTimestamp();
         act();
         times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }

@@ -21,9 +21,10 @@ public sealed class DialectAnalyzer : DiagnosticAnalyzer
     private static readonly DiagnosticDescriptor LongLine = Rule("TF0105", "The line is longer than max_line_length");
     private static readonly DiagnosticDescriptor TupleOfAssignments = Rule("TF0106", "Write one assignment a line; a tuple is for swapping values");
     private static readonly DiagnosticDescriptor Count = Rule("TF0107", "Use Counts.Times, which writes counts the same on every screen");
+    private static readonly DiagnosticDescriptor LooseStatement = Rule("TF0109", "There is room for the statement in the line of its if, else or loop");
 
     public override ImmutableArray<DiagnosticDescriptor> SupportedDiagnostics =>
-        ImmutableArray.Create(Accessibility, BlockNamespace, StaticPrefix, TestName, LongLine, TupleOfAssignments, Count);
+        ImmutableArray.Create(Accessibility, BlockNamespace, StaticPrefix, TestName, LongLine, TupleOfAssignments, Count, LooseStatement);
 
     public override void Initialize(AnalysisContext context)
     {
@@ -32,6 +33,8 @@ public sealed class DialectAnalyzer : DiagnosticAnalyzer
         context.RegisterSyntaxTreeAction(CheckLines);
         context.RegisterSyntaxTreeAction(CheckDeclarations);
         context.RegisterSyntaxNodeAction(CheckAssignment, SyntaxKind.SimpleAssignmentExpression);
+        context.RegisterSyntaxNodeAction(
+            CheckEmbedded, SyntaxKind.IfStatement, SyntaxKind.ElseClause, SyntaxKind.ForEachStatement, SyntaxKind.ForStatement, SyntaxKind.WhileStatement);
         context.RegisterSyntaxNodeAction(CheckText, SyntaxKind.InterpolatedStringExpression);
     }
 
@@ -40,8 +43,7 @@ public sealed class DialectAnalyzer : DiagnosticAnalyzer
 
     private static void CheckLines(SyntaxTreeAnalysisContext context)
     {
-        var options = context.Options.AnalyzerConfigOptionsProvider.GetOptions(context.Tree);
-        if (!options.TryGetValue("max_line_length", out var setting) || !int.TryParse(setting, out var limit)) return;
+        if (LineLimit(context.Options, context.Tree) is not { } limit) return;
         foreach (var line in context.Tree.GetText(context.CancellationToken).Lines)
         {
             if (line.Span.Length <= limit) continue;
@@ -49,6 +51,34 @@ public sealed class DialectAnalyzer : DiagnosticAnalyzer
             if (context.Tree.GetRoot(context.CancellationToken).FindToken(line.Start).SpanStart < line.Start) continue;
             context.ReportDiagnostic(Diagnostic.Create(LongLine, Location.Create(context.Tree, line.Span)));
         }
+    }
+
+    private static int? LineLimit(AnalyzerOptions options, SyntaxTree tree) =>
+        options.AnalyzerConfigOptionsProvider.GetOptions(tree).TryGetValue("max_line_length", out var setting) && int.TryParse(setting, out var limit)
+            ? limit
+            : null;
+
+    /// <summary>Compares what the line would be with what the file has.</summary>
+    private static void CheckEmbedded(SyntaxNodeAnalysisContext context)
+    {
+        var statement = context.Node switch
+        {
+            IfStatementSyntax choice => choice.Statement,
+            ElseClauseSyntax otherwise => otherwise.Statement,
+            ForEachStatementSyntax loop => loop.Statement,
+            ForStatementSyntax loop => loop.Statement,
+            WhileStatementSyntax loop => loop.Statement,
+            _ => null,
+        };
+        if (statement is not (ExpressionStatementSyntax or ReturnStatementSyntax or ThrowStatementSyntax or BreakStatementSyntax or ContinueStatementSyntax
+            or YieldStatementSyntax)) return;
+        if (LineLimit(context.Options, context.Node.SyntaxTree) is not { } limit) return;
+
+        var lines = context.Node.SyntaxTree.GetText(context.CancellationToken).Lines;
+        var before = statement.GetFirstToken().GetPreviousToken();
+        var (head, body) = (lines.GetLineFromPosition(before.Span.End), lines.GetLineFromPosition(statement.SpanStart));
+        if (head.LineNumber + 1 != body.LineNumber || head.End != before.Span.End || statement.Span.End > body.End) return;
+        if (head.Span.Length + 1 + (body.End - statement.SpanStart) <= limit) context.ReportDiagnostic(Diagnostic.Create(LooseStatement, statement.GetLocation()));
     }
 
     private static void CheckDeclarations(SyntaxTreeAnalysisContext context)

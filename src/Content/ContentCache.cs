@@ -17,7 +17,7 @@ public static class ContentCache
     public static CompiledContent Load(ContentFolder content, string cacheFolder)
     {
         if (Read(BakedFile(content)) is { } baked) return baked;
-        string path = Path.Combine(cacheFolder, HashOf(content) + ".bytes");
+        var path = Path.Combine(cacheFolder, HashOf(content) + ".bytes");
         if (Read(path) is { } cached) return cached;
         var compiled = ContentCompiler.Compile(content);
         TryWrite(path, compiled);
@@ -56,11 +56,10 @@ public static class ContentCache
     {
         try
         {
-            string folder = Path.GetDirectoryName(path)!;
+            var folder = Path.GetDirectoryName(path)!;
             Directory.CreateDirectory(folder);
             SafeFile.Write(path, stream => Serializer.Serialize(stream, compiled));
-            foreach (string old in Directory.GetFiles(folder, "*.bytes").OrderByDescending(File.GetLastWriteTimeUtc).Skip(KeptFiles))
-                File.Delete(old);
+            foreach (var old in Directory.GetFiles(folder, "*.bytes").OrderByDescending(File.GetLastWriteTimeUtc).Skip(KeptFiles)) File.Delete(old);
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
@@ -73,10 +72,10 @@ public static class ContentCache
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
         hash.AppendData(typeof(CompiledContent).Module.ModuleVersionId.ToByteArray());
         hash.AppendData(typeof(GameDefinitions).Module.ModuleVersionId.ToByteArray());
-        foreach (string folder in (string[])["tables", "texts", "maps", "tutorial"])
-            foreach (string file in content.Files(folder, "*"))
+        foreach (var folder in (string[])["tables", "texts", "maps", "tutorial"])
+            foreach (var file in content.Files(folder, "*"))
             {
-                byte[] bytes = File.ReadAllBytes(file);
+                var bytes = File.ReadAllBytes(file);
                 hash.AppendData(Encoding.UTF8.GetBytes($"{content.Name(file)}\n{bytes.Length}\n"));
                 hash.AppendData(bytes);
             }

@@ -8,7 +8,7 @@ public sealed class ContentFolder(string root)
     /// <summary>The files of a sub-folder in an order that no machine changes.</summary>
     public List<string> Files(string folder, string pattern)
     {
-        string path = Path.Combine(Root, folder);
+        var path = Path.Combine(Root, folder);
         return Directory.Exists(path)
             ? [.. Directory.EnumerateFiles(path, pattern, SearchOption.AllDirectories).Order(StringComparer.Ordinal)]
             : [];
@@ -24,7 +24,7 @@ public sealed class ContentFolder(string root)
     {
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
         {
-            string candidate = Path.Combine(folder.FullName, "content");
+            var candidate = Path.Combine(folder.FullName, "content");
             if (Directory.Exists(Path.Combine(candidate, "tables"))) return new ContentFolder(candidate);
         }
         throw new DirectoryNotFoundException($"No content folder beside or above {AppContext.BaseDirectory}");

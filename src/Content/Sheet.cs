@@ -8,17 +8,17 @@ public sealed record Sheet(string File, IReadOnlyList<string> Columns, IReadOnly
     /// <summary>Reads the file. A malformed file adds a fault and returns <c>null</c>.</summary>
     public static Sheet? Read(ContentFolder content, string path, List<ContentFault> faults)
     {
-        string name = content.Name(path);
+        var name = content.Name(path);
         try
         {
             using var reader = Sep.New(',').Reader(options => options with { Unescape = true }).FromFile(path);
             var rows = new List<SheetRow>();
-            int columns = reader.Header.ColNames.Count;
+            var columns = reader.Header.ColNames.Count;
             if (columns == 0) throw new InvalidDataException("it is empty");
             foreach (var row in reader)
             {
-                string[] cells = new string[columns];
-                for (int i = 0; i < columns; i++) cells[i] = row[i].ToString();
+                var cells = new string[columns];
+                for (var i = 0; i < columns; i++) cells[i] = row[i].ToString();
                 rows.Add(new SheetRow(row.LineNumberFrom, cells));
             }
             return new Sheet(name, reader.Header.ColNames, rows);

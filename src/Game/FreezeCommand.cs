@@ -24,18 +24,15 @@ internal sealed class FreezeCommand() : GameCommand("freeze", "Shuts an account 
         }
 
         var found = list.Find(wanted);
-        if (found.Count == 0)
-            throw new FormatException($"This server has no player '{wanted}'");
+        if (found.Count == 0) throw new FormatException($"This server has no player '{wanted}'");
         if (found.Count > 1)
         {
-            string keys = string.Join(", ", found.Select(static player => player.Key));
+            var keys = string.Join(", ", found.Select(static player => player.Key));
             throw new FormatException($"Several players have this name. Use one of their keys, the latest player's first: {keys}");
         }
         var (key, name) = found[0];
-        if (arguments.GetValue(undo))
-            list.Free(key);
-        else
-            list.Freeze(key, name);
+        if (arguments.GetValue(undo)) list.Free(key);
+        else list.Freeze(key, name);
         Console.WriteLine($"{name} ({key}) {(arguments.GetValue(undo) ? "can log in again" : "is frozen")}. A running server follows within seconds.");
         return 0;
     }

@@ -140,9 +140,9 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
     {
         SerializerPreparation.DoWithoutCompiling();
         OperationClient.InitializeAsync();
-        string? address = arguments.GetValue(server);
+        var address = arguments.GetValue(server);
         // The server inside the game needs the folder for itself.
-        bool isAlone = scene is null && address is null;
+        var isAlone = scene is null && address is null;
         using var running = !isAlone ? null
             : OrShowFault(() => RunningGame.Begin(DesktopDevice.FindDataFolder(ProgramName, arguments.GetValue(data)), arguments.GetValue(link) ?? ""));
         if (isAlone && running is null) return;

@@ -30,7 +30,7 @@ internal sealed class ServerCommand() : GameCommand("server", "Runs the server a
         if (!IPAddress.TryParse(arguments.GetValue(listen), out var address))
             throw new FormatException($"--listen needs an IP address, not '{arguments.GetValue(listen)}'");
         GameContent.Install();
-        string folder = Path.Combine(DesktopDevice.FindDataFolder(PlayCommand.ProgramName, arguments.GetValue(data)), Subfolder);
+        var folder = Path.Combine(DesktopDevice.FindDataFolder(PlayCommand.ProgramName, arguments.GetValue(data)), Subfolder);
         var options = new ServerOptions(folder)
         {
             ForDevelopers = arguments.GetValue(developers),

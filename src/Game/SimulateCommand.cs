@@ -71,7 +71,7 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
         var report = ProgressOf(batch, showsUnseen: options.Battles == null);
         if (options.Battles is { } count) batch.Run(options.Seed, count, report);
         else
-            for (int seed = options.Seed; batch.Fault == null && SimulationGoal.Unseen(batch.Tally).Count > 0; seed += BattlesAtOnce)
+            for (var seed = options.Seed; batch.Fault == null && SimulationGoal.Unseen(batch.Tally).Count > 0; seed += BattlesAtOnce)
                 batch.Run(seed, BattlesAtOnce, report);
 
         Console.WriteLine(batch.Summary());
@@ -90,7 +90,7 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
 
     private static int RunSurvey(SimulateOptions options)
     {
-        int count = options.Battles ?? BattlesOfASurvey;
+        var count = options.Battles ?? BattlesOfASurvey;
         IEnumerable<string> lines = options.Survey switch
         {
             "heroes" => HeroSurvey.Run(options.Seed, options.Battles ?? BattlesOfAllHeroes),
@@ -107,13 +107,13 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
             "parties" => PartySurvey.Run(options.Seed, options.Battles ?? BattlesOfEachParty),
             _ => [BalanceSurvey.Endings(options.Seed, count)],
         };
-        foreach (string line in lines) Console.WriteLine(line);
+        foreach (var line in lines) Console.WriteLine(line);
         return 0;
     }
 
     private static int RunSkillCensus(RandomSetup setup, SimulateOptions options)
     {
-        string name = Find(options.Ai ?? throw new FormatException("--skills needs --ai")).Name;
+        var name = Find(options.Ai ?? throw new FormatException("--skills needs --ai")).Name;
         var unused = SkillCensus.FindUnused(name, setup, options.Seed, options.Battles ?? BattlesForASkill);
         Console.WriteLine(unused.Count == 0 ? $"{name} uses all {SkillCensus.Skills().Count} skills." : $"{name} never uses {string.Join(", ", unused)}");
         return unused.Count == 0 ? 0 : 1;

@@ -21,12 +21,9 @@ internal sealed class LinkInbox(ILinkListener listener)
         arrived.Reset();
         while (entries.TryDequeue(out var entry))
         {
-            if (entry.Status is { } status)
-                listener.OnStatusChanged(status);
-            else if (entry.Kind == PartKind.Response)
-                listener.OnResponsePart(entry.Part);
-            else
-                listener.OnEventPart(entry.Part);
+            if (entry.Status is { } status) listener.OnStatusChanged(status);
+            else if (entry.Kind == PartKind.Response) listener.OnResponsePart(entry.Part);
+            else listener.OnEventPart(entry.Part);
         }
     }
 

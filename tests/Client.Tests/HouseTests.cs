@@ -58,7 +58,7 @@ public partial class HouseTests
     [Fact]
     public void ReadmesLeadToWhatExists()
     {
-        string root = ArtFiles.Path("..");
+        var root = ArtFiles.Path("..");
         string[] readmes = [.. ((string[])["src", "content", "docs"]).SelectMany(FindReadmes), Path.Combine(root, "README.md")];
         var scenes = SceneCatalog.Names.Append("Name").ToHashSet();
 

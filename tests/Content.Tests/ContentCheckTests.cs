@@ -33,9 +33,9 @@ public sealed class ContentCheckTests : IDisposable
     public void AMistakeIsNamedWithFileAndLine(string file, string right, string wrong, string fault)
     {
         CopyContent();
-        string path = Path.Combine(copy, file);
-        string text = File.ReadAllText(path);
-        int place = text.IndexOf(right, StringComparison.Ordinal);
+        var path = Path.Combine(copy, file);
+        var text = File.ReadAllText(path);
+        var place = text.IndexOf(right, StringComparison.Ordinal);
         Assert.True(place >= 0, $"{file} holds no {right}");
         File.WriteAllText(path, text[..place] + wrong + text[(place + right.Length)..]);
 
@@ -48,7 +48,7 @@ public sealed class ContentCheckTests : IDisposable
     public void SeveralFeaturesAddTextsToOneCategoryButNotTheSameId()
     {
         CopyContent();
-        string sheet = Path.Combine(Directory.CreateDirectory(Path.Combine(copy, "texts/Zoo/en")).FullName, "CardNameCategory.csv");
+        var sheet = Path.Combine(Directory.CreateDirectory(Path.Combine(copy, "texts/Zoo/en")).FullName, "CardNameCategory.csv");
         File.WriteAllText(sheet, "id,text\nZebra,Stripes\n");
         List<ContentFault> faults = [];
         var texts = ContentSource.Read(new ContentFolder(copy), faults).Languages["en"].categories["CardNameCategory"].texts;
@@ -72,11 +72,11 @@ public sealed class ContentCheckTests : IDisposable
     public void KeptContentThatWasCutShortIsMadeAnew()
     {
         CopyContent();
-        string cache = Path.Combine(copy, "cache");
-        int maps = ContentCache.Load(new ContentFolder(copy), cache).Maps.Count;
-        string kept = Assert.Single(Directory.GetFiles(cache));
-        byte[] whole = File.ReadAllBytes(kept);
-        foreach (int length in (int[])[0, whole.Length / 2])
+        var cache = Path.Combine(copy, "cache");
+        var maps = ContentCache.Load(new ContentFolder(copy), cache).Maps.Count;
+        var kept = Assert.Single(Directory.GetFiles(cache));
+        var whole = File.ReadAllBytes(kept);
+        foreach (var length in (int[])[0, whole.Length / 2])
         {
             File.WriteAllBytes(kept, whole[..length]);
             Assert.Equal(maps, ContentCache.Load(new ContentFolder(copy), cache).Maps.Count);
@@ -85,11 +85,11 @@ public sealed class ContentCheckTests : IDisposable
 
     private void CopyContent()
     {
-        string source = ContentFolder.Find().Root;
-        foreach (string folder in (string[])["tables", "texts", "maps", "art", "tutorial"])
-            foreach (string file in Directory.EnumerateFiles(Path.Combine(source, folder), "*", SearchOption.AllDirectories))
+        var source = ContentFolder.Find().Root;
+        foreach (var folder in (string[])["tables", "texts", "maps", "art", "tutorial"])
+            foreach (var file in Directory.EnumerateFiles(Path.Combine(source, folder), "*", SearchOption.AllDirectories))
             {
-                string target = Path.Combine(copy, Path.GetRelativePath(source, file));
+                var target = Path.Combine(copy, Path.GetRelativePath(source, file));
                 Directory.CreateDirectory(Path.GetDirectoryName(target)!);
                 File.Copy(file, target);
             }

@@ -140,8 +140,7 @@ public sealed class NetworkLinkTests
         Loopback.WaitUntil(() => !net.Links.IsEmpty);
 
         var large = Hello with { Data = new string('A', 32_000) };
-        for (int i = 0; i < 1000; i++)
-            net.Links.Single().Send(PartKind.Event, large);
+        for (var i = 0; i < 1000; i++) net.Links.Single().Send(PartKind.Event, large);
 
         Loopback.WaitUntil(() => net.ClosedLinks == 1);
     }
@@ -160,9 +159,8 @@ public sealed class NetworkLinkTests
     public void TheCertificateIsPrivateAndADamagedOneIsNotReplaced()
     {
         using var net = new Loopback(LinkProtocol.Tcp);
-        string path = Path.Combine(net.Folder, ServerCertificate.FileName);
-        if (!OperatingSystem.IsWindows())
-            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(path));
+        var path = Path.Combine(net.Folder, ServerCertificate.FileName);
+        if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(path));
 
         File.WriteAllText(path, "damaged");
         Assert.Contains(path, Assert.Throws<IOException>(() => ServerCertificate.LoadOrCreate(net.Folder)).Message);

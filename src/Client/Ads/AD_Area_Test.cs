@@ -21,7 +21,7 @@ public class AD_Area_Test : UIPopupBase
 
     public void OnClick_InitUnits() => Ads.InitAdUnits();
 
-    public void OnClick_Reload() => Ads.ReloadAds(ClientDataController.Instance.fromServerData.playerData.playerDBEntity!.PlayerKey);
+    public void OnClick_Reload() => Ads.ReloadAds(Player.playerDBEntity!.PlayerKey);
 
     public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly<AD_Area_Test>();
 

@@ -14,7 +14,7 @@ public static class Ladders
     /// <summary>The logged-in player's rating on this ladder.</summary>
     public static int PlayerRating(this EArenaType ladder)
     {
-        var player = ClientDataController.Instance.fromServerData.playerData;
+        var player = Player;
         return (ladder == EArenaType.FFA ? player.ffaPlayerData?.nowElo : player.playerDBEntity?.ELO) ?? 0;
     }
 

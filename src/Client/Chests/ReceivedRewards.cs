@@ -3,8 +3,6 @@ namespace ZarnGame.Client;
 /// <summary>How rewards in a response reach the player. What the server's <c>Rewards</c> has granted there is granted here.</summary>
 public static class ReceivedRewards
 {
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     /// <summary>Call it before anything is revealed, so that a reveal that is refused or interrupted neither loses nor doubles them.</summary>
     public static void Apply(FinalRewardData? rewards, IEnumerable<ChestDBEntity>? chests)
     {

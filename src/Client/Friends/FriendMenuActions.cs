@@ -9,7 +9,7 @@ internal sealed class AddFriendAction : SubMenuAction
     /// <summary>The entry for an opponent without account.</summary>
     public static SubMenuButton ForAI(SmallPlayerData card, string aiID, string aiName) => SubPanelManager.Instance.GetButtonStruct(
         SubMenuButtonType.AddFriend, card,
-        _ => new SendAddAIFriendGOP(aiID, aiName).check(ClientDataController.Instance.fromServerData.playerData).IsGeneralSuccsess()
+        _ => new SendAddAIFriendGOP(aiID, aiName).check(Player).IsGeneralSuccsess()
             ? ShowButtonEnum.Interatable
             : ShowButtonEnum.NotInteractable,
         _ => ConnectionController.Instance.SendAddAIFriendRequest(aiID, aiName))!;
@@ -65,7 +65,7 @@ internal sealed class InviteUnionByChatAction : SubMenuAction
 
     public override void Run(SubMenuButton button)
     {
-        var union = ((SubMenuInviteUnionButton)button).union ?? ClientDataController.Instance.fromServerData.playerData.playerUnion?.unionDB;
+        var union = ((SubMenuInviteUnionButton)button).union ?? Player.playerUnion?.unionDB;
         if (union is not null) ShareToFriendPopup.Open(popup => popup.SetData(union));
     }
 }

@@ -6,7 +6,7 @@ public sealed class FriendsScene : InterfaceScene
     protected override void BuildScreens()
     {
         LogIn(AccountStage.Veteran);
-        var player = ClientDataController.Instance.fromServerData.playerData;
+        var player = Player;
         var friends = player.GetFriends();
         friends[^1].tinyData!.playerStatus = PeerCurrentStatus.Offline;
         friends[^2].tinyData!.playerStatus = PeerCurrentStatus.InBattle;

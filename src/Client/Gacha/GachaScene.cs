@@ -3,8 +3,6 @@ namespace ZarnGame.Client;
 /// <summary>The party's shelf, the chances of both gachas, and their reveals.</summary>
 public sealed class GachaScene : InterfaceScene
 {
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     protected override void BuildScreens()
     {
         LogIn(AccountStage.Veteran);

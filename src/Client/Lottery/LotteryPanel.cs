@@ -18,8 +18,6 @@ public class LotteryPanel : UIPanelBase
 
     private static OverlapUIManager Screens => OverlapUIManager.Instance;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     private static List<LotteryTicketDBEntity>? playerSelectNumber => Player.currentLotteryTickets;
 
     public override void OnShowAnimationStart()

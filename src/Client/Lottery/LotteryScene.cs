@@ -3,8 +3,6 @@ namespace ZarnGame.Client;
 /// <summary>The pages of the lottery. The round is moved in time, so that the scene need not wait for the draw.</summary>
 public sealed class LotteryScene : InterfaceScene
 {
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     protected override void BuildScreens()
     {
         LogIn(AccountStage.Veteran);

@@ -17,7 +17,7 @@ public class Main_LotteryButton_Hint : Component
 
     public void Check()
     {
-        lottery = ClientDataController.Instance.fromServerData.playerData.currentLottery;
+        lottery = Player.currentLottery;
         var left = lottery is null ? 0 : (lottery.finishStreamTime - TimeControl.GetNowTime()).TotalSeconds;
         Object.Active = left > 0 && left < GameDefinitions.Instance.LOTTERY_HINT_BEFORE_SECONE;
         if (Object.Active) SetCountDown(lottery!);

@@ -32,8 +32,6 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
 
     private static OverlapUIManager Screens => OverlapUIManager.Instance;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     public void SetPanelMode(MatchMakingPanelMode mode)
     {
         matchMakingPanelMode = mode;
@@ -50,10 +48,8 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
     /// <summary>Only wins on the ladder are paid, so only there buffs are shown and offered.</summary>
     public void RefreshAllPlayerBuff()
     {
-        if (matchMakingPanelMode == MatchMakingPanelMode.Normal)
-            playerBuffIconGridParent.RefreshAllBuff(EPlayerBuffIconType.InDoubleNewMatchMakingPanel);
-        else
-            playerBuffIconGridParent.Object.Active = false;
+        if (matchMakingPanelMode == MatchMakingPanelMode.Normal) playerBuffIconGridParent.RefreshAllBuff(EPlayerBuffIconType.InDoubleNewMatchMakingPanel);
+        else playerBuffIconGridParent.Object.Active = false;
     }
 
     public override void OnShow()

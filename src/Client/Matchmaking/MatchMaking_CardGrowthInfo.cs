@@ -15,7 +15,7 @@ public class MatchMaking_CardGrowthInfo : Component
 
     public void SetData()
     {
-        var player = ClientDataController.Instance.fromServerData.playerData;
+        var player = Player;
         Object.Active = GameDefinitions.Instance.ACRIVE_CARD_AND_CHAR_GROWTH_VALUE;
         arenaLv = player.playerDBEntity!.ArenaLV;
         player.GetCardGrowthLv(out var cards, out var heroes, EDeckType.Normal);

@@ -14,8 +14,6 @@ public class MatchTestArea : Component
 
     public UIforAI UIforAI => uIforAI;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     public void Init(int deckKey)
     {
         this.deckKey = deckKey;

@@ -108,7 +108,7 @@ public partial class ConnectionController
     {
         var client = Clients.InitMasterClient(MorviaDeviceType.None);
         client.Initialize(CreateDisconnectEvent);
-        double deadline = Clock.RealTime + connectTTL;
+        var deadline = Clock.RealTime + connectTTL;
         while (client.State == RelayClientState.Connecting && Clock.RealTime < deadline) yield return Wait.NextFrame;
 
         if (client.State == RelayClientState.Connected)

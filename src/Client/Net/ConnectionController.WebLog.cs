@@ -55,7 +55,7 @@ public partial class ConnectionController
         // The device's id is the token of a quick login, so only its hash may be logged.
         yield return ("machineCode", ConvertToHashedString.StringToSha256ToB64($"web log {device.Id}"));
         yield return ("version", device.Version);
-        yield return ("playerKey", Or("NotLogin", ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.PlayerKey));
+        yield return ("playerKey", Or("NotLogin", Player.playerDBEntity?.PlayerKey));
         yield return ("lastRequest", Or("None", Trace.lastRequest.ToString()));
         yield return ("lastResponse", Or("None", Trace.lastResponse.ToString()));
         yield return ("time", Time(Clock.Now));

@@ -16,7 +16,7 @@ public class MultiplayerEventInfoPopup : UIPopupBase
     public override void OnShow()
     {
         base.OnShow();
-        if (ClientDataController.Instance.fromServerData.playerData.ffaMainData is not { } season) return;
+        if (Player.ffaMainData is not { } season) return;
         var now = TimeControl.GetNowTime();
         seasonDescription.Content = Localizer.GetTextOrName(Category, "Season_Description", Span(season.startTime, season.finishEventTime, now));
 

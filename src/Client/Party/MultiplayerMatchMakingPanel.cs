@@ -30,8 +30,6 @@ public partial class MultiplayerMatchMakingPanel : UIPanelBase, IStartsNextGame
 
     private static OverlapUIManager Screens => OverlapUIManager.Instance;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     private int DeckKey => rightSlide.deckSlide.currentDeckKey;
 
     public override void OnShow()

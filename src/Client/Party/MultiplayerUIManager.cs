@@ -20,8 +20,6 @@ public class MultiplayerUIManager : Component
 
     private static bool IsUnlocked => SystemConstraintExcelManager.Instance.GetDataByID(ConstraintId)?.CheckIfPlayerQualified(Player, out _, out _) != false;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     private static bool IsSeasonRunning => Player.ffaMainData?.IsActivityOpen(TimeControl.GetNowTime()) == true;
 
     private static bool IsFightable => EventIsOpen && Player.ffaMainData!.EventIsFightable(TimeControl.GetNowTime());

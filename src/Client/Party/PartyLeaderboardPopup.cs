@@ -10,7 +10,7 @@ public class PartyLeaderboardPopup : LeaderBoardPopupBase
 
     /// <summary><c>null</c> if the season has no board, or its board is not shown now.</summary>
     public static LeaderBoardGeneral_MainDBEntity? Period =>
-        ClientDataController.Instance.fromServerData.playerData.ffaMainData?.GetExcel() is { } season
+        Player.ffaMainData?.GetExcel() is { } season
             ? GeneralLeaderBoardExcelManager.Instance.GetDataByID(season.generalLeaderboardExcelID)?.PeriodShownAt(TimeControl.GetNowTime())
             : null;
 

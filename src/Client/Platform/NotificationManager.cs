@@ -118,13 +118,13 @@ public sealed class NotificationManager : MonoSingleton<NotificationManager>
 
     private void UnscheduleAll(Func<Notification, bool> matches)
     {
-        foreach (int id in notificationDic.Keys.Where(id => matches(notificationDic[id])).ToList()) Unschedule(id);
+        foreach (var id in notificationDic.Keys.Where(id => matches(notificationDic[id])).ToList()) Unschedule(id);
     }
 
     private void CheckChests()
     {
-        if (ClientDataController.Instance.fromServerData.playerData.playerChest is not { Count: > 0 } chests) return;
-        bool isForgotten = chests.Values.Any(static chest => chest.ActiveStatus == EChestActiveStatus.Cycle_Idle)
+        if (Player.playerChest is not { Count: > 0 } chests) return;
+        var isForgotten = chests.Values.Any(static chest => chest.ActiveStatus == EChestActiveStatus.Cycle_Idle)
             && !chests.Values.Any(static chest =>
                 chest is { ActiveStatus: EChestActiveStatus.Cycle_Countdown, mainExcel: not null, IsChestCountComplete: false });
         if (isForgotten) AddNotification(Settings.NOTIFICATION_ID_FORGETTOOPENCHEST, IdleChestDelay);

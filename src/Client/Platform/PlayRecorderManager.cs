@@ -37,8 +37,8 @@ public sealed class PlayRecorderManager
 
     public void UpdateUserIdentifier() => Use(static kit =>
     {
-        if (ClientDataController.Instance.fromServerData.playerData.playerDBEntity is not { } player) return;
-        bool hasRetain = TimeControl.GetNowTime().Date > player.registerTime.Date;
+        if (Player.playerDBEntity is not { } player) return;
+        var hasRetain = TimeControl.GetNowTime().Date > player.registerTime.Date;
         var summary = new PlayRecorderPlayer(
             player.AccountName, player.registerTime, hasRetain, player.AccountLevel, player.ELO, player.HighestELO, $"{player.LoginMethod}");
         kit.SetUserIdentifier(player.PlayerKey, JsonSerializer.Serialize(summary));

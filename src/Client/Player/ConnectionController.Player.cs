@@ -71,7 +71,7 @@ public partial class ConnectionController
     /// <summary>Adds a chest's gold, diamonds and cards to the client's copy of the player, without a request.</summary>
     public void AddRewardToPlayer(ChestRewardData rewards)
     {
-        var player = ClientDataController.Instance.fromServerData.playerData;
+        var player = Player;
         foreach (var slot in rewards.Slots)
         {
             if (slot.TypeOfReward == RewardType.money) player.playerDBEntity!.AccountMoney += slot.NumberOfData;

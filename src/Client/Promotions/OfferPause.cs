@@ -8,7 +8,7 @@ internal static class OfferPause
     private static readonly TimeSpan Length = TimeSpan.FromMinutes(20);
 
     public static bool IsOver =>
-        !(ClientDataController.Instance.fromServerData.playerData.playerFlag?.GetValueOrDefault(Flag)?.lastUpdateTime > TimeControl.GetNowTime() - Length);
+        !(Player.playerFlag?.GetValueOrDefault(Flag)?.lastUpdateTime > TimeControl.GetNowTime() - Length);
 
     public static void Begin(string offer) => new SetPlayerFlagRequestAndResponseHandler(Flag, offer).Send();
 }

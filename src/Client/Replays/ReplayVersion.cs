@@ -4,7 +4,7 @@ namespace ZarnGame.Client;
 public static class ReplayVersion
 {
     /// <summary>The version that this client has named at its login; the server writes it into the records.</summary>
-    public static int OfClient => new APKVersion(ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.lastGameVersion).fullIntVersion;
+    public static int OfClient => new APKVersion(Player.playerDBEntity?.lastGameVersion).fullIntVersion;
 
     public static bool IsOfThisVersion(this BattleRecordDBEntity header) => header.version == OfClient;
 }

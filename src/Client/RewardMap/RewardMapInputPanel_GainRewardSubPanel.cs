@@ -20,7 +20,7 @@ public class RewardMapInputPanel_GainRewardSubPanel : Component
         amountText.Content = Counts.Times(reward.quantity);
         AudioManager.Instance.PlaySound(SoundEvent.ChestFinish);
 
-        var account = ClientDataController.Instance.fromServerData.playerData.playerDBEntity!;
+        var account = Player.playerDBEntity!;
         switch (reward.rewardType)
         {
             case FinalRewardType.Money: RunBar(account.AccountMoney, reward.quantity, MovableProgressBar.NoTotal); break;

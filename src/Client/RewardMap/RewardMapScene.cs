@@ -8,7 +8,7 @@ public sealed class RewardMapScene : InterfaceScene
     protected override void BuildScreens()
     {
         LogIn(AccountStage.WeekOld);
-        var player = ClientDataController.Instance.fromServerData.playerData;
+        var player = Player;
         ConnectionController.Instance.SendOpenChestByDiamondRequest(player.playerChest!.Keys.Max());
         var reveal = GetRewardPanel.Instance;
 

@@ -6,7 +6,7 @@ public sealed class RewardMapTesterButtons : LobbyFeature
 
     private static void OnClick_RewardMap()
     {
-        if (ClientDataController.Instance.fromServerData.playerData.playerChest?.Values.FirstOrDefault() is not { } chest) return;
+        if (Player.playerChest?.Values.FirstOrDefault() is not { } chest) return;
 
         new PlayerRewardMapMoveRequestAndResponseHandler(
             EAdHandleResultType.Success_ThisFunctionDontNeedAD, GameDefinitions.Instance.TESTER_AD_TOKEN, AdRules.NoAdKey, isRewarded: true, chest.Key,

@@ -46,7 +46,7 @@ public class SampleManager : UIPanelBase
 
     public void OnClick_Send()
     {
-        int second = 0;
+        var second = 0;
         if (int.TryParse(firstNumber.Value, out int first)) _ = int.TryParse(secondNumber.Value, out second);
         var sum = new SampleGOP(first, second);
         var result = sum.check(playerData);

@@ -55,9 +55,9 @@ public sealed class ZarnGameManager : MonoSingleton<ZarnGameManager>
 
     public void ShowAlertWithLocalization(EZarnInitOutputCode outputCode)
     {
-        bool isServerOlder = outputCode == EZarnInitOutputCode.Web_ServerVersionError && Driver.IsServerOlder;
-        string text = Localizer.GetLocalization(LOCALIZATION_LOGIN, isServerOlder ? "ServerIsOlder" : outputCode.ToString());
-        string button = Localizer.GetLocalization(LOCALIZATION_LOGIN, CONFIRM_TEXT);
+        var isServerOlder = outputCode == EZarnInitOutputCode.Web_ServerVersionError && Driver.IsServerOlder;
+        var text = Localizer.GetLocalization(LOCALIZATION_LOGIN, isServerOlder ? "ServerIsOlder" : outputCode.ToString());
+        var button = Localizer.GetLocalization(LOCALIZATION_LOGIN, CONFIRM_TEXT);
         if (outputCode == EZarnInitOutputCode.Web_LanguageExcelError || text == "") (text, button) = BuiltInAlert(Driver.data.currentPlayerLanguage);
         if (outputCode == EZarnInitOutputCode.Status_IsMaintain) text = text.Replace("{0}", Text.Escape(Driver.serverMaintainStr)).TrimEnd();
         if (ServerRoute.Current.Storage.CertificateAdvice is { } advice) text = Text.Escape(advice);
@@ -65,8 +65,7 @@ public sealed class ZarnGameManager : MonoSingleton<ZarnGameManager>
         // Without a store page the only way on is to try again.
         if (outputCode == EZarnInitOutputCode.NeedUpdateClient && GameDefinitions.Instance.ANDROID_STORE_URL != "")
             ShowAlert(text, button, closeWhenPress: false, GoToDownloadNewVersion);
-        else
-            ShowAlert(text, button, closeWhenPress: true, RunAllInit);
+        else ShowAlert(text, button, closeWhenPress: true, RunAllInit);
     }
 
     public void ShowAlert(string text, string buttonText, bool closeWhenPress, Action action)

@@ -6,7 +6,7 @@ public sealed class FirstVisitsScene : InterfaceScene
     protected override void BuildScreens()
     {
         LogIn(AccountStage.WeekOld);
-        var player = ClientDataController.Instance.fromServerData.playerData;
+        var player = Player;
         player.ClearFlag(PlayerData.SkipFirstVisits);
         player.playerChest = new() { [1] = new ChestDBEntity { Key = 1, ChestTypeID = "silver", ArenaLv = 1 } };
         Manager.ShowPanel<MainPanel>();

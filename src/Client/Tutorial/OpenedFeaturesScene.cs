@@ -6,7 +6,7 @@ public sealed class OpenedFeaturesScene : InterfaceScene
     protected override void BuildScreens()
     {
         LogIn(AccountStage.WeekOld);
-        var player = ClientDataController.Instance.fromServerData.playerData;
+        var player = Player;
         player.ClearFlag(PlayerData.SkipFirstVisits);
         player.playerChest!.Clear();
         player.ClearFlag("MentionUnionOpens");

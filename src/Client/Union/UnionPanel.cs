@@ -29,7 +29,7 @@ public partial class UnionPanel : UIPanelBase
     public static UnionPanel? Shown => OverlapUIManager.HasInstance && Screens.currentPanel is UnionPanel { IsOpen: true } panel ? panel : null;
 
     /// <summary>The player's union; it has no record while they are in none.</summary>
-    public static UnionData unionData => ClientDataController.Instance.fromServerData.playerData.playerUnion ?? new();
+    public static UnionData unionData => Player.playerUnion ?? new();
 
     public UnionSubPanel? CurrentSubPanel => currentOpenPanel;
 

@@ -13,14 +13,12 @@ public class UnionSubPanel : Component
     /// <summary>Whether this is the current tab. It stays so while the panel is hidden.</summary>
     [NotCopied] public bool isShow;
 
-    protected static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     protected static OverlapUIManager Screens => OverlapUIManager.Instance;
 
     /// <returns>True for the first call.</returns>
     public virtual bool Init()
     {
-        bool isFirst = !isInit;
+        var isFirst = !isInit;
         isInit = true;
         return isFirst;
     }

@@ -9,8 +9,6 @@ public sealed class UnionUIHelper
 
     public static UnionUIHelper Instance { get; } = new();
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     public bool IsSelf(string? playerKey) => playerKey == Player.playerDBEntity?.PlayerKey;
 
     public bool IsMember(string playerKey) => GetUnionMemberData(playerKey) != null;

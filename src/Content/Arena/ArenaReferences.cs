@@ -15,8 +15,7 @@ internal sealed class ArenaReferences : IContentReferences
             check.Map(setting.mapFileName);
             check.Sprite("Sprite/BattleBG/", setting.bgName);
             check.Sprite("Sprite/MapInMain/", setting.miniMapIconName);
-            foreach (string island in (string[])[setting.islandName, setting.FierceIslandName, setting.mainIslandName])
-                check.Sprite("Sprite/Map/", island);
+            foreach (var island in (string[])[setting.islandName, setting.FierceIslandName, setting.mainIslandName]) check.Sprite("Sprite/Map/", island);
         });
         check.Each<PlayerLevelUpExcelEntity>(level =>
             check.Require(level.slotCardLevel.Count == 3, "slotCardLevel holds the levels of normal, rare and epic cards"));

@@ -33,8 +33,7 @@ internal sealed class CampaignReferences : IContentReferences
             check.Require(dodges.Count == 0 || dodges.Count < row.SubMissionID.Count, "quests to avoid something alone would win at once");
             if (row.missionShownType == EMissionShownType.TopMissionPanel)
                 check.Require(dodges.Count == 0 && row.simultaneousMissionCount > 0, "the top panel works on at least one quest, and on none to avoid");
-            else
-                check.Require(row.simultaneousMissionCount == row.SubMissionID.Count, "the left panel works on all quests at once");
+            else check.Require(row.simultaneousMissionCount == row.SubMissionID.Count, "the left panel works on all quests at once");
         });
     }
 
@@ -68,7 +67,7 @@ internal sealed class CampaignReferences : IContentReferences
 
     private static void CheckStory(ReferenceChecker check)
     {
-        int nextSeries = 0;
+        var nextSeries = 0;
         check.Each<PvESeriesDataExcelEntity>(row =>
         {
             check.Require(row.seiresID == nextSeries++, "series are numbered from 0");

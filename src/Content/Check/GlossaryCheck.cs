@@ -5,7 +5,7 @@ internal static class GlossaryCheck
 {
     public static void Run(ContentFolder content, List<ContentFault> faults)
     {
-        string page = Path.Combine(content.Root, "..", "docs", "glossary.md");
+        var page = Path.Combine(content.Root, "..", "docs", "glossary.md");
         if (!File.Exists(page)) return;
         var glossary = new Glossary(File.ReadLines(page));
         foreach (var sheet in content.Files("texts", "*.csv").Select(path => Sheet.Read(content, path, faults)).OfType<Sheet>())

@@ -13,7 +13,7 @@ internal static class MapCheck
         foreach (var (name, map) in source.Maps)
         {
             map.init();
-            foreach (string mistake in Mistakes(map, standard.Contains(name), rewardMaps.Contains(name)))
+            foreach (var mistake in Mistakes(map, standard.Contains(name), rewardMaps.Contains(name)))
                 faults.Add(new ContentFault($"maps/{name}.map", 0, mistake));
             foreach (var npc in map.originNPCs.Where(npc => !startNpcs.Contains(npc.npcName)))
                 faults.Add(new ContentFault($"maps/{name}.map", 0, $"{npc.npcName} can't stand on a board from the start"));
@@ -37,8 +37,7 @@ internal static class MapCheck
             else if (next == null || (next != slot.clockwiseSlot && next != slot.counterClockwiseSlot))
                 yield return $"the start on {slot} does not face along the ring";
         }
-        foreach (var npc in map.originNPCs.Where(npc => map.getSlot(npc.x, npc.y) == null))
-            yield return $"{npc.npcName} stands on no slot";
+        foreach (var npc in map.originNPCs.Where(npc => map.getSlot(npc.x, npc.y) == null)) yield return $"{npc.npcName} stands on no slot";
         foreach (var slot in map.GetAllSlots())
         {
             if (slot.SlotEffect is MapSlotEffect_Wonder wonder && !map.originSundryData.ContainsKey(wonder.linkWonderId))

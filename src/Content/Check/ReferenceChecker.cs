@@ -11,7 +11,7 @@ internal sealed class ReferenceChecker(ContentSource source, SpriteNames sprites
     public void Each<TRow>(Action<TRow> check)
     {
         if (!source.Tables.TryGetValue(typeof(TRow).Name, out var table)) return;
-        for (int i = 0; i < table.Rows.Count; i++)
+        for (var i = 0; i < table.Rows.Count; i++)
         {
             (file, line) = table.Places[i];
             check((TRow)table.Rows[i]);
@@ -21,13 +21,13 @@ internal sealed class ReferenceChecker(ContentSource source, SpriteNames sprites
     /// <summary>Checks a reference to a row of another table. An empty ID refers to nothing and passes.</summary>
     public void Row<TRow>(object id)
     {
-        string text = $"{id}";
+        var text = $"{id}";
         if (text.Length > 0 && !IdsOf(typeof(TRow)).Contains(text)) Fault($"{typeof(TRow).Name} has no row {text}");
     }
 
     public void Rows<TRow>(IEnumerable<string> ids)
     {
-        foreach (string id in ids) Row<TRow>(id);
+        foreach (var id in ids) Row<TRow>(id);
     }
 
     public void Rows<TRow>(IEnumerable<int> ids) => Rows<TRow>(ids.Select(id => id.ToString()));
@@ -36,8 +36,7 @@ internal sealed class ReferenceChecker(ContentSource source, SpriteNames sprites
     public void Value<TRow>(Func<TRow, string> member, string value)
     {
         var rows = source.Tables.TryGetValue(typeof(TRow).Name, out var table) ? table.Rows : [];
-        if (value.Length > 0 && !rows.Any(row => member((TRow)row) == value))
-            Fault($"{typeof(TRow).Name} has no rows of {value}");
+        if (value.Length > 0 && !rows.Any(row => member((TRow)row) == value)) Fault($"{typeof(TRow).Name} has no rows of {value}");
     }
 
     /// <summary>A class of the rules that can be made and derives from the given one.</summary>
@@ -47,7 +46,7 @@ internal sealed class ReferenceChecker(ContentSource source, SpriteNames sprites
     public void Class(string name, params Type[] bases)
     {
         var type = bases[0].Assembly.GetType(name.Contains('.') ? name : $"{nameof(ZarnGame)}.{name}");
-        string wanted = string.Join(" or ", bases.Select(static known => known.Name));
+        var wanted = string.Join(" or ", bases.Select(static known => known.Name));
         if (type == null) Fault($"there is no class {name}; it would derive from {wanted}");
         else if (type.IsAbstract || !bases.Any(type.IsAssignableTo)) Fault($"{name} is no {wanted}");
     }

@@ -12,21 +12,21 @@ internal sealed class SpriteNames
     {
         var sprites = new SpriteNames();
         List<string> heroes = [.. Heroes(content)];
-        foreach (string path in content.Files("art/sprites", "*.art"))
+        foreach (var path in content.Files("art/sprites", "*.art"))
         {
             string[] folders = [];
-            foreach (string line in File.ReadLines(path))
+            foreach (var line in File.ReadLines(path))
             {
-                string[] words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+                var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
                 if (words.Length == 0 || words[0][0] == '#' || words[0] == "all") continue;
                 if (words[0] == "folder") folders = words[1..];
-                else if (words[0].Contains(EachHero)) foreach (string hero in heroes) Add(words[0].Replace(EachHero, hero));
+                else if (words[0].Contains(EachHero)) foreach (var hero in heroes) Add(words[0].Replace(EachHero, hero));
                 else Add(words[0]);
             }
 
             void Add(string name)
             {
-                foreach (string folder in folders) sprites.names.Add(folder + name);
+                foreach (var folder in folders) sprites.names.Add(folder + name);
             }
         }
         return sprites;

@@ -11,7 +11,7 @@ internal static partial class TextCheck
     {
         CheckTranslations(source, faults);
         var texts = new TableSet { LanguageBytes = compiled.Languages.GetValueOrDefault };
-        foreach (string language in compiled.Languages.Keys)
+        foreach (var language in compiled.Languages.Keys)
         {
             using var scope = new GameContext(TimeProvider.System, seed: 0, texts) { Language = language }.Enter();
             foreach (var table in source.Tables.Values) Run(table, language, faults);
@@ -27,8 +27,7 @@ internal static partial class TextCheck
             language => language.Key,
             language => language.Value.categories.SelectMany(category => category.Value.texts.Keys.Select(id => $"{category.Key}/{id}")).ToHashSet());
         foreach (var (language, own) in ids)
-            foreach (string id in ids.Values.SelectMany(other => other).Except(own))
-                faults.Add(new ContentFault("texts", 0, $"{id} has no text in {language}"));
+            foreach (var id in ids.Values.SelectMany(other => other).Except(own)) faults.Add(new ContentFault("texts", 0, $"{id} has no text in {language}"));
     }
 
     [GeneratedRegex("<link=\"(?<term>[^\"]*)\">")]
@@ -56,7 +55,7 @@ internal static partial class TextCheck
         var texts = table.RowType.GetProperties()
             .Where(member => member.PropertyType == typeof(string) && member.Name != "ID" && !member.IsDefined(typeof(ProtoMemberAttribute)))
             .ToList();
-        for (int i = 0; i < table.Rows.Count; i++)
+        for (var i = 0; i < table.Rows.Count; i++)
             foreach (var text in texts.Where(text => string.IsNullOrEmpty((string?)text.GetValue(table.Rows[i]))))
                 faults.Add(new ContentFault(table.Places[i].File, table.Places[i].Line, $"{text.Name} has no text in {language}"));
     }

@@ -22,7 +22,7 @@ internal sealed class ChestReferences : IContentReferences
         {
             check.Sprite(Pictures, chest.closeImageName);
             check.Sprite(Pictures, chest.openImageName);
-            foreach (string part in (string[])[chest.topChestImageName, chest.secondTopChestImageName, chest.botChestImageName, chest.openImageName])
+            foreach (var part in (string[])[chest.topChestImageName, chest.secondTopChestImageName, chest.botChestImageName, chest.openImageName])
                 check.Sprite(Parts, part);
             check.Rows<ChestInfoExcelEntity>(tiers.Select(tier => chest.chestType + tier));
             check.Require(slots.Exists(slot => slot.chestType == chest.chestType && slot.chance > 0), "a chest has a slot with a chance above 0");
@@ -64,7 +64,7 @@ internal sealed class ChestReferences : IContentReferences
             content.GetCardMustQuantity_FromInput(rarity) > 0 && !own.Exists(slot => slot.cardRarityType == rarity && slot.slotIndex >= 1));
         var demand = own.Select(static slot => slot.cardRarityType).Concat(added).CountBy(rarity => ChestRewardFunction.Downgrade(rarity, supply.ContainsKey));
         // A fortune list has one card of a rarity.
-        int excluded = content.fortuneChestParamId.Length > 0 ? 1 : 0;
+        var excluded = content.fortuneChestParamId.Length > 0 ? 1 : 0;
         foreach (var (rarity, count) in demand)
             check.Require(count + excluded <= supply.GetValueOrDefault(rarity), $"tier {content.lv} has enough {rarity} cards for {count} slots");
     }

@@ -14,8 +14,8 @@ internal sealed class SingleBattleReferences : IContentReferences
             check.Rows<ArenaSettingExcelEntity>(row.mapIdList);
             check.Rows<AI_PersonalityExcelEntity>(row.enemyAIIdList);
             check.Row<LeaderboardExcelEntity>(row.LeadboardId);
-            foreach (string group in row.pointRuleGroupList) check.Value<SingleBattle_PointExcelEntity>(static rule => rule.GroupId, group);
-            foreach (string group in row.startBuffList) check.Value<SpeicalBuffGroupExcelEntity>(static buff => buff.groupId, group);
+            foreach (var group in row.pointRuleGroupList) check.Value<SingleBattle_PointExcelEntity>(static rule => rule.GroupId, group);
+            foreach (var group in row.startBuffList) check.Value<SpeicalBuffGroupExcelEntity>(static buff => buff.groupId, group);
         });
         List<string> firstDeck = [];
         check.Each<ParamExcelEntity>(row => firstDeck.AddRange(row.id == nameof(GameDefinitions.FirstDeck_1) ? row.value.Split(':') : []));

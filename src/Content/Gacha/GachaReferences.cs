@@ -13,7 +13,7 @@ internal sealed class GachaReferences : IContentReferences
             check.Class<GachaMachine_Base>(gacha.GachaMachineName);
             check.Value<GachaItemExcelEntity>(static item => item.GachaID, gacha.GachaID);
             check.Rows<GachaEggRarityExcelEntity>(Enum.GetNames<EGachaEggRarity>().Select(rarity => $"{gacha.GachaEggTypeID}_{rarity}"));
-            foreach (string path in (string[])[gacha.GachaMachine1Image, gacha.GachaMachine2Image, gacha.GachaKnobImage, gacha.GachaStickersImage])
+            foreach (var path in (string[])[gacha.GachaMachine1Image, gacha.GachaMachine2Image, gacha.GachaKnobImage, gacha.GachaStickersImage])
                 CheckPicture(check, path);
         });
         check.Each<GachaEggRarityExcelEntity>(egg => CheckPicture(check, egg.GachaEggRarityImage));
@@ -26,8 +26,7 @@ internal sealed class GachaReferences : IContentReferences
             check.Require(item.quantity > 0, "an item has a quantity");
             if (item.PoolOf<EDecoRarity>() != null || item.PoolOf<CardRarityType>() != null)
                 check.Require(pools.Add((item.GachaID, item.GachaRewardType, item.itemName)), "a gacha has one pool of a rarity and kind");
-            else if (!item.IsDecoration)
-                check.Row<BaseCardExcelEntity>(item.itemName);
+            else if (!item.IsDecoration) check.Row<BaseCardExcelEntity>(item.itemName);
             if (item.IsDecoration)
             {
                 check.Require(

@@ -23,7 +23,7 @@ internal sealed class HomelandReferences : IContentReferences
         check.Each<HomeLandDecoRarityExcelEntity>(rarity =>
         {
             check.Require(rarity.requirNum > 0, "a decoration takes at least one piece");
-            foreach (string image in (string[])[rarity.flagImg, rarity.frameImg, rarity.backgroundImg]) check.Sprite(Facilities + "RarityIcon/", image);
+            foreach (var image in (string[])[rarity.flagImg, rarity.frameImg, rarity.backgroundImg]) check.Sprite(Facilities + "RarityIcon/", image);
         });
 
         HashSet<(int, int)> taken = [];

@@ -10,7 +10,7 @@ internal sealed class MapLegend
     public static MapLegend Read(ContentFolder content, List<ContentFault> faults)
     {
         var legend = new MapLegend();
-        string path = Path.Combine(content.Root, "maps", "legend.csv");
+        var path = Path.Combine(content.Root, "maps", "legend.csv");
         if (!File.Exists(path) || Sheet.Read(content, path, faults) is not { } sheet) return legend;
         if (!sheet.Columns.SequenceEqual(Columns))
         {
@@ -22,8 +22,7 @@ internal sealed class MapLegend
             var type = typeof(MapSlotEffectBase).Assembly.GetType($"{nameof(ZarnGame)}.{cells[1]}");
             if (type is not { IsAbstract: false } || !type.IsSubclassOf(typeof(MapSlotEffectBase)))
                 faults.Add(new ContentFault(sheet.File, line, $"{cells[1]} is no slot effect"));
-            else if (!legend.effects.TryAdd(cells[0], type))
-                faults.Add(new ContentFault(sheet.File, line, $"code {cells[0]} has a meaning already"));
+            else if (!legend.effects.TryAdd(cells[0], type)) faults.Add(new ContentFault(sheet.File, line, $"code {cells[0]} has a meaning already"));
         }
         return legend;
     }

@@ -40,16 +40,16 @@ internal sealed partial class MapPlan(string file, MapLegend legend, List<Conten
     {
         var rows = new List<(int Line, string[] Codes)>();
         var settings = new List<(int Line, string[] Words)>();
-        for (int i = 0; i < lines.Length; i++)
+        for (var i = 0; i < lines.Length; i++)
         {
-            string line = lines[i].Trim();
+            var line = lines[i].Trim();
             if (line.Length == 0 || line[0] == '#') continue;
-            string[] words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+            var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
             if (words[0].EndsWith(':')) settings.Add((i + 1, words));
             else rows.Add((i + 1, words));
         }
-        for (int row = 0; row < rows.Count; row++)
-            for (int x = 0; x < rows[row].Codes.Length; x++)
+        for (var row = 0; row < rows.Count; row++)
+            for (var x = 0; x < rows[row].Codes.Length; x++)
                 if (rows[row].Codes[x] != ".") cells.Add(new Cell(rows[row].Line, x, rows.Count - 1 - row, rows[row].Codes[x]));
 
         // Boards are walked by x, then y; stored so, a file reads the same however it was drawn.
@@ -67,7 +67,7 @@ internal sealed partial class MapPlan(string file, MapLegend legend, List<Conten
     {
         if (cell.Code[0] == 'W' && Number(cell) is { } wonder)
         {
-            WonderSundry sundry = IsParty ? new MultiWonderSundry() : new WonderSundry();
+            var sundry = IsParty ? new MultiWonderSundry() : new WonderSundry();
             var place = AwayFromTrack(cell);
             sundry.index = wonder;
             sundry.x = place.X;
@@ -95,12 +95,11 @@ internal sealed partial class MapPlan(string file, MapLegend legend, List<Conten
 
     private MapSlotEffectBase EffectOf(Cell cell)
     {
-        string code = cell.Code;
+        var code = cell.Code;
         if (legend.Create(code) is { } effect) return effect;
         if (code.Length == 2 && char.IsAsciiDigit(code[0]) && Arrows.TryGetValue(code[1], out var direction))
         {
-            if (!starts.TryAdd(code[0] - '0', new StartPointData(cell.X, cell.Y, direction)))
-                Fault(cell.Line, $"player {code[0]} starts twice");
+            if (!starts.TryAdd(code[0] - '0', new StartPointData(cell.X, cell.Y, direction))) Fault(cell.Line, $"player {code[0]} starts twice");
             return new MapSlotEffect_None();
         }
         if (code == Explained) return new MapSlotEffect_None();

@@ -55,7 +55,7 @@ internal sealed class MapPlanWriter(FullMapData map, MapLegend legend)
     {
         var left = map.originListData.FindAll(slot => slot.slotEffect is MapSlotEffect_Portal);
         MapGridSlot? next = null;
-        for (int number = 1; left.Count > 0; number++)
+        for (var number = 1; left.Count > 0; number++)
         {
             var slot = next != null && left.Contains(next) ? next : left[0];
             left.Remove(slot);
@@ -74,8 +74,8 @@ internal sealed class MapPlanWriter(FullMapData map, MapLegend legend)
 
     private IEnumerable<string> Picture()
     {
-        int column = codes.Values.Select(static code => code.Length + 1).Append(ColumnWidth).Max();
-        for (int y = map.ySize - 1; y >= 0; y--)
+        var column = codes.Values.Select(static code => code.Length + 1).Append(ColumnWidth).Max();
+        for (var y = map.ySize - 1; y >= 0; y--)
             yield return string.Concat(Enumerable.Range(0, map.xSize).Select(x => codes.GetValueOrDefault((x, y), ".").PadRight(column))).TrimEnd();
     }
 
@@ -87,12 +87,11 @@ internal sealed class MapPlanWriter(FullMapData map, MapLegend legend)
     /// <summary>Slots, objects and camera of a map, each as the setting line that would make it.</summary>
     private static IEnumerable<string> DetailLines(FullMapData board)
     {
-        foreach (var slot in board.originListData)
-            yield return Invariant($"slot: {slot.x} {slot.y} {Describe(slot.slotEffect ?? new MapSlotEffect_None())}");
+        foreach (var slot in board.originListData) yield return Invariant($"slot: {slot.x} {slot.y} {Describe(slot.slotEffect ?? new MapSlotEffect_None())}");
 
         foreach (var (index, thing) in board.originSundryData)
         {
-            string kind = MapPlan.ObjectKinds.First(entry => entry.Value == thing.GetType()).Key;
+            var kind = MapPlan.ObjectKinds.First(entry => entry.Value == thing.GetType()).Key;
             yield return Invariant($"object: {index} {kind} {thing.x} {thing.y} {thing.z} {thing.direction} {thing.prefabName}").TrimEnd();
         }
 

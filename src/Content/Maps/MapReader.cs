@@ -9,7 +9,7 @@ internal static class MapReader
     {
         var legend = MapLegend.Read(content, faults);
         var maps = new SortedDictionary<string, FullMapData>(StringComparer.Ordinal);
-        foreach (string path in content.Files("maps", Pattern))
+        foreach (var path in content.Files("maps", Pattern))
             maps[Path.GetFileNameWithoutExtension(path)] =
                 new MapPlan(content.Name(path), legend, faults).Read(File.ReadAllLines(path));
         return maps;

@@ -11,9 +11,9 @@ public sealed class MapSources(ContentFolder content)
     /// <returns>What <c>./run check</c> will say about this map.</returns>
     public List<string> Write(string name, FullMapData map)
     {
-        string path = Path.Combine(content.Root, "maps", name + ".map");
+        var path = Path.Combine(content.Root, "maps", name + ".map");
         var remarks = File.Exists(path) ? File.ReadAllLines(path).Where(static line => line.StartsWith('#')) : [];
-        string text = string.Concat(remarks.Concat(new MapPlanWriter(map, MapLegend.Read(content, [])).Write()).Select(static line => line + "\n"));
+        var text = string.Concat(remarks.Concat(new MapPlanWriter(map, MapLegend.Read(content, [])).Write()).Select(static line => line + "\n"));
         SafeFile.Write(path, text);
 
         List<ContentFault> faults = [];

@@ -34,7 +34,7 @@ internal sealed class ShopReferences : IContentReferences
         check.Each<ShopRightEventUIExcelEntity>(look =>
         {
             check.Row<PlayerItemExcelEntity>(look.eventItemID);
-            foreach (string image in (string[])[look.bannerImage, look.bgImage, look.frameImage, look.decoImage1]) check.Sprite("Sprite/ShopRight/", image);
+            foreach (var image in (string[])[look.bannerImage, look.bgImage, look.frameImage, look.decoImage1]) check.Sprite("Sprite/ShopRight/", image);
             check.Sprite("Sprite/ShopSlotBg/", look.singleItemBgImage);
         });
         check.Each<ShopMainColorExcelEntity>(
@@ -99,7 +99,7 @@ internal sealed class ShopReferences : IContentReferences
 
             var pool = members.Where(member => member.groupId == slot.groupId)
                 .Select(member => items.GetValueOrDefault(member.itemId)).OfType<ShopItemExcelEntity>().ToList();
-            int priced = pool.Count(item => payments.GetValueOrDefault(item.priceId) != EShopPayment.Free);
+            var priced = pool.Count(item => payments.GetValueOrDefault(item.priceId) != EShopPayment.Free);
             check.Require(Math.Min(priced, slot.itemAmount) <= 1, "a slot holds at most one item with a price");
             check.Require(priced > 0 || slot.allowFree, "a slot without a priced item allows free ones");
             check.Require(

@@ -17,13 +17,13 @@ public sealed class StorageWriter(string root)
     public void Publish(CompiledContent content, string packagedFolder)
     {
         var version = new APKVersion(File.ReadAllText(Path.Combine(packagedFolder, Config.PackagedVersionFile)));
-        string device = Config.DeviceFolder(version.GetVersionStrWithoutBuild());
-        string shared = Config.SharedFolderOf(version.GetVersionStrWithoutBuild());
+        var device = Config.DeviceFolder(version.GetVersionStrWithoutBuild());
+        var shared = Config.SharedFolderOf(version.GetVersionStrWithoutBuild());
 
         foreach (var (name, bytes) in content.Tables) Write(device + Config.TableFile(name), bytes);
         foreach (var (language, bytes) in content.Languages) Write(device + Config.LanguageFile(language), bytes);
         foreach (var (name, bytes) in content.Maps) Write(shared + Config.MapFile(name), bytes);
-        foreach (string file in Directory.EnumerateFiles(Path.Combine(packagedFolder, $"{Config.DeviceType}", Config.BundleFolder)))
+        foreach (var file in Directory.EnumerateFiles(Path.Combine(packagedFolder, $"{Config.DeviceType}", Config.BundleFolder)))
             Write($"{device}{Config.BundleFolder}/{Path.GetFileName(file)}", File.ReadAllBytes(file));
 
         // The lists come after the files that they name.
@@ -33,7 +33,7 @@ public sealed class StorageWriter(string root)
         WriteIfMissing(device + Config.SERVER_MAINTAIN_STR_FILE_NAME, "");
 
         // Clients of earlier versions read their own folder, and learn there that they must update.
-        foreach (string folder in Directory.GetDirectories(PathOf(Config.StorageRoot)).Select(static folder => Path.GetFileName(folder)))
+        foreach (var folder in Directory.GetDirectories(PathOf(Config.StorageRoot)).Select(static folder => Path.GetFileName(folder)))
         {
             if (folder != Config.SharedFolder)
                 Write(Config.DeviceFolder(folder) + Config.SERVER_APK_VERSION_FILE_NAME, Encoding.UTF8.GetBytes(version.fullStrVersion));
@@ -57,7 +57,7 @@ public sealed class StorageWriter(string root)
 
     private void Write(string storagePath, byte[] bytes)
     {
-        string file = PathOf(storagePath);
+        var file = PathOf(storagePath);
         if (File.Exists(file) && File.ReadAllBytes(file).AsSpan().SequenceEqual(bytes)) return;
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         SafeFile.Write(file, bytes);

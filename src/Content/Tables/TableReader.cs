@@ -8,11 +8,10 @@ internal static class TableReader
     {
         var rowTypes = GameExcelManagerLoader.RowTypes.ToDictionary(row => row.Name);
         var tables = new Dictionary<string, ContentTable>();
-        foreach (string path in content.Files("tables", "*.csv"))
+        foreach (var path in content.Files("tables", "*.csv"))
         {
-            string name = Path.GetFileNameWithoutExtension(path);
-            if (!rowTypes.TryGetValue(name, out var rowType))
-                faults.Add(new ContentFault(content.Name(path), 0, "no table has this name"));
+            var name = Path.GetFileNameWithoutExtension(path);
+            if (!rowTypes.TryGetValue(name, out var rowType)) faults.Add(new ContentFault(content.Name(path), 0, "no table has this name"));
             else if (Sheet.Read(content, path, faults) is { } sheet)
                 tables[name] = ReadRows(sheet, tables.GetValueOrDefault(name) ?? new(rowType, [], []), faults);
         }
@@ -25,7 +24,7 @@ internal static class TableReader
         var rowType = earlier.RowType;
         var columns = new RowColumns(rowType);
         var known = sheet.Columns.Select(columns.Has).ToArray();
-        for (int i = 0; i < known.Length; i++)
+        for (var i = 0; i < known.Length; i++)
             if (!known[i]) faults.Add(new ContentFault(sheet.File, 1, $"{rowType.Name} has no member {sheet.Columns[i]}"));
 
         var (rows, places) = (earlier.Rows.ToList(), earlier.Places.ToList());
@@ -34,8 +33,8 @@ internal static class TableReader
         foreach (var (row, place) in rows.Zip(places)) placeOfId.TryAdd(id.GetValue(row)!, place);
         foreach (var (line, cells) in sheet.Rows)
         {
-            object row = Activator.CreateInstance(rowType)!;
-            for (int i = 0; i < cells.Length; i++)
+            var row = Activator.CreateInstance(rowType)!;
+            for (var i = 0; i < cells.Length; i++)
             {
                 if (!known[i]) continue;
                 try
@@ -51,7 +50,7 @@ internal static class TableReader
             places.Add((sheet.File, line));
             if (placeOfId.TryAdd(id.GetValue(row)!, places[^1]) || rowType.IsDefined(typeof(RowsShareIdsAttribute), inherit: false)) continue;
             var first = placeOfId[id.GetValue(row)!];
-            string otherFile = first.File == sheet.File ? "" : $" of {first.File}";
+            var otherFile = first.File == sheet.File ? "" : $" of {first.File}";
             faults.Add(new ContentFault(sheet.File, line, $"ID {id.GetValue(row)} stands in line {first.Line}{otherFile} already"));
         }
         return new ContentTable(rowType, rows, places);

@@ -12,8 +12,8 @@ public sealed partial class Glossary
     /// <param name="lines">The page. Other tables in it are ignored.</param>
     public Glossary(IEnumerable<string> lines)
     {
-        bool isInTable = false;
-        foreach (string line in lines)
+        var isInTable = false;
+        foreach (var line in lines)
         {
             string[] cells = [.. line.Trim().Trim('|').Split('|').Select(static cell => cell.Trim())];
             if (cells[^1] == LastColumn) isInTable = true;
@@ -32,7 +32,7 @@ public sealed partial class Glossary
     /// <summary>Names each wrong word of the text, and what to say instead.</summary>
     public IEnumerable<string> FaultsIn(string text)
     {
-        string plain = Tag.Replace(text, "");
+        var plain = Tag.Replace(text, "");
         return words.Where(word => word.IsIn(plain)).Select(static word => $"\"{word.Text}\" is called \"{word.Instead}\" in the glossary");
     }
 

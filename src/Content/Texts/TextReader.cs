@@ -12,12 +12,12 @@ internal static class TextReader
     {
         var languages = new SortedDictionary<string, LocalizationFile>(StringComparer.Ordinal);
         var places = new Dictionary<(LocalizationCategory, string Id), string>();
-        foreach (string path in content.Files("texts", "*.csv"))
+        foreach (var path in content.Files("texts", "*.csv"))
         {
             if (Sheet.Read(content, path, faults) is not { } sheet) continue;
-            string language = Path.GetFileName(Path.GetDirectoryName(path)!);
+            var language = Path.GetFileName(Path.GetDirectoryName(path)!);
             if (!languages.TryGetValue(language, out var file)) languages[language] = file = new LocalizationFile();
-            string name = Path.GetFileNameWithoutExtension(path);
+            var name = Path.GetFileNameWithoutExtension(path);
             if (!file.categories.TryGetValue(name, out var category)) file.categories[name] = category = new LocalizationCategory();
             if (!sheet.Columns.SequenceEqual(Columns))
             {

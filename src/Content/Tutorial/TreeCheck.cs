@@ -21,8 +21,8 @@ internal static class TreeCheck
         {
             var leaf = (TutorialDataLeaf)entry.Node;
             if (!names.Add(entry.Name)) yield return entry.Fault("is the name of another leaf");
-            bool hasConditions = leaf.testMode != EConditionTestRule.AlwaysSuccess && leaf.conditions.Exists(CanChange);
-            bool endsItself = leaf.startActions.SelectMany(static action => action.WithTriggers)
+            var hasConditions = leaf.testMode != EConditionTestRule.AlwaysSuccess && leaf.conditions.Exists(CanChange);
+            var endsItself = leaf.startActions.SelectMany(static action => action.WithTriggers)
                 .Any(static action => action.actionType is FinishCurrentLeaf or RebirthWonderPopup);
             if (!hasConditions && !endsItself) yield return entry.Fault("can't end: it needs a condition of its own, or FinishCurrentLeaf");
             else if (!hasConditions && !leaf.OnlyPlayOnce) yield return entry.Fault("starts again as soon as it ends: it needs a condition, or once");

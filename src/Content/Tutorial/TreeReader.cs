@@ -8,8 +8,8 @@ internal static class TreeReader
     public static TutorialDataContainer Read(ContentFolder content, List<ContentFault> faults)
     {
         var root = new TreeEntry("", new TutorialDataInternalNode(), "tutorial", 0);
-        int faultsBefore = faults.Count;
-        foreach (string path in content.Files("tutorial", "*.tree")) ReadFile(root, content.Name(path), File.ReadAllLines(path), faults);
+        var faultsBefore = faults.Count;
+        foreach (var path in content.Files("tutorial", "*.tree")) ReadFile(root, content.Name(path), File.ReadAllLines(path), faults);
         if (faults.Count == faultsBefore) faults.AddRange(TreeCheck.Run(root));
 
         foreach (var (index, entry) in root.Leaves.Index()) ((TutorialDataLeaf)entry.Node).prefabName = $"{index:000}_{entry.Name}";
@@ -22,9 +22,9 @@ internal static class TreeReader
         var open = new Stack<(int Indent, object? Owner)>([(-1, root)]);
         foreach (var (index, line) in lines.Index())
         {
-            string text = line.TrimStart();
+            var text = line.TrimStart();
             if (text is "" or ['#', ..]) continue;
-            int indent = line.Length - text.Length;
+            var indent = line.Length - text.Length;
             while (open.Peek().Indent >= indent) open.Pop();
             object? read = null;
             try
@@ -56,7 +56,7 @@ internal static class TreeReader
 
     private static TreeEntry WithOptions(TreeEntry entry, string[] options)
     {
-        foreach (string option in options)
+        foreach (var option in options)
         {
             switch (entry.Node, option.Split('=', 2))
             {

@@ -131,8 +131,7 @@ public sealed partial class DrawingSystem : FrameSystem
         // Insertion sort: the list is short and nearly sorted, and equal depths must keep their order.
         for (var i = 1; i < drawing.Count; i++)
         {
-            for (var k = i; k > 0 && ByDepth(drawing[k - 1], drawing[k]) > 0; k--)
-                (drawing[k - 1], drawing[k]) = (drawing[k], drawing[k - 1]);
+            for (var k = i; k > 0 && ByDepth(drawing[k - 1], drawing[k]) > 0; k--) (drawing[k - 1], drawing[k]) = (drawing[k], drawing[k - 1]);
         }
     }
 

@@ -65,7 +65,7 @@ public sealed partial class HeadlessHost : IDisposable
     public void WaitUntilQuiet(int mostFrames = 3600)
     {
         if (Settle(mostFrames)) return;
-        string routines = World.Routines.IsBusy ? $": routines of {string.Join(", ", World.Routines.Owners)}" : "";
+        var routines = World.Routines.IsBusy ? $": routines of {string.Join(", ", World.Routines.Owners)}" : "";
         throw new HeadlessFault($"After {mostFrames} frames something is still running{routines}");
     }
 

@@ -53,7 +53,7 @@ public sealed class TemplateNode
     /// <param name="firstLine">The line of the file on which the text begins.</param>
     public static TemplateNode Read(string file, TextReader text, int firstLine = 1)
     {
-        int linesBefore = firstLine - 1;
+        var linesBefore = firstLine - 1;
         using var reader = XmlReader.Create(text, new XmlReaderSettings
         {
             IgnoreComments = true,

@@ -17,9 +17,9 @@ public sealed partial class DailyPlayer
 
     private void PlayLadder()
     {
-        int own = Deck.CharacterCardId;
+        var own = Deck.CharacterCardId;
         // Events take the place of some of the ladder's battles, but not of all.
-        for (int left = Math.Max(battlesADay - battlesToday, (battlesADay + 1) / 2); left > 0; left--)
+        for (var left = Math.Max(battlesADay - battlesToday, (battlesADay + 1) / 2); left > 0; left--)
         {
             if (left == BattlesForTheCrown && CrownHero() is { } hero) ChangeHero(hero);
             Fight("ladder", new StartMatchmakingRequest(Deck.Key, EGameMode.PvP, []));
@@ -58,10 +58,8 @@ public sealed partial class DailyPlayer
     {
         var stage = PvEStoryModeStageExcelManager.Instance.GetList().Find(stage =>
             PvESeriesDataExcelManager.Instance.GetDataByID(stage.seriesID)?.CheckUnlock(Known) == true && stage.IsCurrentFor(Known));
-        if (stage is not null && Weekday != DayOfWeek.Thursday)
-            PlayCampaign("Story", stage.CampaignExcel!);
-        else if (IsUnlocked("campaign") && CampaignExcelManager.Instance.GetList().Find(IsDue) is { } campaign)
-            PlayCampaign("Campaigns", campaign);
+        if (stage is not null && Weekday != DayOfWeek.Thursday) PlayCampaign("Story", stage.CampaignExcel!);
+        else if (IsUnlocked("campaign") && CampaignExcelManager.Instance.GetList().Find(IsDue) is { } campaign) PlayCampaign("Campaigns", campaign);
     }
 
     private bool IsDue(CampaignExcelEntity campaign) =>

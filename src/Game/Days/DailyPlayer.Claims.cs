@@ -7,7 +7,7 @@ public sealed partial class DailyPlayer
     {
         Do("new day", new CheckAndGetNewDailyMissionGOP(), new CheckAndGetNewDailyMissionRequest());
         if (Do("login gifts", new ReceiveLoginNthDayRewardGOP(), new ReceiveLoginNthDayRewardRequest())) report.Join("Welcome week");
-        foreach (string activity in LoginNDayMissionExcelManager.Instance.getNowTimeLoginNActivity().Keys.ToList())
+        foreach (var activity in LoginNDayMissionExcelManager.Instance.getNowTimeLoginNActivity().Keys.ToList())
         {
             report.Meet("Login festival");
             if (Do("login gifts", new ReceiveLoginNActivityRewardGOP(activity), new ReceiveLoginNActivityRewardRequest(activity)))
@@ -24,7 +24,7 @@ public sealed partial class DailyPlayer
         foreach (var mail in Known.playerMail!.Values.Where(static mail => mail.HasUnclaimedRewards).ToList())
         {
             client.Do(new ObtainMailAllRewardRequest(mail.Key));
-            string title = mail.Title.Split([',', '<', '>'], StringSplitOptions.RemoveEmptyEntries).ElementAtOrDefault(2) ?? mail.Title;
+            var title = mail.Title.Split([',', '<', '>'], StringSplitOptions.RemoveEmptyEntries).ElementAtOrDefault(2) ?? mail.Title;
             report.Join($"Mail: {title}");
             Book("mail");
         }
@@ -34,7 +34,7 @@ public sealed partial class DailyPlayer
     {
         foreach (var mission in Known.missionController!.GetAllMissions().Values.ToList())
         {
-            int key = mission.Key;
+            var key = mission.Key;
             bool isDone = mission.mission_type switch
             {
                 EMissionType.DailyNormal => Do("quests", new FinishNormalMissionWithoutRewardGOP(key), new CompleteNormalMissionRequest(key)),
@@ -53,10 +53,10 @@ public sealed partial class DailyPlayer
     {
         foreach (var card in Known.playerCard!.Values.ToList())
         {
-            foreach (int uses in CardExpertPointExcelManager.Instance.GetList().Where(row => row.cardID == card.CardID).Select(static row => row.cardUseTime))
+            foreach (var uses in CardExpertPointExcelManager.Instance.GetList().Where(row => row.cardID == card.CardID).Select(static row => row.cardUseTime))
                 Do("card rewards", new ReceiveCardExpertPointRewardGOP(card.CardID, uses), new ReceiveCardExpertPointRewardRequest(card.CardID, uses));
             if (card.cardExcel?.cardType != ECardType.Character) continue;
-            for (int level = 2; level <= card.CardLevel; level++)
+            for (var level = 2; level <= card.CardLevel; level++)
                 Do("card rewards", new ReceiveCardUnlockRewardGOP(card.CardID, level), new ReceiveCardUnlockRewardRequest(card.CardID, level));
         }
     }

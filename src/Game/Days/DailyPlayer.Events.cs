@@ -17,7 +17,7 @@ public sealed partial class DailyPlayer
     private void PlaySolo()
     {
         if (!IsUnlocked("singlebattle")) return;
-        foreach (string id in SingleBattleMainExcelManager.Instance.GetList().Select(static row => row.singleBattleId).ToList())
+        foreach (var id in SingleBattleMainExcelManager.Instance.GetList().Select(static row => row.singleBattleId).ToList())
         {
             var info = client.Ask<GetSingleBattleInfoResponse>(new GetSingleBattleInfoRequest(id)).Require();
             if (info.SingleBattle_WithReward is { canReceiveReward: true } ended
@@ -26,8 +26,7 @@ public sealed partial class DailyPlayer
             if (info.SingleBattle_Current is not { canStartBattle: true } run) continue;
             report.Meet("Solo challenge");
             if (StartSingleModeBattleGOP.FreeBattlesLeft(Known, run) > 0
-                && Fight("solo challenge", new StartMatchmakingRequest(Deck.Key, EGameMode.PvAISpecialSingleMode, [id])))
-                report.Join("Solo challenge");
+                && Fight("solo challenge", new StartMatchmakingRequest(Deck.Key, EGameMode.PvAISpecialSingleMode, [id]))) report.Join("Solo challenge");
         }
     }
 
@@ -45,7 +44,7 @@ public sealed partial class DailyPlayer
         if (!StartPvPFairBattleGOP.IsOpenTo(Known)) return;
         report.Meet("Fair fight");
         Do("fair fight", new ResetPvPFairDataThisRoundGOP(), new ResetPvPFairDataThisRoundRequest(AdRules.NoAdKey));
-        for (int battle = 0; battle < 2; battle++)
+        for (var battle = 0; battle < 2; battle++)
             if (Fight("fair fight", new StartMatchmakingRequest(Deck.Key, EGameMode.PvPFairFight, []))) report.Join("Fair fight");
     }
 
@@ -63,7 +62,7 @@ public sealed partial class DailyPlayer
         if (!IsUnlocked("challenge") || Known.knockoutData?.seasonData is not { } season) return;
         report.Meet("Cup");
         if (!client.Ask<KnockoutSignUpResponse>(new KnockoutSignUpRequest(season.key, isSignIn: true)).ResultCode.IsGeneralSuccsess()) return;
-        for (int tier = 1; tier <= 3; tier++)
+        for (var tier = 1; tier <= 3; tier++)
         {
             var (start, _) = Known.knockoutData!.GetFightTime(tier);
             if (start > server.Now) Pass(start.AddMinutes(1) - server.Now);
@@ -79,7 +78,7 @@ public sealed partial class DailyPlayer
         if (!IsUnlocked("lottery")) return;
         report.Meet("Lottery");
         var tickets = (Known.lastLotteryTickets ?? []).Concat(Known.currentLotteryTickets ?? []);
-        foreach (int round in tickets.Select(static ticket => ticket.DrawIndex).Distinct().ToList())
+        foreach (var round in tickets.Select(static ticket => ticket.DrawIndex).Distinct().ToList())
             Gets("Lottery's reward", new GetLotteryTicketRequest(new Lottery_Opera { editMode = ELotteryOpMode.GetReward, lotteryIndex = round }));
         if (Weekday != DayOfWeek.Sunday || Known.currentLottery is not { } current) return;
         var order = new Lottery_Opera { editMode = ELotteryOpMode.Buy, lotteryIndex = current.key };
@@ -116,8 +115,7 @@ public sealed partial class DailyPlayer
         // Nobody has fought for the union in this war.
         if (client.Ask<GetTerritoryStageLeaderboardResponse>(Ask(GetTerritoryStageLeaderboardType.GetInfo, 0)).Require().rewardDBEntities is not { } records)
             return;
-        foreach (int stage in records.Keys)
-            Gets("Territory war's reward", Ask(GetTerritoryStageLeaderboardType.GetReward, stage));
+        foreach (var stage in records.Keys) Gets("Territory war's reward", Ask(GetTerritoryStageLeaderboardType.GetReward, stage));
 
         GetTerritoryStageLeaderboardRequest Ask(GetTerritoryStageLeaderboardType type, int stage) =>
             new(client.Key, run.Key, stage, type, GetTerritoryStageRewardType.Both);

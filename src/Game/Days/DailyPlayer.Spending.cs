@@ -6,16 +6,16 @@ public sealed partial class DailyPlayer
     /// <summary>Raises the deck and its hero first. Other cards only get what the deck can't use for a while.</summary>
     private void RaiseCards()
     {
-        List<int> used = CardsInUse();
-        foreach (int card in used) Raise(card);
+        var used = CardsInUse();
+        foreach (var card in used) Raise(card);
 
         var next = used.ConvertAll(static card => new LevelUpCardGOP(card, 1));
         next.ForEach(rise => rise.check(Known));
         int coins = next.Max(static rise => rise.cumulatedRequireMoney), souls = next.Max(static rise => rise.cumulatedRequireSoul);
-        foreach (int card in Known.playerCard!.Keys.Except(used).ToList())
+        foreach (var card in Known.playerCard!.Keys.Except(used).ToList())
         {
             var rise = new LevelUpCardGOP(card, 1);
-            bool isAffordable = rise.check(Known).IsGeneralSuccsess()
+            var isAffordable = rise.check(Known).IsGeneralSuccsess()
                 && Player.AccountMoney - rise.cumulatedRequireMoney >= coins && Player.AccountSoul - rise.cumulatedRequireSoul >= souls;
             if (isAffordable) Raise(card);
         }
@@ -53,7 +53,7 @@ public sealed partial class DailyPlayer
     {
         const int CoinsKept = 500, CoinsForCards = 5000, DiamondsForOffers = 150;
         if (slot.CurrentPrice == 0) return true;
-        bool isWanted = slot.itemList.Exists(item => item.rewardType == EShopItemType.Card && item.TryParseItemName(out int card) && wanted.Contains(card));
+        var isWanted = slot.itemList.Exists(item => item.rewardType == EShopItemType.Card && item.TryParseItemName(out int card) && wanted.Contains(card));
         return slot.paymentType switch
         {
             EShopPayment.Money when slot.itemList.Exists(static item => item.rewardType == EShopItemType.Diamond) =>
@@ -70,7 +70,7 @@ public sealed partial class DailyPlayer
 
     private void UseItems()
     {
-        foreach (string item in Known.playerItems.Keys.ToList())
+        foreach (var item in Known.playerItems.Keys.ToList())
             if (item != "UnionGift" && item != "ShopFlyer") Do("items", new UsePlayerItemGOP(item, 1), new UsePlayerItemRequest(item, 1));
         OpenChests();
     }

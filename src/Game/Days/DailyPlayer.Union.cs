@@ -11,12 +11,12 @@ public sealed partial class DailyPlayer
         report.Meet("Union");
         if (Known.unionAskingCard is { } own) Do("union cards", new UnionCard_ReceiveRewardGOP(own.Key), new UnionCard_ReceiveCardRequest(own.Key));
         var deck = Deck;
-        foreach (int card in deck.GetCardsList().Select(static card => card.CardId).OrderBy(id => Known.playerCard![id].CardLevel))
+        foreach (var card in deck.GetCardsList().Select(static card => card.CardId).OrderBy(id => Known.playerCard![id].CardLevel))
             if (Do("union cards", new UnionCard_AskCardGOP(card), new UnionCard_AskCardRequest(card))) report.Join("Union");
         foreach (var request in union.askingCards.Values.Where(request => request.IsOpen && !deck.CheckDeckHasSpecificCard(request.CardID)).ToList())
             while (new UnionCard_DonateCardGOP(request.Key).check(Known).IsGeneralSuccsess()
                 && Gets("Union donations", new UnionCard_DonateCardRequest(request.Key))) { }
-        foreach (int gift in union.sharedGifts.Keys.ToList())
+        foreach (var gift in union.sharedGifts.Keys.ToList())
             if (Do("union gifts", new UnionGift_ReceiveGiftGOP(gift), new UnionGift_ReceiveGiftRequest(gift))) report.Join("Union gifts");
     }
 
@@ -24,7 +24,7 @@ public sealed partial class DailyPlayer
     {
         var filter = new SearchUnionConstraintData { canJoinOnly = true, maxMemberCount = GameDefinitions.Instance.MAX_UNION_MEMBER };
         var open = client.Ask<SearchUnionResponse>(new SearchUnionRequest("", filter)).Require().unions!;
-        foreach (int key in open.Where(static entry => entry.Value.unionDB!.JoinType == (int)UnionJoinType.AcceptAll).Select(static entry => entry.Key))
+        foreach (var key in open.Where(static entry => entry.Value.unionDB!.JoinType == (int)UnionJoinType.AcceptAll).Select(static entry => entry.Key))
         {
             if (!client.Ask<JoinUnionResponse>(new JoinUnionRequest(key)).ResultCode.IsGeneralSuccsess()) continue;
             Book("union");

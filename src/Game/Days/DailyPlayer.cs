@@ -22,7 +22,7 @@ public sealed partial class DailyPlayer : IDisposable
         client = server.LogIn();
         context = new GameContext(server.Clock, seed, server.Server.Context.Tables);
         // The client sets these when the player first sees the crown chest and their home.
-        foreach (string flag in (string[])[ApplyBattleConclusionGOP.CrownExplainedFlag, "TutorialFreeGacha"]) client.Do(new SetPlayerFlagRequest(flag, "True"));
+        foreach (var flag in (string[])[ApplyBattleConclusionGOP.CrownExplainedFlag, "TutorialFreeGacha"]) client.Do(new SetPlayerFlagRequest(flag, "True"));
         Book("a new account");
     }
 
@@ -45,7 +45,7 @@ public sealed partial class DailyPlayer : IDisposable
         using var entered = player.context.Enter();
         try
         {
-            for (int day = 0; day < days; day++)
+            for (var day = 0; day < days; day++)
             {
                 player.LiveOneDay(start.Date.AddDays(day), day == 1 ? TimeSpan.FromDays(wrongDays) : TimeSpan.Zero);
                 onDay?.Invoke();

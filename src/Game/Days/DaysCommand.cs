@@ -16,7 +16,7 @@ internal sealed class DaysCommand() : GameCommand("days", "Plays half an hour a 
         var (count, from, done) = (arguments.GetValue(days), arguments.GetValue(start), 0);
         if (count < 1) throw new FormatException("The numbers must be positive");
         GameContent.Load();
-        int total = count * arguments.GetValue(runs);
+        var total = count * arguments.GetValue(runs);
         var reports = SeededRuns.Run(arguments.GetValue(firstSeed), arguments.GetValue(runs), arguments.GetValue(threads),
             seed => DailyPlayer.Run(seed, from, count, wrongDays: arguments.GetValue(ahead), onDay: ShowProgress));
         foreach (var report in reports) Console.WriteLine($"\n{report}");

@@ -45,7 +45,7 @@ public sealed class DaysReport
     public override string ToString()
     {
         var text = new StringBuilder("Week, arena (rating), level, battles won, deck's level, hero's level; gained, spent and left of each currency\n");
-        foreach (int week in Enumerable.Range(0, (evenings.Count + DaysOfAWeek - 1) / DaysOfAWeek)) text.AppendLine(DescribeWeek(week * DaysOfAWeek));
+        foreach (var week in Enumerable.Range(0, (evenings.Count + DaysOfAWeek - 1) / DaysOfAWeek)) text.AppendLine(DescribeWeek(week * DaysOfAWeek));
         text.AppendLine($"\nNew arenas: {string.Join(", ", NewArenas())}\n");
         foreach (var item in ledger.Entries.GroupBy(static entry => entry.Item)) text.AppendLine($"{item.Key}: {DescribeSources(item)}");
         text.AppendLine();
@@ -68,10 +68,10 @@ public sealed class DaysReport
     private string DescribeWeek(int first)
     {
         var (before, after) = (first == 0 ? new() : evenings[first - 1], evenings[Math.Min(first + DaysOfAWeek, evenings.Count) - 1]);
-        string currencies = string.Join("; ", DayLedger.Currencies.Select(item =>
+        var currencies = string.Join("; ", DayLedger.Currencies.Select(item =>
         {
             var changes = ledger.Entries.Where(entry => entry.Item == item && entry.Day < first + DaysOfAWeek).ToLookup(entry => entry.Day >= first);
-            long left = changes.SelectMany(static entries => entries).Sum(static entry => entry.Change);
+            var left = changes.SelectMany(static entries => entries).Sum(static entry => entry.Change);
             return $"{item} +{Gained(changes[true])} {Spent(changes[true])} = {left}";
         }));
         return string.Create(CultureInfo.InvariantCulture,

@@ -17,7 +17,7 @@ internal sealed class ExploreCommand() : GameCommand("explore", "Lets players wh
         Engine.Log.ConsoleLevel = null;
 
         var coverage = new ExplorerCoverage();
-        int done = 0;
+        var done = 0;
         var findings = SeededRuns.Run(arguments.GetValue(firstSeed), count, arguments.GetValue(threads), seed =>
         {
             var finding = Explorer.Run(seed, stepCount, coverage);

@@ -23,7 +23,7 @@ public sealed partial class Explorer
     /// <summary>Later visits leave out what isn't there any more, such as a sign-up; all leave out what has a "?" and isn't there.</summary>
     private void GoToBeginning(bool isFirstVisit)
     {
-        foreach (string word in beginning.Path.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        foreach (var word in beginning.Path.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
             switch (word)
             {
@@ -79,7 +79,7 @@ public sealed partial class Explorer
     {
         WaitForBattle();
         // Nobody can give up before the opening is over.
-        for (int tries = 0; tries < MostTriesToEndABattle && !IsResultShown; tries++)
+        for (var tries = 0; tries < MostTriesToEndABattle && !IsResultShown; tries++)
         {
             end();
             Host.Wait(SecondsUntilAllIsShown);
@@ -95,7 +95,7 @@ public sealed partial class Explorer
     private void PlayABattle()
     {
         WaitForBattle();
-        for (int played = 0; played < MostStepsInABattle && Battle is { IsEnding: false }; played++)
+        for (var played = 0; played < MostStepsInABattle && Battle is { IsEnding: false }; played++)
         {
             if (LeastTried(static target => target.IsMainAction) is { } action && random.Next(3) == 0) Use(action);
             else PlayOn();

@@ -112,7 +112,7 @@ public sealed partial class Explorer
     private void ReturnToLobby()
     {
         var seen = new HashSet<string>();
-        for (int attempt = 0; !IsAtRestInLobby; attempt++)
+        for (var attempt = 0; !IsAtRestInLobby; attempt++)
         {
             if (attempt == MostTriesToReachLobby) throw new TestFault($"The lobby can't be reached from {TopScreen}");
             // A lesson allows no surrender between its steps.

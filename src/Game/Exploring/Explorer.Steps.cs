@@ -93,7 +93,7 @@ public sealed partial class Explorer
     {
         if (!tastes.TryGetValue(target, out double taste))
         {
-            int mixed = target.Aggregate(seed, static (hash, letter) => unchecked((hash * 31) + letter));
+            var mixed = target.Aggregate(seed, static (hash, letter) => unchecked((hash * 31) + letter));
             tastes[target] = taste = Math.Pow(StrongestTaste, 2 * new SeededRandom(mixed & int.MaxValue).NextDouble() - 1);
         }
         return taste;
@@ -105,7 +105,7 @@ public sealed partial class Explorer
         Do($"click {target.Name}", () => Host.Click(target.At));
         if (!target.TakesText) return;
         var texts = random.Next(2) == 0 ? OddTexts : PlainTexts;
-        string text = texts[random.Next(texts.Length)];
+        var text = texts[random.Next(texts.Length)];
         Do($"type \"{text[..Math.Min(24, text.Length)]}\"", () => Host.Type(text));
         if (random.Next(3) == 0) Do("press Enter", () => Host.PressKey(Key.Enter));
         else if (random.Next(2) == 0) Use(NearestButton(target.At));
@@ -175,7 +175,7 @@ public sealed partial class Explorer
     {
         if (player.Read(static () => MPClientWrapperBase.Instance.GetMasterClient) is not { } client) return;
         Do("hold back the answers", () => client.IsServicePaused = true);
-        for (int clicks = random.Next(1, 5); clicks > 0; clicks--)
+        for (var clicks = random.Next(1, 5); clicks > 0; clicks--)
         {
             Use(LeastTried(static _ => true));
             Host.Wait(random.NextDouble() * 3);
@@ -196,10 +196,10 @@ public sealed partial class Explorer
             player.Links.CutWhen = null;
             return isLost = true;
         });
-        for (int clicks = random.Next(1, 6); clicks > 0 && !isLost; clicks--)
+        for (var clicks = random.Next(1, 6); clicks > 0 && !isLost; clicks--)
         {
             Use(LeastTried(static _ => true));
-            for (int frame = 0; frame < QuietFrames && !isLost; frame++) Host.Step();
+            for (var frame = 0; frame < QuietFrames && !isLost; frame++) Host.Step();
         }
         player.Links.CutWhen = null;
         if (isLost && isClosed) RestartClient();
@@ -210,7 +210,7 @@ public sealed partial class Explorer
         Do("restart the client", player.Restart);
         if (beginning.HasCompany)
         {
-            string link = neighbour.MakeLink();
+            var link = neighbour.MakeLink();
             Do($"open {link}", () => player.Read(static () => OskraDeeplinks.Instance).onDeeplink(link));
         }
         player.Launch();

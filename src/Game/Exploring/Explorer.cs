@@ -74,7 +74,7 @@ public sealed partial class Explorer
 
     private ExplorerFinding? Explore(int stepCount)
     {
-        int step = 0;
+        var step = 0;
         try
         {
             player = beginning.Stage == AccountStage.New ? game.Register() : game.Launch(beginning.Stage);
@@ -129,7 +129,7 @@ public sealed partial class Explorer
     {
         if (player is not { IsRunning: true }) return null;
         Host.FailsOnErrors = false;
-        string file = Path.Combine(Directory.CreateDirectory(SceneCheck.DefaultPictureFolder).FullName, $"explorer-{seed}.png");
+        var file = Path.Combine(Directory.CreateDirectory(SceneCheck.DefaultPictureFolder).FullName, $"explorer-{seed}.png");
         File.WriteAllBytes(file, Host.Picture());
         return file;
     }

@@ -23,7 +23,7 @@ internal sealed class ExplorerNeighbour(TestServer server, SeededRandom random)
     public void Approach(string playerKey)
     {
         var client = Wake();
-        int unionKey = UnionOf(playerKey);
+        var unionKey = UnionOf(playerKey);
         RequestBase request = random.Next(10) switch
         {
             0 or 1 => new SendAddFriendRequest(playerKey),

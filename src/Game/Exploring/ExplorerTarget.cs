@@ -34,7 +34,7 @@ internal sealed record ExplorerTarget(SceneObject Thing, string Name, Vector2 At
         var screen = thing.World.Screen;
         if (at.X < 0 || at.Y < 0 || at.X >= screen.Width || at.Y >= screen.Height) return null;
 
-        string owner = thing.GetComponentInParent<UIBase>() is { } element ? element.GetType().Name : "";
+        var owner = thing.GetComponentInParent<UIBase>() is { } element ? element.GetType().Name : "";
         return new(thing, $"{owner}: {string.Join('/', thing.Path.Split('/').TakeLast(2))}", at, thing.Rect.Width * thing.Rect.Height,
             IsDraggable: thing.Components.Any(static part => part is IDragHandler), TakesText: thing.GetComponent<InputField>() != null,
             IsButton: thing.GetComponent<ButtonAnimationComponent>() != null);

@@ -11,9 +11,8 @@ public readonly record struct GameSize(double Hours, int Objects, double Megabyt
     {
         List<SceneObject> objects = [.. world.AllObjects(includeInactive: true)];
         var screens = new HashCode();
-        foreach (string name in objects.Select(static thing => thing.GetComponent<UIBase>()).OfType<UIBase>()
-            .Select(static screen => screen.GetType().Name).Distinct().Order())
-            screens.Add(name);
+        foreach (var name in objects.Select(static thing => thing.GetComponent<UIBase>()).OfType<UIBase>()
+            .Select(static screen => screen.GetType().Name).Distinct().Order()) screens.Add(name);
         return new(world.Clock.RealTime / 3600, objects.Count, UsedMemory() / 1e6, screens.ToHashCode());
     }
 

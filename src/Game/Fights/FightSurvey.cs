@@ -31,7 +31,7 @@ internal sealed class FightSurvey : IDisposable
     public static IEnumerable<string> Run(string part, int firstSeed, int count)
     {
         using var survey = new FightSurvey(part, firstSeed, count);
-        foreach (string line in survey.Campaigns().Concat(survey.Bosses()).Concat(survey.War()).Concat(survey.Bosses()).Concat(survey.SoloRules()))
+        foreach (var line in survey.Campaigns().Concat(survey.Bosses()).Concat(survey.War()).Concat(survey.Bosses()).Concat(survey.SoloRules()))
             yield return line;
     }
 
@@ -42,10 +42,10 @@ internal sealed class FightSurvey : IDisposable
         foreach (var campaign in CampaignExcelManager.Instance.GetList().Where(campaign => IsWanted(campaign.id)))
         {
             var fight = campaign.CustomFightExcel!;
-            int level = PvEStoryModeStageExcelManager.Instance.GetStoryStageByCampaign(campaign.id)?.RecommendLV ?? fight.arenaLv;
+            var level = PvEStoryModeStageExcelManager.Instance.GetStoryStageByCampaign(campaign.id)?.RecommendLV ?? fight.arenaLv;
             var player = MakePlayer(level, fight.CustomFightPlayerExcel_Self!.characterIdConstrain);
             var battles = Play<CampaignMode>(player, () => [campaign.id]);
-            string cleared = Percent(battles, static result => result.ClearsCampaign);
+            var cleared = Percent(battles, static result => result.ClearsCampaign);
             yield return $"{campaign.id} {campaign.name}: cleared {cleared}, {Outcome(battles)}";
         }
     }
@@ -58,9 +58,9 @@ internal sealed class FightSurvey : IDisposable
         foreach (var stage in run.Shopping!.stagesInThisActivity.Where(stage => IsWanted(stage.stageExcelID)))
         {
             var row = UnionBossFightExcelManager.Instance.GetDataByID(stage.stageExcelID)!;
-            int level = AI_PersonalityExcelManager.Instance.GetDataByID(row.enemyAIId)!.AccountLv;
+            var level = AI_PersonalityExcelManager.Instance.GetDataByID(row.enemyAIId)!.AccountLv;
             var battles = Play<BossFightMode>(MakePlayer(level), () => [$"{run.Key}", $"{stage.Key}"]);
-            string won = Percent(battles, static result => result.HasKilledRival);
+            var won = Percent(battles, static result => result.HasKilledRival);
             yield return $"{stage.stageExcelID}, boss of level {level}: killed {won}, {Outcome(battles)}, ingredients {
                 Average(battles, static result => result.Ingredients)}";
         }
@@ -111,7 +111,7 @@ internal sealed class FightSurvey : IDisposable
 
     private Account MakePlayer(int level, int hero = 0)
     {
-        string key = server.CreateAccount().PlayerKey;
+        var key = server.CreateAccount().PlayerKey;
         return server.Run(() =>
         {
             StagedFight.Equip(server.Server.Accounts[key].Data, level, hero);

@@ -47,7 +47,7 @@ public sealed class ClientFuzzer : IDisposable
     public static string? Run(int seed, int rounds)
     {
         using var context = new GameContext(TimeProvider.System, seed, GameContent.Tables).Enter();
-        int round = 0;
+        var round = 0;
         ClientFuzzer? fuzzer = null;
         try
         {
@@ -107,9 +107,9 @@ public sealed class ClientFuzzer : IDisposable
         player.Host.FailsOnErrors = false;
         links.Change = part => FuzzValues.Below(4) == 0 ? part with { Data = Damage.OfBody(part.Data) } : part;
         // A message may say that the player is logged in elsewhere, or that the server closes.
-        for (int sent = 0; sent < MessagesInARound && player.IsOnline; sent++)
+        for (var sent = 0; sent < MessagesInARound && player.IsOnline; sent++)
         {
-            bool isEvent = FuzzValues.Below(3) > 0;
+            var isEvent = FuzzValues.Below(3) > 0;
             var message = (OperationBase)values.Make(FuzzValues.Pick(isEvent ? Events : Responses))!;
             lastThing = message.GetType().Name;
             player.Read(() => Bring(isEvent ? PartKind.Event : PartKind.Response, message, -1 - sent));
@@ -132,17 +132,17 @@ public sealed class ClientFuzzer : IDisposable
 
     private bool TryWaitUntilOnline()
     {
-        for (int waited = 0; waited < MostSecondsToReconnect && !player.IsOnline; waited++) player.Host.Wait(1);
+        for (var waited = 0; waited < MostSecondsToReconnect && !player.IsOnline; waited++) player.Host.Wait(1);
         return player.IsOnline;
     }
 
     private void ReadLinks()
     {
-        for (int read = 0; read < LinksInARound; read++)
+        for (var read = 0; read < LinksInARound; read++)
         {
-            string link = lastThing = Damage.Of(FuzzValues.Pick(Links));
+            var link = lastThing = Damage.Of(FuzzValues.Pick(Links));
             player.Do(() => OskraDeeplinks.Instance.onDeeplink(link));
-            for (int presses = 0; presses < 3; presses++)
+            for (var presses = 0; presses < 3; presses++)
             {
                 player.Host.Wait(0.5);
                 player.Host.PressBack();
@@ -162,13 +162,13 @@ public sealed class ClientFuzzer : IDisposable
             cache.SaveOneReplay(SampleReplays.Record(WholeKey));
             using var stream = new MemoryStream();
             Serializer.Serialize(stream, SampleReplays.Record(WholeKey + 1 + FuzzValues.Below(20)));
-            for (int number = 0; number < ReplaysInARound; number++)
+            for (var number = 0; number < ReplaysInARound; number++)
             {
                 lastThing = $"replay {number}";
-                string file = Path.Combine(cache.replayFilePath, $"{Client_BattleReplayManager.REPLAY_FILE_PREFIX}damaged");
+                var file = Path.Combine(cache.replayFilePath, $"{Client_BattleReplayManager.REPLAY_FILE_PREFIX}damaged");
                 File.WriteAllBytes(file, Damage.Of(stream.ToArray()));
                 cache.LoadFromFiles();
-                for (int key = 0; key < 30; key++)
+                for (var key = 0; key < 30; key++)
                     if (cache.GetOneCompleteReplay(key, out var record)) new ReplaySource(record!, record!.GetSimpleReplay()).QuickToEnd();
                 if (!cache.GetOneCompleteReplay(WholeKey, out _)) throw new TestFault("A damaged replay has cost another one");
             }
@@ -182,7 +182,7 @@ public sealed class ClientFuzzer : IDisposable
         player.Quit();
         var files = folder.GetFiles("*", SearchOption.AllDirectories).OrderBy(static file => file.FullName, StringComparer.Ordinal).ToList();
         lastThing = "";
-        for (int left = 1 + FuzzValues.Below(6); left > 0; left--)
+        for (var left = 1 + FuzzValues.Below(6); left > 0; left--)
         {
             var file = FuzzValues.Pick(files);
             lastThing += $"{file.Name} ";

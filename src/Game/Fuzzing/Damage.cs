@@ -9,10 +9,10 @@ internal static class Damage
     {
         if (whole.Length == 0) return [0];
         var bytes = whole.ToList();
-        for (int left = 1 + FuzzValues.Below(3); left > 0 && bytes.Count > 0; left--)
+        for (var left = 1 + FuzzValues.Below(3); left > 0 && bytes.Count > 0; left--)
         {
-            int at = FuzzValues.Below(bytes.Count);
-            int length = Math.Min(1 + FuzzValues.Below(8), bytes.Count - at);
+            var at = FuzzValues.Below(bytes.Count);
+            var length = Math.Min(1 + FuzzValues.Below(8), bytes.Count - at);
             switch (FuzzValues.Below(12))
             {
                 case 0:
@@ -22,7 +22,7 @@ internal static class Damage
                     bytes.InsertRange(at, bytes.GetRange(at, length));
                     break;
                 case 2:
-                    for (int i = at; i < bytes.Count; i++) bytes[i] = 0;
+                    for (var i = at; i < bytes.Count; i++) bytes[i] = 0;
                     break;
                 case < 6:
                     bytes.RemoveRange(at, length);

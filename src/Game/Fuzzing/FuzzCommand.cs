@@ -26,7 +26,7 @@ internal sealed class FuzzCommand() : GameCommand("fuzz", "Sends servers of its 
     {
         foreach (var kind in findings.OfType<string>().GroupBy(static finding => finding.Split(':')[0]))
             Console.WriteLine($"\n--- in {kind.Count()} of the runs ---\n{kind.First()}");
-        int found = findings.Count(static finding => finding is not null);
+        var found = findings.Count(static finding => finding is not null);
         Console.WriteLine($"\n{findings.Length} runs, {found} with a finding");
         return found == 0 ? 0 : 1;
     }

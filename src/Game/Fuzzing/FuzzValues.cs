@@ -74,7 +74,7 @@ internal sealed class FuzzValues
     public RequestBase? MakeAbout(Type type, string text)
     {
         var request = (RequestBase)Make(type)!;
-        bool hasText = false;
+        var hasText = false;
         foreach (var field in MembersOf(type).OfType<FieldInfo>())
         {
             if (field.FieldType == typeof(bool)) field.SetValue(request, true);
@@ -87,7 +87,7 @@ internal sealed class FuzzValues
 
     private static object MakeNumber(Type type)
     {
-        long number = Below(4) == 0 ? Pick(OddNumbers) : Below(Below(2) == 0 ? 4 : 12);
+        var number = Below(4) == 0 ? Pick(OddNumbers) : Below(Below(2) == 0 ? 4 : 12);
         if (type == typeof(float)) return Below(10) == 0 ? float.NaN : number;
         if (type == typeof(double)) return Below(10) == 0 ? double.NaN : number;
         if (type == typeof(long)) return number;
@@ -105,7 +105,7 @@ internal sealed class FuzzValues
         var of = value.GetType().GenericTypeArguments;
         if (value is IDictionary or IList && of.Length > 0)
         {
-            for (int left = Below(3) == 0 ? Below(10) : 1; left > 0; left--)
+            for (var left = Below(3) == 0 ? Below(10) : 1; left > 0; left--)
             {
                 if (Make(of[^1], name, depth) is not { } item) continue;
                 if (value is IList list) list.Add(item);

@@ -41,12 +41,12 @@ internal sealed class Greedy(TestServer server, FuzzValues values, Func<TestClie
 
     public void SendFromNewAccounts(RequestBase request, TestClient friend)
     {
-        for (int round = 0; round < Rounds; round++)
+        for (var round = 0; round < Rounds; round++)
         {
             var helper = server.LogIn();
             server.Run(() => server.Get<Friendships>().Add(helper.Key, friend.Key));
-            long[] before = FuzzWealth.Of(server, friend);
-            bool goesOn = ask(helper, request);
+            var before = FuzzWealth.Of(server, friend);
+            var goesOn = ask(helper, request);
             helper.Link.Dispose();
             if (!goesOn || !FuzzWealth.HasGrown(before, FuzzWealth.Of(server, friend))) return;
         }
@@ -55,9 +55,9 @@ internal sealed class Greedy(TestServer server, FuzzValues values, Func<TestClie
 
     private bool PaysAgain(TestClient client, RequestBase other, RequestBase paid)
     {
-        for (int round = 0; round < Rounds; round++)
+        for (var round = 0; round < Rounds; round++)
         {
-            long[] before = FuzzWealth.Of(server, client);
+            var before = FuzzWealth.Of(server, client);
             if (!ask(client, other) || !ask(client, paid) || !FuzzWealth.HasGrown(before, FuzzWealth.Of(server, client))) return false;
         }
         return true;

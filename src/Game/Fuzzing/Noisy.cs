@@ -14,10 +14,10 @@ internal sealed class Noisy(Func<RequestBase, bool> ask)
     public void Send(RequestBase request)
     {
         var dear = Lengthen(request);
-        double shortest = double.MaxValue;
-        for (int sent = 0; sent < Tries && shortest > Longest; sent++)
+        var shortest = double.MaxValue;
+        for (var sent = 0; sent < Tries && shortest > Longest; sent++)
         {
-            bool goesOn = true;
+            var goesOn = true;
             shortest = Math.Min(shortest, ThreadClock.Time(() => goesOn = ask(dear)));
             if (!goesOn) return;
         }
@@ -27,14 +27,14 @@ internal sealed class Noisy(Func<RequestBase, bool> ask)
     /// <summary>Repeats the items of one of its lists, as often as the server's limit for messages allows.</summary>
     private static RequestBase Lengthen(RequestBase request)
     {
-        for (int length = LongestList; length > 1; length /= 2)
+        for (var length = LongestList; length > 1; length /= 2)
         {
             var copy = OperationClient.DecodeRequest(request.Code, 0, OperationBase.Serialize(request))!;
             var lists = FuzzValues.ContentsOf(copy).Select(static part => part.Value).OfType<IList>()
                 .Where(static list => list is { Count: > 0, IsFixedSize: false }).ToList();
             if (lists.Count == 0) return request;
             var list = FuzzValues.Pick(lists);
-            for (int index = 0; list.Count < length; index++) list.Add(list[index]);
+            for (var index = 0; list.Count < length; index++) list.Add(list[index]);
             if (OperationBase.Serialize(copy).Length <= new ConnectionLimits().MessageLength) return copy;
         }
         return request;

@@ -59,7 +59,7 @@ public sealed class RequestFuzzer : IDisposable
     {
         using var context = new GameContext(TimeProvider.System, seed, GameContent.Tables).Enter();
         using var fuzzer = new RequestFuzzer(onSuccess ?? (static _ => { }));
-        int sent = 0;
+        var sent = 0;
         try
         {
             for (; sent < messages; sent++) fuzzer.Step(sent);
@@ -86,7 +86,7 @@ public sealed class RequestFuzzer : IDisposable
 
         var request = (RequestBase)values.Make(FuzzValues.Pick(Requests))!;
         lastRequest = request.GetType().Name;
-        long[] theirs = FuzzWealth.Of(server, bystander);
+        var theirs = FuzzWealth.Of(server, bystander);
         switch (FuzzValues.Below(20))
         {
             case 0:
@@ -136,12 +136,12 @@ public sealed class RequestFuzzer : IDisposable
 
     private void SendWhileItPays(RequestBase request)
     {
-        long[] friends = FuzzWealth.Of(server, friend);
-        for (int repeats = 0; repeats < SuspiciousRepeats; repeats++)
+        var friends = FuzzWealth.Of(server, friend);
+        for (var repeats = 0; repeats < SuspiciousRepeats; repeats++)
         {
-            long[] before = FuzzWealth.Of(server, client);
+            var before = FuzzWealth.Of(server, client);
             if (Ask(client, request) is not { } answer) return;
-            long[] after = FuzzWealth.Of(server, client);
+            var after = FuzzWealth.Of(server, client);
             if (after.Min() < 0) throw new TestFault($"A balance is below zero: {string.Join(", ", after)}");
             // It has paid meanwhile, whatever the request was.
             if (hasBattleEnded) return;
@@ -163,7 +163,7 @@ public sealed class RequestFuzzer : IDisposable
     /// <returns><c>null</c> if the server hung up.</returns>
     private ResponseBase? Ask(TestClient sender, RequestBase request)
     {
-        int id = sender.Send(request);
+        var id = sender.Send(request);
         server.WaitUntil(() => sender.AnswerTo(id) != null || !sender.Link.IsConnected, "the request is answered");
         var events = sender.TakeEvents<EventBase>();
         events.ForEach(nosy.Read);

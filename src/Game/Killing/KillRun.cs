@@ -25,9 +25,9 @@ public static class KillRun
         try
         {
             // The last start is only there to look at what the last kill has left.
-            for (int start = 0; start <= kills; start++)
+            for (var start = 0; start <= kills; start++)
             {
-                bool isEarly = start % StartsBetweenEarlyKills == StartsBetweenEarlyKills - 1 && start < kills;
+                var isEarly = start % StartsBetweenEarlyKills == StartsBetweenEarlyKills - 1 && start < kills;
                 using var victim = Start(folder.FullName, seed * 1000 + start);
                 if (isEarly) KillAfter(victim, random.Next(MostMillisecondsOfAStart));
                 Listen(victim, witness, start < kills ? random.Next(MostLinesHeard) : 0, random.Next(MostMillisecondsAfterALine), isEarly);
@@ -36,7 +36,7 @@ public static class KillRun
         }
         catch (TestFault fault)
         {
-            string lastWords = string.Join('\n', witness.LastWords);
+            var lastWords = string.Join('\n', witness.LastWords);
             witness.Fault = $"{fault.Message}\nIts last words:\n{lastWords}\nTo repeat it: ./run kill --runs 1 --seed {seed} --kills {kills}";
         }
         finally
@@ -50,7 +50,7 @@ public static class KillRun
     private static void Listen(Process victim, KillWitness witness, int lines, int milliseconds, bool mayEndEarly)
     {
         var errors = victim.StandardError.ReadToEndAsync();
-        bool isReady = false;
+        var isReady = false;
         witness.BeginStart();
         try
         {
@@ -66,7 +66,7 @@ public static class KillRun
             victim.Kill();
             victim.WaitForExit();
         }
-        string complaint = errors.GetAwaiter().GetResult();
+        var complaint = errors.GetAwaiter().GetResult();
         if (complaint != "" || (!isReady && !mayEndEarly)) throw new TestFault($"The server's process ended by itself: {complaint}");
     }
 
@@ -85,11 +85,11 @@ public static class KillRun
 
     private static Process Start(string folder, int seed)
     {
-        string program = Environment.ProcessPath!;
+        var program = Environment.ProcessPath!;
         var start = new ProcessStartInfo(program) { RedirectStandardOutput = true, RedirectStandardError = true };
         // Without a program file of its own, the game runs as an argument of the runtime.
         if (Path.GetFileNameWithoutExtension(program) == "dotnet") start.ArgumentList.Add(typeof(KillRun).Assembly.Location);
-        foreach (string argument in (string[])["kill", VictimOption, folder, "--seed", $"{seed}"]) start.ArgumentList.Add(argument);
+        foreach (var argument in (string[])["kill", VictimOption, folder, "--seed", $"{seed}"]) start.ArgumentList.Add(argument);
         // A killed process can't clear up, so its temporary files must lie where this one deletes them.
         start.Environment["TMPDIR"] = folder;
         return Process.Start(start)!;

@@ -73,7 +73,7 @@ internal sealed class KillVictim
             fighter.Search();
         }
         isFighting = true;
-        for (int steps = 0; steps < StepsBetweenPurchases && fighter.Conclusion is null; steps++) server.Step(TimeSpan.FromSeconds(0.25));
+        for (var steps = 0; steps < StepsBetweenPurchases && fighter.Conclusion is null; steps++) server.Step(TimeSpan.FromSeconds(0.25));
         TellInputs();
         if (fighter.Conclusion is null) return;
         isFighting = false;
@@ -91,7 +91,7 @@ internal sealed class KillVictim
         foreach (var input in battle.pastPIAQueue.Skip(inputsTold))
         {
             // What follows tells where a card lies now, which changes.
-            string lasting = input.GetPIALog().Split(",controlStatus")[0].ReplaceLineEndings(" ");
+            var lasting = input.GetPIALog().Split(",controlStatus")[0].ReplaceLineEndings(" ");
             Tell("input", $"{roomTold} {inputsTold++} {lasting}");
         }
     }
@@ -106,7 +106,7 @@ internal sealed class KillVictim
     private void BuyGold()
     {
         var pack = shopper.Data.shopRefreshTable![PackShop].slotTable[1];
-        int gold = pack.itemList.Sum(static item => item.quantity);
+        var gold = pack.itemList.Sum(static item => item.quantity);
         // The first purchase has a bonus.
         if (pack.firstBonusAvalible) gold += gold * pack.firstBonusPercentage / 100;
         Tell("buy", Wallet(gold, -pack.priceQuantity));
@@ -117,7 +117,7 @@ internal sealed class KillVictim
     private void OpenChest()
     {
         Tell("find", Wallet(chests: 1));
-        int key = server.Run(() =>
+        var key = server.Run(() =>
         {
             var account = server.Server.Accounts[shopper.Key];
             return server.Get<ChestTable>().Give(account, ChestRewardFunction.CreateNewChest_FromPreset(ChestType, 5, account.Data)).Key;

@@ -44,7 +44,7 @@ public sealed class KillWitness
     {
         LastWords.Enqueue(line);
         if (LastWords.Count > WordsKept) LastWords.Dequeue();
-        string[] words = line.Split(' ', 2);
+        var words = line.Split(' ', 2);
         switch (words[0])
         {
             case "buy" or "find" or "open":
@@ -76,7 +76,7 @@ public sealed class KillWitness
 
     private void HearWallet(string now)
     {
-        bool mayBeUndone = isStarting && now == wallet;
+        var mayBeUndone = isStarting && now == wallet;
         if (wallet is not null && now != expected && !mayBeUndone)
             throw new TestFault($"The player had {wallet}, or {expected} after a last action, but has {now}");
         wallet = now;
@@ -85,7 +85,7 @@ public sealed class KillWitness
 
     private void HearResumed(int resumedRoom, int count)
     {
-        int known = inputs.Keys.Count(key => key.Room == resumedRoom);
+        var known = inputs.Keys.Count(key => key.Room == resumedRoom);
         if (count < known) throw new TestFault($"{known} inputs of the battle {resumedRoom} were told, but only {count} are left");
         isInRoom = true;
         Resumed = Resumed + 1;
@@ -102,7 +102,7 @@ public sealed class KillWitness
     /// <summary>A battle may have ended before its player was told, but it counts once.</summary>
     private void HearBattles(int now)
     {
-        bool hasEndedUnseen = isStarting && !isInRoom && now == battles + 1;
+        var hasEndedUnseen = isStarting && !isInRoom && now == battles + 1;
         if (now != battles + (isStarting ? 0 : 1) && !hasEndedUnseen) throw new TestFault($"{battles} battles were counted, but now {now}");
         battles = now;
     }

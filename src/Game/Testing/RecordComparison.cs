@@ -32,8 +32,7 @@ internal sealed class RecordComparison(IReadOnlySet<string> leftOut)
             case DateTime when client is DateTime mine && server is DateTime theirs && (mine - theirs).Duration() <= TimeTolerance:
                 return;
             case string or ValueType:
-                if (!Equals(client ?? "", server ?? ""))
-                    differences.Add($"{path}: client {client}, server {server}");
+                if (!Equals(client ?? "", server ?? "")) differences.Add($"{path}: client {client}, server {server}");
                 return;
             // Another player's card is a snapshot: their rating and union move on without an event.
             case SmallPlayerData:
@@ -50,13 +49,11 @@ internal sealed class RecordComparison(IReadOnlySet<string> leftOut)
 
     private void CompareEntries(string path, Dictionary<object, object?> client, Dictionary<object, object?> server)
     {
-        foreach (object key in client.Keys.Union(server.Keys))
+        foreach (var key in client.Keys.Union(server.Keys))
         {
             var (mine, theirs) = (client.GetValueOrDefault(key), server.GetValueOrDefault(key));
-            if (mine != null && theirs != null || (mine ?? theirs) is IEnumerable and not string)
-                Compare($"{path}[{key}]", mine, theirs);
-            else if ((mine ?? theirs) != null)
-                differences.Add($"{path}[{key}]: only on the {(mine != null ? "client" : "server")}");
+            if (mine != null && theirs != null || (mine ?? theirs) is IEnumerable and not string) Compare($"{path}[{key}]", mine, theirs);
+            else if ((mine ?? theirs) != null) differences.Add($"{path}[{key}]: only on the {(mine != null ? "client" : "server")}");
         }
     }
 
@@ -71,9 +68,8 @@ internal sealed class RecordComparison(IReadOnlySet<string> leftOut)
         }
         foreach (var member in TravellingMembers.GetOrAdd(type, FindTravellingMembers))
         {
-            string memberPath = path == "" ? member.Name : $"{path}.{member.Name}";
-            if (!leftOut.Contains(member.Name) && !leftOut.Contains(memberPath))
-                Compare(memberPath, ValueOf(member, client), ValueOf(member, server));
+            var memberPath = path == "" ? member.Name : $"{path}.{member.Name}";
+            if (!leftOut.Contains(member.Name) && !leftOut.Contains(memberPath)) Compare(memberPath, ValueOf(member, client), ValueOf(member, server));
         }
     }
 

@@ -13,12 +13,11 @@ internal sealed class SceneServer : ISceneServer
         var world = World.Current;
         var server = world.System<Stepper>().Server ??= new TestServer(startedAt: date ?? world.Clock.Now);
         ServerRoute.Current.Links = new InProcessLinks(server.Endpoint);
-        bool isLoaded = false;
+        var isLoaded = false;
         ConnectionController.Instance.SendLoginRequest(server.CreateAccount(stage), getAllCallback: _ => isLoaded = true, shouldHashPwd: false);
-        for (int frame = 0; !isLoaded; frame++)
+        for (var frame = 0; !isLoaded; frame++)
         {
-            if (frame == MostLoginFrames)
-                throw new TestFault("The scene's login isn't answered");
+            if (frame == MostLoginFrames) throw new TestFault("The scene's login isn't answered");
             world.Step(HeadlessHost.FrameTime);
         }
     }

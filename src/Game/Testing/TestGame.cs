@@ -74,8 +74,7 @@ public sealed class TestGame : IHeadlessPeer, IDisposable
             player.DeveloperLogin = new DeveloperLogin(login.LoginMethod, login.LoginToken, login.Pwd);
         }
         player.Launch();
-        if (stage is null or AccountStage.New)
-            player.Host.Click(player.WaitFor<NewPlayerEnterNameV2Panel>().NamePanel.confirmBtn.Object);
+        if (stage is null or AccountStage.New) player.Host.Click(player.WaitFor<NewPlayerEnterNameV2Panel>().NamePanel.confirmBtn.Object);
         player.WaitFor<MainPanel>();
         player.WaitForAnswers();
         return player;
@@ -115,19 +114,16 @@ public sealed class TestGame : IHeadlessPeer, IDisposable
     {
         var online = players.FindAll(static player => player.IsOnline);
         Server.Restart();
-        foreach (var player in online)
-            player.WaitUntilOnline();
+        foreach (var player in online) player.WaitUntilOnline();
     }
 
     /// <summary>Restarts the server and every player's program, and logs them in again.</summary>
     public void Restart()
     {
         CompareCopies();
-        foreach (var player in players)
-            player.Quit();
+        foreach (var player in players) player.Quit();
         Server.Restart();
-        foreach (var player in players)
-            player.Restart();
+        foreach (var player in players) player.Restart();
     }
 
     /// <summary>Lets the messages on their way arrive, and fails unless each online player's copy of their data equals the server's.</summary>
@@ -191,14 +187,12 @@ public sealed class TestGame : IHeadlessPeer, IDisposable
         }
         finally
         {
-            foreach (var player in Enumerable.Reverse(players))
-                player.End();
+            foreach (var player in Enumerable.Reverse(players)) player.End();
         }
     }
 
     private void RememberException(object? sender, FirstChanceExceptionEventArgs thrown)
     {
-        if (Environment.CurrentManagedThreadId == ownThread)
-            lastThrown = thrown.Exception;
+        if (Environment.CurrentManagedThreadId == ownThread) lastThrown = thrown.Exception;
     }
 }

@@ -52,17 +52,14 @@ internal sealed class TestNetwork : ILinkAcceptor, IDisposable
 
     public void Cut(TestPlayer player)
     {
-        foreach (var end in clientEnds.Where(end => end.Player == player && end.IsConnected))
-            end.Break();
+        foreach (var end in clientEnds.Where(end => end.Player == player && end.IsConnected)) end.Break();
     }
 
     /// <summary>Takes over what the sockets' threads have received. Everything else here happens on the test's thread.</summary>
     public void Collect()
     {
-        while (arrivals.TryDequeue(out var arrival))
-            arrival();
-        foreach (var end in clientEnds)
-            end.Collect();
+        while (arrivals.TryDequeue(out var arrival)) arrival();
+        foreach (var end in clientEnds) end.Collect();
     }
 
     public void Dispose()
@@ -74,8 +71,7 @@ internal sealed class TestNetwork : ILinkAcceptor, IDisposable
     void ILinkAcceptor.OnOpened(IServerLink link) => arrivals.Enqueue(() =>
     {
         var end = serverEnds[link] = new ServerEnd(link, server.Endpoint.Acceptor);
-        if (end.Server == null)
-            link.Close(LinkStatus.DisconnectByServer);
+        if (end.Server == null) link.Close(LinkStatus.DisconnectByServer);
         end.Server?.OnOpened(end);
     });
 
@@ -162,8 +158,7 @@ internal sealed class TestNetwork : ILinkAcceptor, IDisposable
 
         public void Service()
         {
-            while (collected.TryDequeue(out var delivery))
-                delivery();
+            while (collected.TryDequeue(out var delivery)) delivery();
         }
 
         public void WaitForInput(TimeSpan timeout) => throw new NotSupportedException();

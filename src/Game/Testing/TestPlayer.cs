@@ -81,8 +81,7 @@ public sealed class TestPlayer
     {
         using (Host.World.Enter())
         {
-            if (!OverlapUIManager.HasInstance)
-                InterfaceScene.MakeManager(new SceneObject("Canvas", rect: true).AddComponent<Canvas>());
+            if (!OverlapUIManager.HasInstance) InterfaceScene.MakeManager(new SceneObject("Canvas", rect: true).AddComponent<Canvas>());
             ConnectionController.Instance.SendLoginRequest(Credentials!.Clone(), shouldHashPwd: false);
         }
         WaitUntilOnline();
@@ -115,7 +114,7 @@ public sealed class TestPlayer
     public void WaitFor(Func<bool> condition, string what)
     {
         var watch = Stopwatch.StartNew();
-        for (int frame = 0; !condition(); frame++)
+        for (var frame = 0; !condition(); frame++)
         {
             if (frame > MostFrames && watch.Elapsed > TimeSpan.FromMinutes(1))
                 throw new TestFault($"Still waiting until {what}; on top is {Read(static () => OverlapUIManager.Instance.GetTopUI())}");
@@ -160,8 +159,7 @@ public sealed class TestPlayer
     {
         Quit();
         Start();
-        if (Credentials != null)
-            LogIn();
+        if (Credentials != null) LogIn();
     }
 
     internal void Start()

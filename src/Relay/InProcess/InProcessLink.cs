@@ -19,8 +19,7 @@ internal sealed class InProcessLink(InProcessLinks owner, ILinkListener listener
     {
         lock (gate)
         {
-            if (HasEnded || IsConnected)
-                return false;
+            if (HasEnded || IsConnected) return false;
             server = owner.Acceptor;
             if (server == null)
             {
@@ -39,11 +38,9 @@ internal sealed class InProcessLink(InProcessLinks owner, ILinkListener listener
     {
         lock (gate)
         {
-            if (server == null)
-                return false;
+            if (server == null) return false;
             // As on a real network, the sender doesn't learn that the part was lost.
-            if (!CutsAt(PartKind.Request, part))
-                server.OnPart(this, part);
+            if (!CutsAt(PartKind.Request, part)) server.OnPart(this, part);
             return true;
         }
     }
@@ -52,8 +49,7 @@ internal sealed class InProcessLink(InProcessLinks owner, ILinkListener listener
     {
         lock (gate)
         {
-            if (server != null && !CutsAt(kind, part))
-                inbox.Add(kind, part);
+            if (server != null && !CutsAt(kind, part)) inbox.Add(kind, part);
         }
     }
 
@@ -65,8 +61,7 @@ internal sealed class InProcessLink(InProcessLinks owner, ILinkListener listener
     {
         lock (gate)
         {
-            if (server is not { } closing)
-                return;
+            if (server is not { } closing) return;
             server = null;
             HasEnded = true;
             inbox.Add(status);
@@ -83,8 +78,7 @@ internal sealed class InProcessLink(InProcessLinks owner, ILinkListener listener
 
     private bool CutsAt(PartKind kind, MessagePart part)
     {
-        if (owner.CutWhen?.Invoke(kind, part) != true)
-            return false;
+        if (owner.CutWhen?.Invoke(kind, part) != true) return false;
         Close(LinkStatus.Disconnected);
         return true;
     }

@@ -34,8 +34,7 @@ public sealed class InProcessLinks(InProcessEndpoint endpoint) : ILinkFactory
     {
         lock (links)
         {
-            foreach (var link in links)
-                link.Close(LinkStatus.Disconnected);
+            foreach (var link in links) link.Close(LinkStatus.Disconnected);
         }
     }
 }

@@ -19,8 +19,8 @@ internal static class Frame
 
     public static byte[] Encode(byte kind, MessagePart part)
     {
-        string text = part.Data ?? "";
-        byte[] bytes = new byte[HeaderLength + text.Length];
+        var text = part.Data ?? "";
+        var bytes = new byte[HeaderLength + text.Length];
         bytes[0] = kind;
         BinaryPrimitives.WriteInt32LittleEndian(bytes.AsSpan(1), part.Id);
         BinaryPrimitives.WriteInt32LittleEndian(bytes.AsSpan(5), part.Code);
@@ -36,10 +36,9 @@ internal static class Frame
     public static async ValueTask<(byte Kind, MessagePart Part)> ReadAsync(Stream stream, byte[] header, CancellationToken cancel)
     {
         await stream.ReadExactlyAsync(header, cancel);
-        int length = BinaryPrimitives.ReadInt32LittleEndian(header.AsSpan(14));
-        if (length is < 0 or > MaxTextLength)
-            throw new InvalidDataException($"A frame claims a length of {length}.");
-        byte[] text = new byte[length];
+        var length = BinaryPrimitives.ReadInt32LittleEndian(header.AsSpan(14));
+        if (length is < 0 or > MaxTextLength) throw new InvalidDataException($"A frame claims a length of {length}.");
+        var text = new byte[length];
         await stream.ReadExactlyAsync(text, cancel);
         return (header[0], new MessagePart(
             Id: BinaryPrimitives.ReadInt32LittleEndian(header.AsSpan(1)),

@@ -18,10 +18,10 @@ public sealed class KnownServers(string folder)
     public string? Check(string address, X509Certificate certificate)
     {
         address = address.ToLowerInvariant();
-        string fingerprint = ServerCertificate.FingerprintOf(certificate);
+        var fingerprint = ServerCertificate.FingerprintOf(certificate);
         lock (gate)
         {
-            string[] lines = SafeFile.ReadLines(FilePath);
+            var lines = SafeFile.ReadLines(FilePath);
             if (Array.Find(lines, line => line.StartsWith(address + " ", StringComparison.Ordinal)) is { } known)
             {
                 return known[address.Length..].Trim() == fingerprint

@@ -21,16 +21,14 @@ public abstract class LinkHost(X509Certificate2 certificate, ILinkAcceptor serve
     private protected void Serve(Stream transport, IPAddress from) => _ = Task.Run(async () =>
     {
         await using var secure = new SslStream(transport);
-        if (!await TryHandshakeAsync(secure, from))
-            return;
+        if (!await TryHandshakeAsync(secure, from)) return;
         var link = new Link(new PartStream(secure, settings), (from.IsIPv4MappedToIPv6 ? from.MapToIPv4() : from).ToString());
         server.OnOpened(link);
         try
         {
             await link.Parts.RunAsync((kind, part) =>
             {
-                if (kind == PartKind.Request)
-                    server.OnPart(link, part);
+                if (kind == PartKind.Request) server.OnPart(link, part);
                 return kind == PartKind.Request;
             });
         }
@@ -44,8 +42,7 @@ public abstract class LinkHost(X509Certificate2 certificate, ILinkAcceptor serve
     {
         try
         {
-            if (CountHandshake(from, +1) > settings.MaxHandshakesPerAddress)
-                return false;
+            if (CountHandshake(from, +1) > settings.MaxHandshakesPerAddress) return false;
             using var timeout = new CancellationTokenSource(settings.ConnectTimeout);
             var options = new SslServerAuthenticationOptions { ServerCertificateContext = identity, AllowTlsResume = false };
             await secure.AuthenticateAsServerAsync(options, timeout.Token);
@@ -65,9 +62,8 @@ public abstract class LinkHost(X509Certificate2 certificate, ILinkAcceptor serve
     {
         lock (handshakes)
         {
-            int count = handshakes[from] = handshakes.GetValueOrDefault(from) + change;
-            if (count == 0)
-                handshakes.Remove(from);
+            var count = handshakes[from] = handshakes.GetValueOrDefault(from) + change;
+            if (count == 0) handshakes.Remove(from);
             return count;
         }
     }

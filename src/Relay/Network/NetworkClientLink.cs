@@ -22,12 +22,10 @@ internal sealed class NetworkClientLink(ILinkListener listener, Dialer dial, Fun
 
     public bool Connect(string address, string application)
     {
-        if (!Uri.TryCreate("relay://" + address, UriKind.Absolute, out var target) || target.Port <= 0 || target.IdnHost == "")
-            return false;
+        if (!Uri.TryCreate("relay://" + address, UriKind.Absolute, out var target) || target.Port <= 0 || target.IdnHost == "") return false;
         lock (gate)
         {
-            if (hasStarted || isDisposed)
-                return false;
+            if (hasStarted || isDisposed) return false;
             hasStarted = true;
         }
         connecting.CancelAfter(settings.ConnectTimeout);
@@ -74,8 +72,7 @@ internal sealed class NetworkClientLink(ILinkListener listener, Dialer dial, Fun
                 },
                 connecting.Token);
             Problem = checkCertificate(target.Authority, secure.RemoteCertificate!);
-            if (Problem != null)
-                return LinkStatus.CertificateChanged;
+            if (Problem != null) return LinkStatus.CertificateChanged;
             failure = LinkStatus.Disconnected;
             return await ExchangeAsync(new PartStream(secure, settings));
         }
@@ -95,15 +92,13 @@ internal sealed class NetworkClientLink(ILinkListener listener, Dialer dial, Fun
     {
         lock (gate)
         {
-            if (isDisposed)
-                return Task.FromResult(LinkStatus.Disconnected);
+            if (isDisposed) return Task.FromResult(LinkStatus.Disconnected);
             parts = stream;
         }
         Report(LinkStatus.EncryptionEstablished);
         return stream.RunAsync((kind, part) =>
         {
-            if (kind is not (PartKind.Response or PartKind.Event))
-                return false;
+            if (kind is not (PartKind.Response or PartKind.Event)) return false;
             inbox.Add(kind, part);
             return true;
         });
@@ -113,8 +108,7 @@ internal sealed class NetworkClientLink(ILinkListener listener, Dialer dial, Fun
     {
         lock (gate)
         {
-            if (!isDisposed)
-                inbox.Add(status);
+            if (!isDisposed) inbox.Add(status);
         }
     }
 }

@@ -25,9 +25,8 @@ public sealed class NetworkLinks(KnownServers knownServers, LinkSettings? settin
 
     private string? Check(string address, System.Security.Cryptography.X509Certificates.X509Certificate certificate)
     {
-        string? refusal = knownServers.Check(address, certificate);
-        if (refusal != null)
-            CertificateRefused?.Invoke(refusal);
+        var refusal = knownServers.Check(address, certificate);
+        if (refusal != null) CertificateRefused?.Invoke(refusal);
         return refusal;
     }
 }

@@ -22,8 +22,7 @@ internal sealed class PartStream(Stream stream, LinkSettings settings)
     /// <summary>Sends what is waiting, then tells the peer which status to report. Parts that still arrive are dropped.</summary>
     public void Close(LinkStatus status)
     {
-        if (Interlocked.Exchange(ref isClosing, 1) == 1)
-            return;
+        if (Interlocked.Exchange(ref isClosing, 1) == 1) return;
         Enqueue(Frame.Encode(Frame.CloseKind, new MessagePart { Code = (int)status }));
         outgoing.Writer.TryComplete();
         ended.CancelAfter(Linger);
@@ -61,10 +60,8 @@ internal sealed class PartStream(Stream stream, LinkSettings settings)
 
     private bool Enqueue(byte[] frame)
     {
-        if (!outgoing.Writer.TryWrite(frame))
-            return false;
-        if (Interlocked.Add(ref bytesWaiting, frame.Length) <= settings.MaxBytesWaiting)
-            return true;
+        if (!outgoing.Writer.TryWrite(frame)) return false;
+        if (Interlocked.Add(ref bytesWaiting, frame.Length) <= settings.MaxBytesWaiting) return true;
         outgoing.Writer.TryComplete();
         _ = ended.CancelAsync();
         return false;
@@ -72,7 +69,7 @@ internal sealed class PartStream(Stream stream, LinkSettings settings)
 
     private async Task<LinkStatus> ReadAsync(Func<PartKind, MessagePart, bool> receive)
     {
-        byte[] header = new byte[Frame.HeaderLength];
+        var header = new byte[Frame.HeaderLength];
         while (true)
         {
             var (kind, part) = await Frame.ReadAsync(stream, header, ended.Token);
@@ -82,8 +79,7 @@ internal sealed class PartStream(Stream stream, LinkSettings settings)
                 var reason = (LinkStatus)part.Code;
                 return reason is LinkStatus.DisconnectByServer or LinkStatus.DisconnectByServerLogic ? reason : LinkStatus.Disconnected;
             }
-            if (kind != Frame.HeartbeatKind && Volatile.Read(ref isClosing) == 0 && !receive((PartKind)kind, part))
-                return LinkStatus.ExceptionOnReceive;
+            if (kind != Frame.HeartbeatKind && Volatile.Read(ref isClosing) == 0 && !receive((PartKind)kind, part)) return LinkStatus.ExceptionOnReceive;
         }
     }
 
@@ -91,7 +87,7 @@ internal sealed class PartStream(Stream stream, LinkSettings settings)
     {
         try
         {
-            await foreach (byte[] frame in outgoing.Reader.ReadAllAsync(ended.Token))
+            await foreach (var frame in outgoing.Reader.ReadAllAsync(ended.Token))
             {
                 await stream.WriteAsync(frame, ended.Token);
                 Interlocked.Add(ref bytesWaiting, -frame.Length);
@@ -111,10 +107,8 @@ internal sealed class PartStream(Stream stream, LinkSettings settings)
         while (await ticks.WaitForNextTickAsync())
         {
             hasTimedOut = Stopwatch.GetElapsedTime(Volatile.Read(ref lastHeard)) > settings.SilenceTimeout;
-            if (hasTimedOut)
-                await ended.CancelAsync();
-            else
-                Enqueue(Frame.Encode(Frame.HeartbeatKind, default));
+            if (hasTimedOut) await ended.CancelAsync();
+            else Enqueue(Frame.Encode(Frame.HeartbeatKind, default));
         }
     }
 }

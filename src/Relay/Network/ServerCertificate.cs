@@ -13,9 +13,8 @@ public static class ServerCertificate
     /// <exception cref="IOException">The file is damaged. It is never replaced, because every client would refuse the new one.</exception>
     public static X509Certificate2 LoadOrCreate(string folder)
     {
-        string path = Path.GetFullPath(Path.Combine(folder, FileName));
-        if (!File.Exists(path))
-            Create(path);
+        var path = Path.GetFullPath(Path.Combine(folder, FileName));
+        if (!File.Exists(path)) Create(path);
         try
         {
             return X509CertificateLoader.LoadPkcs12(File.ReadAllBytes(path), password: null);

@@ -13,7 +13,7 @@ public static class AdRules
     {
         if (!IsAdKitEnable) return EAdHandleResultType.Success_AdKitIsNotEnable;
         if (!token.needAd) return EAdHandleResultType.Success_ThisFunctionDontNeedAD;
-        bool isPrivileged = token.canPrivilegeReplace && new Subscription_SkipAdGOP().check(playerData).IsGeneralSuccsess();
+        var isPrivileged = token.canPrivilegeReplace && new Subscription_SkipAdGOP().check(playerData).IsGeneralSuccsess();
         return isPrivileged ? EAdHandleResultType.Success_PriviledgeDontNeedAD : null;
     }
 }

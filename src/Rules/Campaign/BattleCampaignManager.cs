@@ -85,7 +85,7 @@ public class BattleCampaignManager
     private bool Feed(List<InCampaignQuestBase> quests, List<int> working, DisplayActionBase da)
     {
         if (working.Count == 0 || campaignExcel == null || da.turn < campaignExcel.missionStartTurn) return false;
-        foreach (int index in working) FeedWithSubActions(quests[index], da);
+        foreach (var index in working) FeedWithSubActions(quests[index], da);
         return true;
     }
 

@@ -41,7 +41,7 @@ public sealed class ForcePIAction
         AbstractZarnCardBase? card = null;
         player?.FindOwnCard(input.controlIndex, !input.isFromDeck, out card);
         if (cardID != -1 && card?.cardBaseExcel?.id != cardID) return GameOPResultCode.BattleTutorial_WrongCard;
-        bool hits = targetPlayerID != -1 ? input.targetPlayerIndex == targetPlayerID : (targetSlotX, targetSlotY) == (-1, -1) || HitsSlot(input);
+        var hits = targetPlayerID != -1 ? input.targetPlayerIndex == targetPlayerID : (targetSlotX, targetSlotY) == (-1, -1) || HitsSlot(input);
         return Is(hits, GameOPResultCode.BattleTutorial_WrongTarget);
     }
 

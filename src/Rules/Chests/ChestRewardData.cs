@@ -15,8 +15,8 @@ public class ChestRewardData
     {
         if (Slots.Count == 0) return true;
         if (Slots.Count != stored.Slots.Count) return false;
-        int changesLeft = stored.ChangeRewardTimeRemain;
-        for (int i = 0; i < Slots.Count; i++)
+        var changesLeft = stored.ChangeRewardTimeRemain;
+        for (var i = 0; i < Slots.Count; i++)
         {
             if (!Slots[i].ValidSingleRewardData(stored.Slots[i], ref changesLeft) || changesLeft < 0) return false;
         }

@@ -35,17 +35,15 @@ public static class FinalRewardFunction
     /// </summary>
     public static GameOPResultCode CompleteChoices(ChestEssentialRewardData chest, PlayerSeleteOrChangeForChest playerSelect)
     {
-        int changes = 0;
+        var changes = 0;
         foreach (var (key, entry) in chest.chestRewardDBTable ?? [])
         {
             var cards = entry.CardIds();
             var type = entry.rewardData?.TypeOfReward;
             if (type == IntermediateRewardType.selectableCard && !(playerSelect.selectData.TryGetValue(key, out int chosen) && cards.Contains(chosen)))
                 playerSelect.selectData[key] = cards[0];
-            if (type != IntermediateRewardType.changeableCard || !playerSelect.changeData.TryGetValue(key, out int changed))
-                continue;
-            if (!cards.Contains(changed))
-                return GameOPResultCode.ImpossibleChestRewardError;
+            if (type != IntermediateRewardType.changeableCard || !playerSelect.changeData.TryGetValue(key, out int changed)) continue;
+            if (!cards.Contains(changed)) return GameOPResultCode.ImpossibleChestRewardError;
             changes += cards.IndexOf(changed);
         }
         return changes <= chest.ChangeBudget ? GameOPResultCode.Success : GameOPResultCode.NotConsistentWithServerRewardError;

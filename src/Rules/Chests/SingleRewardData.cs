@@ -24,7 +24,7 @@ public class SingleRewardData
     {
         if (TypeOfReward != stored.TypeOfReward || NumberOfData != stored.NumberOfData) return false;
         if (TypeOfReward != RewardType.card || stored.selectableCard.Contains(Param0)) return true;
-        int place = stored.changableCard.IndexOf(Param0);
+        var place = stored.changableCard.IndexOf(Param0);
         if (place < 0) return false;
         remainChangeTime -= place + 1;
         return true;

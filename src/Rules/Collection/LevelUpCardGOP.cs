@@ -30,7 +30,7 @@ public class LevelUpCardGOP(int cardId, int levelOffset) : GameOPBase
         var costs = CardLevelUpExcelManager.Instance;
         if (costs.getDataByRarityLv(rarity, toLevel) is not { } target) return GameOPResultCode.LevelUpCardErrorMaxLv;
 
-        float discount = Subscription_DiscountForLevelUpCardGOP.FactorFor(playerData);
+        var discount = Subscription_DiscountForLevelUpCardGOP.FactorFor(playerData);
         cumulatedRequirePiece = costs.GetCumulatedPieceOffset(rarity, card.CardLevel, toLevel);
         cumulatedRequireMoney_ori = costs.GetCumulatedMoneyOffset(rarity, card.CardLevel, toLevel);
         cumulatedRequireSoul_ori = costs.GetCumulatedSoulOffset(rarity, card.CardLevel, toLevel);

@@ -37,7 +37,7 @@ public static class CellConverter
     /// <summary>"from-to", both included.</summary>
     public static IntRange StringToIntRange(string text)
     {
-        string[] ends = text.Split('-');
+        var ends = text.Split('-');
         return ends.Length == 2 ? new IntRange(StringToInt(ends[0]), StringToInt(ends[1]) + 1) : throw Unfit(text, "a range like 1-10");
     }
 
@@ -65,15 +65,14 @@ public static class CellConverter
         if (type == typeof(DateTime)) return StringToDateTime(text);
         if (type == typeof(TimeSpan)) return StringToTimeSpan(text);
         if (type.IsEnum) return StringToEnumObject(text, type);
-        if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>))
-            return ParseList(text, type);
+        if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>)) return ParseList(text, type);
         throw new NotSupportedException($"No sheet converter for {type}");
     }
 
     private static System.Collections.IList ParseList(string text, Type type)
     {
         var list = (System.Collections.IList)Activator.CreateInstance(type)!;
-        foreach (string part in StringToStringList(text)) list.Add(Parse(part, type.GenericTypeArguments[0]));
+        foreach (var part in StringToStringList(text)) list.Add(Parse(part, type.GenericTypeArguments[0]));
         return list;
     }
 

@@ -67,7 +67,7 @@ public sealed record TableSet
     internal TManager Get<TManager>() where TManager : class, ITableManager
     {
         var known = bySlot;
-        int slot = Slot<TManager>.Index;
+        var slot = Slot<TManager>.Index;
         return (TManager)((slot < known.Length ? known[slot] : null) ?? Remember(slot, Get(typeof(TManager))));
     }
 

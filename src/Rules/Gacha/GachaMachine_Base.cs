@@ -9,7 +9,7 @@ public abstract class GachaMachine_Base
     public virtual List<GachaItemExcelEntity> RollRewardWithNum(GachaMainExcelEntity gacha, int count, PlayerData playerData)
     {
         List<GachaItemExcelEntity> items = [.. GetAllGachaItem(gacha, playerData).Where(static item => item.probability > 0)];
-        float total = TotalWeight(items);
+        var total = TotalWeight(items);
         return items.Count == 0 ? [] : [.. Enumerable.Range(0, Math.Max(0, count)).Select(_ => ItemAt(items, RandomGenerator.nextFloat(0, total)))];
     }
 
@@ -22,7 +22,7 @@ public abstract class GachaMachine_Base
         GachaMainExcelEntity gacha, PlayerData playerData)
     {
         var items = GetAllGachaItem(gacha, playerData);
-        float total = TotalWeight(items);
+        var total = TotalWeight(items);
         return new(items.GroupBy(static item => item.GachaRewardType)
             .Select(kind => KeyValuePair.Create(kind.Key, kind.Select(item => item.Clone(weight: item.probability / total)).ToList())));
     }
@@ -33,7 +33,7 @@ public abstract class GachaMachine_Base
     protected static OrderedDictionary<(EDecoRarity Rarity, FinalRewardType Kind), float> SharesByRarity(
         IReadOnlyList<GachaItemExcelEntity> items, Func<GachaItemExcelEntity, EDecoRarity?> rarityOf)
     {
-        float total = TotalWeight(items);
+        var total = TotalWeight(items);
         OrderedDictionary<(EDecoRarity, FinalRewardType), float> shares = [];
         foreach (var item in items)
         {

@@ -21,8 +21,7 @@ public sealed class GachaMachine_PartyCard : GachaMachine_Base
     public override IReadOnlyList<GachaItemExcelEntity> GetAllGachaItem(GachaMainExcelEntity gacha, PlayerData playerData)
     {
         if (playerData is not { ffaMainData: not null, ffaPlayerData: { } record }
-            || ArenaExcelManager.Instance.GetDataByELO(record.nowElo, EArenaType.FFA) is not { } arena)
-            return [];
+            || ArenaExcelManager.Instance.GetDataByELO(record.nowElo, EArenaType.FFA) is not { } arena) return [];
         var unlocked = BaseCardExcelManager.Instance.GetAllowCardListByArenaUnderArenaLv(arena.arenaLv, EArenaType.FFA);
         return
         [

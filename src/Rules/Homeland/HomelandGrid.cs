@@ -12,9 +12,9 @@ public static class HomelandGrid
         get
         {
             var window = GameDefinitions.Instance;
-            for (int x = window.MIN_HOMELAND_POS_X; x <= window.MAX_HOMELAND_POS_X; x++)
+            for (var x = window.MIN_HOMELAND_POS_X; x <= window.MAX_HOMELAND_POS_X; x++)
             {
-                for (int y = window.MIN_HOMELAND_POS_Y; y <= window.MAX_HOMELAND_POS_Y; y++)
+                for (var y = window.MIN_HOMELAND_POS_Y; y <= window.MAX_HOMELAND_POS_Y; y++)
                 {
                     if (IsInTotalRange(x, y)) yield return (x, y);
                 }

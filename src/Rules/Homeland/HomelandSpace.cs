@@ -19,12 +19,10 @@ public sealed class HomelandSpace
             return false;
         var size = row.GetBuildingScale(deco.faceDir);
         List<(int X, int Y)> cells = [.. HomelandGrid.Footprint(deco.Corner.X, deco.Corner.Y, (int)size.X, (int)size.Y)];
-        if (!cells.TrueForAll(static cell => HomelandGrid.IsInTotalRange(cell.X, cell.Y)) || pieces.GetValueOrDefault(layer) == cellCount)
-            return false;
+        if (!cells.TrueForAll(static cell => HomelandGrid.IsInTotalRange(cell.X, cell.Y)) || pieces.GetValueOrDefault(layer) == cellCount) return false;
         if (layer == EHomelandDecoLayer.Building)
         {
-            if (cells.Exists(cell => HomelandGrid.IsInBattleSlot(cell.X, cell.Y) || built.Contains(cell)))
-                return false;
+            if (cells.Exists(cell => HomelandGrid.IsInBattleSlot(cell.X, cell.Y) || built.Contains(cell))) return false;
             built.UnionWith(cells);
         }
         pieces[layer] = pieces.GetValueOrDefault(layer) + 1;

@@ -28,7 +28,7 @@ public class PlayerHomeLand
     public void RemoveOneDeco(PlayerUsingDecoDBEntity? deco)
     {
         if (deco == null || LayerOf(deco) is not { } layer) return;
-        int index = layer.FindIndex(placed =>
+        var index = layer.FindIndex(placed =>
             placed.decoID == deco.decoID
             && placed.cornerPointZarnCordX == deco.cornerPointZarnCordX
             && placed.cornerPointZarnCordY == deco.cornerPointZarnCordY);

@@ -19,7 +19,7 @@ public static class PlayerELOChangeComputer
     public static void ComputeChangeAndAfterElo(
         Dictionary<string, PlayerELOChange> eloTable, double kValue, IntRange minMaxELO, bool usingArenaRatio, EArenaType arenaType)
     {
-        int sides = eloTable.Values.DistinctBy(static entry => entry.race).Count();
+        var sides = eloTable.Values.DistinctBy(static entry => entry.race).Count();
         foreach (var entry in eloTable.Values)
         {
             entry.battleResult = entry.rank == 1 ? EBattleResult.Win : EBattleResult.Lose;
@@ -35,7 +35,7 @@ public static class PlayerELOChangeComputer
             if (entry.isTie) entry.battleResult = EBattleResult.Tie;
             entry.playerCount = sides;
 
-            double change = sides < 2 ? 0 : ((double)(sides - entry.rank) / (sides - 1) - ExpectedScore(entry, eloTable.Values)) * kValue;
+            var change = sides < 2 ? 0 : ((double)(sides - entry.rank) / (sides - 1) - ExpectedScore(entry, eloTable.Values)) * kValue;
             if (usingArenaRatio && ArenaExcelManager.Instance.GetDataByELO(entry.originElo, arenaType) is { } arena)
                 change *= change > 0 ? 1 + (double)arena.winPlusRatio : 1 - (double)arena.loseMinusRatio;
             entry.afterElo = Clamp(entry.originElo + (long)Math.Round(change, MidpointRounding.ToEven), minMaxELO);
@@ -54,7 +54,7 @@ public static class PlayerELOChangeComputer
 
     private static double ExpectedScore(PlayerELOChange player, IEnumerable<PlayerELOChange> all)
     {
-        double opponents = all.Where(other => other.race != player.race).Average(static other => (double)other.originElo);
+        var opponents = all.Where(other => other.race != player.race).Average(static other => (double)other.originElo);
         return 1 / (Math.Pow(10, (opponents - player.originElo) / RatingScale) + 1);
     }
 

@@ -47,7 +47,7 @@ public partial class PlayerMissionController
             {
                 foreach (var mission in generalMissionTable.Values.Where(mission => mission.excelEntity?.ruleType == rule))
                 {
-                    bool takes = rule == EMissionRuleType.DamageWithTwoChar
+                    var takes = rule == EMissionRuleType.DamageWithTwoChar
                         ? hasUnlockCrownMission && CrownCounts(mission, param, hasPrivilegeToIgnoreCrown)
                         : AsksFor(mission, param);
                     if (!takes) continue;
@@ -70,7 +70,7 @@ public partial class PlayerMissionController
         var crown = generalMissionTable.Values.FirstOrDefault(static mission => mission.excelEntity?.ruleType == EMissionRuleType.DamageWithTwoChar);
         if (crown == null || !hasUnlockCrownMission || !storedProgress.TryGetValue(EMissionRuleType.DamageWithTwoChar, out var counts)) return false;
         var characters = crown.getIntIdFromParam().ConvertAll(static id => id.ToString());
-        int gain = counts.Where(count => hasPrivilegeToIgnoreCrown || characters.Contains(count.Key)).Sum(static count => count.Value);
+        var gain = counts.Where(count => hasPrivilegeToIgnoreCrown || characters.Contains(count.Key)).Sum(static count => count.Value);
         beforeProgress = crown.progress;
         afterProgress = Math.Min(crown.progress + gain, crown.GetRequrieProgress());
         return beforeProgress < afterProgress;

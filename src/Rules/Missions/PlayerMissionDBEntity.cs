@@ -68,7 +68,7 @@ public class PlayerMissionDBEntity
 
     public string GetMissionDesc()
     {
-        string text = excelEntity?.desc ?? "";
+        var text = excelEntity?.desc ?? "";
         if (HasCard) return string.Format(text, CardName(CardId));
         return excelEntity?.ruleType == EMissionRuleType.DamageWithTwoChar && getIntIdFromParam() is [var first, var second, ..]
             ? string.Format(text, CardName(first), CardName(second))
@@ -82,7 +82,7 @@ public class PlayerMissionDBEntity
     {
         var ids = new List<int>();
         if (text is null or NoParameter) return ids;
-        foreach (string piece in text.Split(':'))
+        foreach (var piece in text.Split(':'))
         {
             if (!int.TryParse(piece, out int id)) break;
             ids.Add(id);

@@ -49,8 +49,7 @@ public abstract class OperationBase
     public static IEnumerable<(string Data, int Index, bool IsLast)> Split(string text)
     {
         int index = 0, start = 0;
-        for (; text.Length - start > OperationMaxLength; start += OperationMaxLength)
-            yield return (text.Substring(start, OperationMaxLength), index++, false);
+        for (; text.Length - start > OperationMaxLength; start += OperationMaxLength) yield return (text.Substring(start, OperationMaxLength), index++, false);
         yield return (text[start..], index, true);
     }
 }

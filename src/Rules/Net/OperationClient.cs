@@ -61,7 +61,7 @@ public static class OperationClient
         foreach (var type in typeof(TKind).Assembly.GetTypes())
         {
             if (type.IsAbstract || !type.IsSubclassOf(typeof(TKind))) continue;
-            int code = ((TKind)Activator.CreateInstance(type)!).Code;
+            var code = ((TKind)Activator.CreateInstance(type)!).Code;
             if (!found.TryAdd(code, type)) throw new InvalidOperationException($"{found[code].Name} and {type.Name} have the same code, {code}");
         }
         return found.ToFrozenDictionary();

@@ -7,7 +7,7 @@ public partial class PlayerData
     {
         get
         {
-            bool isFirst = isFirstTimeToNewArena;
+            var isFirst = isFirstTimeToNewArena;
             isFirstTimeToNewArena = false;
             return isFirst;
         }
@@ -35,7 +35,7 @@ public partial class PlayerData
     public void AddBlockPlayer(EGameMode mode, string playerKey)
     {
         mode = BlockingMode(mode);
-        int most = GameModeExcelManager.Instance.GetDataByID((int)mode)?.notEncounterCount ?? 0;
+        var most = GameModeExcelManager.Instance.GetDataByID((int)mode)?.notEncounterCount ?? 0;
         if (most < 1) return;
         if (!blockPlayerTable.TryGetValue(mode, out var players)) blockPlayerTable[mode] = players = [];
         players.Add(playerKey);

@@ -24,7 +24,7 @@ public partial class PlayerData
     public void ReplaceLastUsedDeck(int deletedKey, EDeckType type)
     {
         if (playerDBEntity is not { } player) return;
-        int first = GetFirstDeckByType(type).Key;
+        var first = GetFirstDeckByType(type).Key;
         if (player.LastUsedDeckID == deletedKey) player.LastUsedDeckID = first;
         if (player.LastUsedDeckIDForSingleMode == deletedKey) player.LastUsedDeckIDForSingleMode = first;
         if (player.LastUsedDeckIDForGuildBoss == deletedKey) player.LastUsedDeckIDForGuildBoss = first;
@@ -52,7 +52,7 @@ public partial class PlayerData
         foreach (var card in playerCard?.Values ?? Enumerable.Empty<CardDBEntity>())
         {
             if (card.cardExcel is not { functionalType: ECardFunctionalType.Normal } row || row.rarityType.GetCardDeckType() != deckType) continue;
-            int gained = Math.Max(0, card.CardLevel - (CardLevelUpExcelManager.Instance.getMinLvDataByRarity(row.rarityType)?.lv ?? card.CardLevel));
+            var gained = Math.Max(0, card.CardLevel - (CardLevelUpExcelManager.Instance.getMinLvDataByRarity(row.rarityType)?.lv ?? card.CardLevel));
             if (row.cardType == ECardType.Normal) totalCardLv += gained;
             else if (row.cardType == ECardType.Character) totalCharCardLv += gained;
         }
@@ -62,10 +62,10 @@ public partial class PlayerData
     /// <param name="reachLimit">The arena allows no more.</param>
     public float GetNowGrowthRaio(int totalCardLv, int totalCharCardLv, out bool reachLimit)
     {
-        float cards = CardGrowthValueExcelManager.Instance.GetCumulatedIncValue(totalCardLv);
-        float characters = CharCardGrowthValueExcelManager.Instance.GetCumulatedIncValue(totalCharCardLv);
-        float growth = ((1 + cards / 100) * (1 + characters / 100) - 1) * 100;
-        float limit = GrowthLimitForArenaExcelManager.Instance.GetDataByID(playerDBEntity?.ArenaLV ?? 1)?.LimitValue ?? NoGrowthLimit;
+        var cards = CardGrowthValueExcelManager.Instance.GetCumulatedIncValue(totalCardLv);
+        var characters = CharCardGrowthValueExcelManager.Instance.GetCumulatedIncValue(totalCharCardLv);
+        var growth = ((1 + cards / 100) * (1 + characters / 100) - 1) * 100;
+        var limit = GrowthLimitForArenaExcelManager.Instance.GetDataByID(playerDBEntity?.ArenaLV ?? 1)?.LimitValue ?? NoGrowthLimit;
         reachLimit = growth >= limit;
         return Math.Min(growth, limit) + 100;
     }

@@ -16,7 +16,7 @@ public partial class PlayerData
     {
         playerPvPFairFightleaderboardData.TryAdd(record.eventkey, []);
         var records = playerPvPFairFightleaderboardData[record.eventkey];
-        int place = records.FindIndex(held => held.leaderboardTarget == record.leaderboardTarget);
+        var place = records.FindIndex(held => held.leaderboardTarget == record.leaderboardTarget);
         if (place < 0) records.Add(record);
         else records[place] = record;
     }
@@ -41,7 +41,7 @@ public partial class PlayerData
     /// <summary>The battles left today in the union's shopping event: the free ones, the bought ones, less those fought.</summary>
     public int GetPlayActivityRemainTime(int shoppingActivityKey)
     {
-        int played = myPlayRecordList.Count(static record => IsToday(record.recordTime));
+        var played = myPlayRecordList.Count(static record => IsToday(record.recordTime));
         return GetActivityTicketsBoughtToday(shoppingActivityKey) + Definitions.UNION_ACTIVITY_ENTER_STAGE_TIME - played;
     }
 
@@ -52,7 +52,7 @@ public partial class PlayerData
     public void SetUnionActivities(Dictionary<EUnionActivityType, UnionActivityDBEntity> runs)
     {
         currentUnionActivity = runs;
-        foreach (int key in unionActivityLeaderboardRewardData?.Keys.Except(runs.Values.Select(static run => run.Key)).ToList() ?? [])
+        foreach (var key in unionActivityLeaderboardRewardData?.Keys.Except(runs.Values.Select(static run => run.Key)).ToList() ?? [])
             unionActivityLeaderboardRewardData!.Remove(key);
     }
 

@@ -11,7 +11,7 @@ public partial class PlayerData
     /// <summary>How many of a decoration a layout can still take.</summary>
     public int Get_RemainDecoCount(string decoId, int deckIndex)
     {
-        int owned = GetDecoAllCount(decoId);
+        var owned = GetDecoAllCount(decoId);
         return owned == 0 || playerDecoDeck?.GetValueOrDefault(deckIndex) is not { } deck
             ? owned
             : owned - deck.DecosInDeck.Count(deco => deco.decoID == decoId);
@@ -21,8 +21,7 @@ public partial class PlayerData
     public PlayerHomeLand GetPlayerHomeLand()
     {
         var homeland = new PlayerHomeLand();
-        if (playerSetting != null && playerDecoDeck?.GetValueOrDefault(playerSetting.UsingHomelandIndex) is { } deck)
-            homeland.AbsorbFromPlayerDecoDeck(deck);
+        if (playerSetting != null && playerDecoDeck?.GetValueOrDefault(playerSetting.UsingHomelandIndex) is { } deck) homeland.AbsorbFromPlayerDecoDeck(deck);
         return homeland;
     }
 

@@ -76,8 +76,8 @@ public partial class PlayerData
     /// <summary>The main story's battle, offered once if the tables have it; it isn't repeated after a loss.</summary>
     public bool TryGetMainStoryBattle(out string campaignID)
     {
-        string id = Definitions.ARENA2_LADY_VOSTRA_TUTORIAL_BATTLE_ID;
-        bool isDue = playerDBEntity?.WinCount >= WinsBeforeStory && campaignDBEntity?.ContainsKey(id) != true
+        var id = Definitions.ARENA2_LADY_VOSTRA_TUTORIAL_BATTLE_ID;
+        var isDue = playerDBEntity?.WinCount >= WinsBeforeStory && campaignDBEntity?.ContainsKey(id) != true
             && CampaignExcelManager.Instance.GetDataByID(id) != null;
         campaignID = isDue ? id : "";
         return isDue;

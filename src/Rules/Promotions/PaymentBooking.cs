@@ -23,7 +23,7 @@ public sealed class PaymentBooking : IPurchaseBooking
     private static void StartPeriod(PlayerData playerData, PaymentExcelEntity product)
     {
         var (container, today) = (playerData.subscriptionContainer ??= new(), TimeControl.GetNowTime().Date);
-        int number = container.GetAllSubscription().Count + 1;
+        var number = container.GetAllSubscription().Count + 1;
         container.AddOneSubscription(new SubscriptionDBEntity
         {
             key = number,

@@ -10,7 +10,7 @@ public static class PersonalOffers
     {
         var (paid, settings) = (playerData.missionChain?.GetValueOrDefault(EMissionChainType.CumulatedPayAmount)?.NowProgress ?? 0, GameDefinitions.Instance);
         if (paid <= 0) return [];
-        Range band = paid < settings.LOGIN_PROMOTE_POPUP_GAP_1 ? ..ShopsPerBand
+        var band = paid < settings.LOGIN_PROMOTE_POPUP_GAP_1 ? ..ShopsPerBand
             : paid < settings.LOGIN_PROMOTE_POPUP_GAP_2 ? ShopsPerBand..(2 * ShopsPerBand)
             : (2 * ShopsPerBand)..;
         return [.. (playerData.shopRefreshTable ?? []).Values.Where(static shop => PriceOf(shop) != null).OrderBy(PriceOf).Take(band)];
@@ -21,7 +21,7 @@ public static class PersonalOffers
     {
         var settings = GameDefinitions.Instance;
         if (playerData.playerFlag?.GetValueOrDefault(settings.only_for_you_flag_key) is not { } flag) return true;
-        double pause = settings.only_for_you_base_duration_sec + (double)LastShowing(playerData) * settings.only_for_you_additional_duration_sec;
+        var pause = settings.only_for_you_base_duration_sec + (double)LastShowing(playerData) * settings.only_for_you_additional_duration_sec;
         return (TimeControl.GetNowTime() - flag.lastUpdateTime).TotalSeconds >= pause;
     }
 

@@ -54,7 +54,7 @@ public partial class BattleReplayManager
             {
                 if (card.CardID == info.playerDeck.CharacterCardId) Add(card, EBattleRecordCardType.Character, 0);
                 else if (positions.Contains(card.CardID))
-                    foreach (int position in positions[card.CardID]) Add(card, EBattleRecordCardType.Deck, position);
+                    foreach (var position in positions[card.CardID]) Add(card, EBattleRecordCardType.Deck, position);
                 else if (info.cardMustHaveLevel.Contains(card.CardID) && card.cardExcel is { cardType: ECardType.Normal })
                     Add(card, EBattleRecordCardType.Backup, 0);
             }
@@ -74,7 +74,7 @@ public partial class BattleReplayManager
 
     public static void GeneratePlayerSubs(CompleteBattleReplay record, BattleController controller)
     {
-        int conceder = controller.pastPIAQueue.OfType<ConcedePIAction>()
+        var conceder = controller.pastPIAQueue.OfType<ConcedePIAction>()
             .LastOrDefault(static concession => concession.concedeAction != EConcedeAction.CancelConcede)?.concederIndex ?? -1;
         record.playerSubs = [];
         foreach (var (index, row) in record.players)

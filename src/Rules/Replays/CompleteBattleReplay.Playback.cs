@@ -43,7 +43,7 @@ public partial class CompleteBattleReplay
 
     private BattlePlayerInfo MakePlayerInfo(BattleRecordPlayerDBEntity row, List<BattleRecordCardDBEntity> cards)
     {
-        int character = cards.FindLast(static card => card.recordType == EBattleRecordCardType.Character)?.cardId ?? 0;
+        var character = cards.FindLast(static card => card.recordType == EBattleRecordCardType.Character)?.cardId ?? 0;
         var info = BattlePlayerInfo.GetFakeData(character);
         info.playerDeck = BattleRecordCardDBEntity.MakeDeck(character, cards);
         info.playerCardsLevelTable = [];

@@ -43,7 +43,7 @@ public partial class ApplyFinalRewardGOP
         var cards = playerData.playerCard ??= [];
         if (cards.TryGetValue(cardId, out var held))
         {
-            bool wasInactive = held.ThisIsCharCardAndNotActiveYet();
+            var wasInactive = held.ThisIsCharCardAndNotActiveYet();
             held.CardPiece = SaturatedSum(held.CardPiece, quantity);
             if (wasInactive && !held.ThisIsCharCardAndNotActiveYet()) held.IsNew = true;
             modifyCards.Add(held);

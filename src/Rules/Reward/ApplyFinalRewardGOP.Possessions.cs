@@ -44,7 +44,7 @@ public partial class ApplyFinalRewardGOP
 
     private void AddCharacterSkin(PlayerData playerData, string id)
     {
-        int character = CharacterModelExcelManager.Instance.GetDataByID(id)!.charCardID;
+        var character = CharacterModelExcelManager.Instance.GetDataByID(id)!.charCardID;
         var characters = playerData.ownedCharSkin ??= [];
         if (!characters.TryGetValue(character, out var skins)) characters[character] = skins = [];
         var skin = new PlayerOwnedCharSkinDBEntity { PlayerKey = KeyOf(playerData), charModelID = id, unlockedTime = TimeControl.GetNowTime(), IsNew = true };

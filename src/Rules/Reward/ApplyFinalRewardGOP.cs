@@ -34,8 +34,8 @@ public partial class ApplyFinalRewardGOP : GameOPBase
     public bool ApplyOneFinal(PlayerData playerData, SingleFinalRewardData reward)
     {
         if (!reward.CheckValid()) return false;
-        string id = reward.stringParam;
-        int quantity = reward.quantity;
+        var id = reward.stringParam;
+        var quantity = reward.quantity;
         switch (reward.rewardType)
         {
             case FinalRewardType.Money or FinalRewardType.Diamond or FinalRewardType.MissionPoint or FinalRewardType.Soul or FinalRewardType.GachaTicket:

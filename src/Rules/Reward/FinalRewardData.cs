@@ -19,9 +19,9 @@ public class FinalRewardData
         var sums = new OrderedDictionary<(FinalRewardType, string, int), SingleFinalRewardData>();
         foreach (var reward in rewards)
         {
-            bool isCard = reward.rewardType == FinalRewardType.SpecificCard;
+            var isCard = reward.rewardType == FinalRewardType.SpecificCard;
             // Photos are identified by their number: not every source fills in the text form of it.
-            bool hasNumber = isCard || (reward.rewardType == FinalRewardType.ProfilePhoto && reward.intParam != 0);
+            var hasNumber = isCard || (reward.rewardType == FinalRewardType.ProfilePhoto && reward.intParam != 0);
             var key = (reward.rewardType, hasNumber ? "" : reward.stringParam ?? "", hasNumber ? reward.intParam : 0);
             if (!sums.TryGetValue(key, out var sum))
             {

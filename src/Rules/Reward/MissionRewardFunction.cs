@@ -31,8 +31,7 @@ public static class MissionRewardFunction
     {
         finalReward = new();
         chestRewards = [];
-        foreach (var content in RowsOf(rewardIDs))
-            Add(playerData, content, content.rewardQuantity, ArenaOf(playerData), finalReward, chestRewards);
+        foreach (var content in RowsOf(rewardIDs)) Add(playerData, content, content.rewardQuantity, ArenaOf(playerData), finalReward, chestRewards);
         return true;
     }
 
@@ -57,8 +56,7 @@ public static class MissionRewardFunction
             RewardType.profilePhoto => int.TryParse(rewardStruct.stringParam, CultureInfo.InvariantCulture, out int photo) ? photo : null,
             _ => 0,
         };
-        if (type.ToFinalRewardType() is not { } finalType || number == null)
-            return new();
+        if (type.ToFinalRewardType() is not { } finalType || number == null) return new();
         var reward = new SingleFinalRewardData
         {
             rewardType = finalType,
@@ -111,7 +109,7 @@ public static class MissionRewardFunction
         PlayerData playerData, RewardContentExcelEntity content, int chestCount, int chestTier, FinalRewardData rewards, List<IntermediateChestDBGroup> chests)
     {
         rewards.AbsorbOtherReward(GenerateMissionRewards(playerData, new GainGeneralRewardData(content)));
-        for (int i = 0; content.rewardType == RewardType.chest && i < chestCount; i++)
+        for (var i = 0; content.rewardType == RewardType.chest && i < chestCount; i++)
             chests.Add(ChestRewardFunction.CreateNewChest_FromPreset(content.chestType, chestTier, playerData));
     }
 

@@ -75,9 +75,9 @@ public class SingleFinalRewardData
         };
         if (type is not { } known) return null;
 
-        bool hasNumber = item.TryParseItemName(out int number);
+        var hasNumber = item.TryParseItemName(out int number);
         if (known is FinalRewardType.SpecificCard or FinalRewardType.ProfilePhoto && !hasNumber) return null;
-        bool hasName = known is not (
+        var hasName = known is not (
             FinalRewardType.SpecificCard or FinalRewardType.Money or FinalRewardType.Diamond or FinalRewardType.Soul or FinalRewardType.GachaTicket);
         return new SingleFinalRewardData { rewardType = known, quantity = item.quantity, intParam = number, stringParam = hasName ? item.itemName : "" };
     }

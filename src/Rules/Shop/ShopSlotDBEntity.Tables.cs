@@ -63,13 +63,13 @@ public partial class ShopSlotDBEntity
 
     private string TextOf(string category)
     {
-        string id = excel?.groupId ?? ShopRow switch
+        var id = excel?.groupId ?? ShopRow switch
         {
             null => "NoSlotName",
             { shopType: EShopType.ArenaUp or EShopType.BattleFail } offer => $"{offer.shopId}_{sequence}",
             var shop => $"{shop.giftExcelId}_{sequence}",
         };
-        string text = Localizer.GetLocalization(category, id);
+        var text = Localizer.GetLocalization(category, id);
         return IsSpecificCardGift && itemList.FindLast(static item => item.rewardType == EShopItemType.Card)?.CardRow is { } card
             ? string.Format(text, card.cardName)
             : text;

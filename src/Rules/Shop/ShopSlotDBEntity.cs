@@ -133,7 +133,7 @@ public partial class ShopSlotDBEntity
 
     public override string ToString()
     {
-        string items = itemList.Count == 0 ? "------ itemList = EMPTY \n" : string.Concat(itemList.Select(static item => $"------ {item}\n"));
+        var items = itemList.Count == 0 ? "------ itemList = EMPTY \n" : string.Concat(itemList.Select(static item => $"------ {item}\n"));
         return $"-- [Start-slot] shopKey={shopMainKey}, sequence={sequence}, groupId={excelGroupId}, buyAbleCount={buyAbleCount}, boughtCount={boughtCount}"
             + $" ,payment={paymentType}, price={priceQuantity}, paymentStr={paymentStrParam}, isClosed={isClosed}, "
             + $"first={firstBonusAvalible}\n{items}-- [End-Slot]\n\n";

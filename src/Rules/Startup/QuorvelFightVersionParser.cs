@@ -11,7 +11,7 @@ public static class QuorvelFightVersionParser
     public static string GetStrVersion(int version)
     {
         var parts = new APKVersion(version);
-        string build = parts.revision >= 0 && parts.revision < BuildLetters.Length ? $"{BuildLetters[parts.revision]}" : $"+{parts.revision}";
+        var build = parts.revision >= 0 && parts.revision < BuildLetters.Length ? $"{BuildLetters[parts.revision]}" : $"+{parts.revision}";
         return $"{parts.first - 1}.{parts.second}.{parts.third}{build}";
     }
 }

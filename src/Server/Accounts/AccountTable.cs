@@ -46,8 +46,7 @@ public sealed class AccountTable : RecordTable<string, Account>
         // Players of tutorial type 0 go straight to the lobby once they have this flag.
         account.Data.SetFlag(PlayerData.FirstBattle, "1");
         new SelectStartCardAndDeckGOP(FirstStartingSet).execute(account.Data);
-        foreach (var hook in Server.All<IAccountCreatedHook>())
-            hook.OnAccountCreated(account);
+        foreach (var hook in Server.All<IAccountCreatedHook>()) hook.OnAccountCreated(account);
         return account;
     }
 
@@ -55,8 +54,7 @@ public sealed class AccountTable : RecordTable<string, Account>
     public PlayerData PlayerDataOf(Account account)
     {
         var view = Serializer.DeepClone(account.Data);
-        foreach (var hook in Server.All<IPlayerDataHook>())
-            hook.AddToPlayerData(account, view);
+        foreach (var hook in Server.All<IPlayerDataHook>()) hook.AddToPlayerData(account, view);
         return view;
     }
 
@@ -65,12 +63,10 @@ public sealed class AccountTable : RecordTable<string, Account>
     /// </summary>
     public SmallPlayerData? SmallDataOf(string key)
     {
-        if (Peek(key) is not { } account)
-            return null;
+        if (Peek(key) is not { } account) return null;
         var view = new SmallPlayerData { playerKey = key, tinyData = PublicProfile.InBrief(account.Player) };
         view.SetStatus(Server.Presence.StatusOf(key));
-        foreach (var hook in Server.All<ISmallDataHook>())
-            hook.AddToSmallData(account, view);
+        foreach (var hook in Server.All<ISmallDataHook>()) hook.AddToSmallData(account, view);
         return view;
     }
 

@@ -17,8 +17,7 @@ public sealed class Presence : ServerService
     {
         foreach (var source in Server.All<IStatusSource>())
         {
-            if (source.StatusOf(playerKey) is { } status)
-                return status;
+            if (source.StatusOf(playerKey) is { } status) return status;
         }
         return IsOnline(playerKey) ? PeerCurrentStatus.Online : PeerCurrentStatus.Offline;
     }
@@ -30,8 +29,7 @@ public sealed class Presence : ServerService
     public void AnnounceStatus(string playerKey)
     {
         var status = StatusOf(playerKey);
-        foreach (var hook in Server.All<IStatusHook>())
-            hook.OnStatusChanged(playerKey, status);
+        foreach (var hook in Server.All<IStatusHook>()) hook.OnStatusChanged(playerKey, status);
     }
 
     internal void LogIn(ClientConnection connection, Account account)
@@ -45,15 +43,13 @@ public sealed class Presence : ServerService
         Bind(connection, account.Key);
         connection.LoginDeadline?.Cancel();
         Server.OnRollback(() => Unbind(connection));
-        foreach (var hook in Server.All<ILoginHook>())
-            hook.OnLoggedIn(account);
+        foreach (var hook in Server.All<ILoginHook>()) hook.OnLoggedIn(account);
         AnnounceStatus(account.Key);
     }
 
     internal void LogOut(ClientConnection connection)
     {
-        if (connection.PlayerKey is not { } key)
-            return;
+        if (connection.PlayerKey is not { } key) return;
         Unbind(connection);
         if (connection.IsOpen)
         {
@@ -62,8 +58,7 @@ public sealed class Presence : ServerService
         }
         var account = Accounts[key];
         account.Player.lastLoginOrLogoutTime = Now;
-        foreach (var hook in Server.All<ILogoutHook>())
-            hook.OnLoggedOut(account);
+        foreach (var hook in Server.All<ILogoutHook>()) hook.OnLoggedOut(account);
         AnnounceStatus(key);
     }
 

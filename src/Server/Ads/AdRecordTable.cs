@@ -8,9 +8,8 @@ public sealed class AdRecordTable : RecordTable<int, RewardedAdRecordDBEntity>
     /// <summary>Replaces the player's earlier record of the placement, so that asking again and again can't fill the table.</summary>
     public RewardedAdRecordDBEntity Create(Account account, string placement)
     {
-        foreach (var earlier in FindAll($"WHERE player = {account.Key}").Where(record => record.RewardItem == placement))
-            Remove(earlier.key);
-        int key = NextKey();
+        foreach (var earlier in FindAll($"WHERE player = {account.Key}").Where(record => record.RewardItem == placement)) Remove(earlier.key);
+        var key = NextKey();
         return Put(key, new() { key = key, PlayerKey = account.Key, RewardItem = placement, ClientCallbackTime = Now });
     }
 
@@ -20,8 +19,7 @@ public sealed class AdRecordTable : RecordTable<int, RewardedAdRecordDBEntity>
     /// <param name="adKey">A record's key, or <see cref="AdRules.NoAdKey"/>.</param>
     public GameOPResultCode Admit(Account account, string placement, int adKey)
     {
-        if (AdTokenExcelManager.Instance.GetDataByID(placement) is not { } token)
-            return GameOPResultCode.ADToken_AdNotEnable;
+        if (AdTokenExcelManager.Instance.GetDataByID(placement) is not { } token) return GameOPResultCode.ADToken_AdNotEnable;
         if (adKey == AdRules.NoAdKey)
             return token.canUseWhenNoAd || AdRules.FindExemption(token, account.Data) != null ? GameOPResultCode.Success : GameOPResultCode.ADToken_NotFound;
         if (Find(adKey) is not { Consumed: false } record || record.PlayerKey != account.Key || record.RewardItem != placement)

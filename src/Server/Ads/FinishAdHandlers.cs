@@ -6,8 +6,7 @@ public sealed class FinishRewardedAdHandler : RequestHandler<FinishRewardedAdReq
 {
     protected override GameOPResultCode Handle(FinishRewardedAdRequest request, FinishRewardedAdResponse response, Account sender)
     {
-        if (Get<AdRecordTable>().Peek(request.serialNumber) is not { } ad || ad.PlayerKey != sender.Key)
-            return GameOPResultCode.ADToken_NotFound;
+        if (Get<AdRecordTable>().Peek(request.serialNumber) is not { } ad || ad.PlayerKey != sender.Key) return GameOPResultCode.ADToken_NotFound;
         response.clientRecord = new()
         {
             key = ad.key,

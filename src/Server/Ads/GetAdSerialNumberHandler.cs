@@ -4,8 +4,7 @@ public sealed class GetAdSerialNumberHandler : RequestHandler<GetAdSerialNumberR
 {
     protected override GameOPResultCode Handle(GetAdSerialNumberRequest request, GetAdSerialNumberResponse response, Account sender)
     {
-        if (AdTokenExcelManager.Instance.GetDataByID(request.adType ?? "") is not { } token)
-            return GameOPResultCode.ADToken_AdNotEnable;
+        if (AdTokenExcelManager.Instance.GetDataByID(request.adType ?? "") is not { } token) return GameOPResultCode.ADToken_AdNotEnable;
         response.adRecord = Get<AdRecordTable>().Create(sender, token.tokenId);
         return GameOPResultCode.Success;
     }

@@ -13,10 +13,9 @@ internal sealed class ServerCalendar : ServerService, IStartHook
     {
         var counters = Get<CounterTable>();
         dueJobs.Clear();
-        for (int job = 0; job < Jobs.Count; job++)
+        for (var job = 0; job < Jobs.Count; job++)
         {
-            if (counters.ValueOf(CounterOf(job)) == null)
-                counters.Set(CounterOf(job), Now.Ticks);
+            if (counters.ValueOf(CounterOf(job)) == null) counters.Set(CounterOf(job), Now.Ticks);
             Schedule(job, Jobs[job].NextAfter(new DateTime(counters.ValueOf(CounterOf(job))!.Value)));
         }
     }
@@ -28,27 +27,22 @@ internal sealed class ServerCalendar : ServerService, IStartHook
         {
             dueJobs.Dequeue();
             var next = DateTime.MaxValue;
-            if (Server.Transact(() => Prepare(job, entry.Due, now)) && Server.Transact(() => { next = Settle(job, entry.Due, now); }))
-                Schedule(job, next);
-            else
-                Server.After(RetryDelay, () => Schedule(job, entry.Due));
+            if (Server.Transact(() => Prepare(job, entry.Due, now)) && Server.Transact(() => { next = Settle(job, entry.Due, now); })) Schedule(job, next);
+            else Server.After(RetryDelay, () => Schedule(job, entry.Due));
         }
     }
 
     private void Prepare(int job, DateTime due, DateTime now)
     {
-        if (!Jobs[job].SkipsMissedDates || Jobs[job].NextAfter(due) > now)
-            Jobs[job].Prepare(due);
+        if (!Jobs[job].SkipsMissedDates || Jobs[job].NextAfter(due) > now) Jobs[job].Prepare(due);
     }
 
     /// <returns>The job's next date.</returns>
     private DateTime Settle(int job, DateTime due, DateTime now)
     {
         var next = Jobs[job].NextAfter(due);
-        if (next <= due)
-            throw new InvalidOperationException($"{CounterOf(job)} has no later date after {due:s}.");
-        if (Jobs[job].SkipsMissedDates && next <= now)
-            return next;
+        if (next <= due) throw new InvalidOperationException($"{CounterOf(job)} has no later date after {due:s}.");
+        if (Jobs[job].SkipsMissedDates && next <= now) return next;
         Jobs[job].Settle(due);
         Get<CounterTable>().Set(CounterOf(job), due.Ticks);
         return next;

@@ -48,10 +48,9 @@ internal sealed class ServerClock : ServerService
             latest = now;
             return false;
         }
-        if (saved != default && now < latest && now >= latest - Tolerance)
-            return false;
+        if (saved != default && now < latest && now >= latest - Tolerance) return false;
 
-        bool hasMoved = false;
+        var hasMoved = false;
         Server.Transact(() => { hasMoved = Follow(Get<History>().Find("") ?? Get<History>().Put("", FirstLook(now)), now); });
         latest = saved = now;
         return hasMoved;
@@ -66,20 +65,15 @@ internal sealed class ServerClock : ServerService
 
     private bool Follow(Past past, DateTime now)
     {
-        if (latest > past.Latest)
-            past.Latest = latest;
-        if (now < past.Latest && now >= past.Latest - Tolerance)
-            return false;
+        if (latest > past.Latest) past.Latest = latest;
+        if (now < past.Latest && now >= past.Latest - Tolerance) return false;
 
-        bool isPutBack = now < past.Latest;
+        var isPutBack = now < past.Latest;
         var correction = isPutBack ? PutBack(past, now) : LeapForward(past, now);
-        if (!isPutBack || correction != null)
-            past.Latest = now;
-        if (correction == null)
-            return false;
+        if (!isPutBack || correction != null) past.Latest = now;
+        if (correction == null) return false;
         Server.Options.Log.Info($"The clock was set. Stored times from {correction.From:s} on move by {correction.Offset}.");
-        foreach (var table in Server.All<RecordTable>())
-            table.MoveTimes(correction);
+        foreach (var table in Server.All<RecordTable>()) table.MoveTimes(correction);
         return true;
     }
 
@@ -94,21 +88,17 @@ internal sealed class ServerClock : ServerService
             past.Leaps.Clear();
             return correction;
         }
-        if (leap >= ShortestLeap)
-            past.Leaps.Add(new Leap { From = past.Latest, To = now });
-        if (past.Leaps.Count > MostLeaps)
-            past.Leaps.RemoveAt(0);
+        if (leap >= ShortestLeap) past.Leaps.Add(new Leap { From = past.Latest, To = now });
+        if (past.Leaps.Count > MostLeaps) past.Leaps.RemoveAt(0);
         return null;
     }
 
     /// <returns><c>null</c> if nothing moves, because the time that was had in advance has yet to come.</returns>
     private static TimeCorrection? PutBack(Past past, DateTime now)
     {
-        int first = past.Leaps.FindLastIndex(leap => leap.From <= now && now < leap.To);
-        if (first >= 0)
-            return ReturnTo(now, past, past.Leaps[first], past.Leaps[(first + 1)..]);
-        if (past.Latest - now <= LongestJourney)
-            return null;
+        var first = past.Leaps.FindLastIndex(leap => leap.From <= now && now < leap.To);
+        if (first >= 0) return ReturnTo(now, past, past.Leaps[first], past.Leaps[(first + 1)..]);
+        if (past.Latest - now <= LongestJourney) return null;
         past.PutBackBy += past.Latest - now;
         past.Leaps.Clear();
         return new TimeCorrection(now - past.Latest);
@@ -119,16 +109,13 @@ internal sealed class ServerClock : ServerService
         // Nights included, nobody can have played for longer than what has really passed.
         var jumps = later.Select(static leap => leap.To - leap.From).Where(static length => length > LongestNight);
         var played = past.Latest - leap.To - jumps.Aggregate(TimeSpan.Zero, static (sum, length) => sum + length);
-        if (played > now - leap.From + Tolerance)
-            return null;
+        if (played > now - leap.From + Tolerance) return null;
 
         // Whole days keep the time of day. Unless days were had in advance, none of the times may end up in the future.
-        double days = Math.Max(Math.Floor((leap.To - leap.From).TotalDays), Math.Ceiling((past.Latest - now).TotalDays));
-        double inAdvance = 1 + later.Count - Math.Round(played.TotalDays);
-        if (now - past.ForgivenAt > ForgivenEvery)
-            inAdvance--;
-        if (days <= inAdvance)
-            return null;
+        var days = Math.Max(Math.Floor((leap.To - leap.From).TotalDays), Math.Ceiling((past.Latest - now).TotalDays));
+        var inAdvance = 1 + later.Count - Math.Round(played.TotalDays);
+        if (now - past.ForgivenAt > ForgivenEvery) inAdvance--;
+        if (days <= inAdvance) return null;
         past.ForgivenAt = now;
         past.Leaps.RemoveRange(past.Leaps.IndexOf(leap), later.Count + 1);
         return new TimeCorrection(-TimeSpan.FromDays(days - Math.Max(0, inAdvance))) { From = now + (leap.To - now) / 2, Known = leap.From };

@@ -10,8 +10,7 @@ public class CampaignMode : ScriptedFightMode
     public override GameOPResultCode Admit(StartMatchmakingRequest request, StartMatchmakingResponse response, Account sender)
     {
         var result = base.Admit(request, response, sender);
-        if (!result.IsGeneralSuccsess() || StageOf(request.mmInputData!.otherParams[0]) is not { } stage)
-            return result;
+        if (!result.IsGeneralSuccsess() || StageOf(request.mmInputData!.otherParams[0]) is not { } stage) return result;
         new CheckAndRefillPVEPermission_GOP(Now).execute(sender.Data);
         result = FeeOf(stage).check(sender.Data);
         response.shouldUpdatePVEPermission = true;
@@ -24,14 +23,12 @@ public class CampaignMode : ScriptedFightMode
     {
         var player = Accounts[participants[0].Key];
         base.Arrange(setting, participants);
-        if (StageOf(setting.targetCampaignId) is { } stage)
-            FeeOf(stage).execute(player.Data);
+        if (StageOf(setting.targetCampaignId) is { } stage) FeeOf(stage).execute(player.Data);
     }
 
     public override void ReturnFee(BattleRoom room, RoomSeat seat, RoomClosedEvent notice)
     {
-        if (StageOf(room.Setting.battleSetting.targetCampaignId) is not { NeedPermission: true } stage)
-            return;
+        if (StageOf(room.Setting.battleSetting.targetCampaignId) is not { NeedPermission: true } stage) return;
         var player = Accounts[seat.PlayerKey];
         new CheckAndRefillPVEPermission_GOP(Now).execute(player.Data);
         new AdjustPVEPermission_GOP(CostOf(stage)).execute(player.Data);

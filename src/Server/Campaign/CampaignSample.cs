@@ -7,7 +7,7 @@ internal sealed class CampaignSample : ServerService, IAccountStageHook
     {
         account.Data.SetFlag("MentionSinglebattle", "true");
         var stages = PvEStoryModeStageExcelManager.Instance.GetList().Take(stage == AccountStage.WeekOld ? 3 : 13).Select(static row => row.BattleID);
-        foreach (string id in stages.Append(stage == AccountStage.WeekOld ? GameDefinitions.Instance.ARENA2_LADY_VOSTRA_TUTORIAL_BATTLE_ID : "Campaign01"))
+        foreach (var id in stages.Append(stage == AccountStage.WeekOld ? GameDefinitions.Instance.ARENA2_LADY_VOSTRA_TUTORIAL_BATTLE_ID : "Campaign01"))
             account.Data.SetCampaignCleared(id, isCleared: true);
     }
 }

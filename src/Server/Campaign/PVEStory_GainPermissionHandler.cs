@@ -8,8 +8,7 @@ public sealed class PVEStory_GainPermissionHandler : RequestHandler<PVEStory_Gai
     protected override GameOPResultCode Handle(PVEStory_GainPermissionRequest request, PVEStory_GainPermissionResponse response, Account sender)
     {
         var result = Get<AdRecordTable>().Admit(sender, Placement, request.adKey);
-        if (!result.IsGeneralSuccsess())
-            return result;
+        if (!result.IsGeneralSuccsess()) return result;
         new CheckAndRefillPVEPermission_GOP(Now).execute(sender.Data);
         if (sender.Player.PVEStoryPermissionCount < GameDefinitions.Instance.PVE_STORY_PERMISSION_MAX && !TryUseSpare(sender.Key))
             return GameOPResultCode.ShopItemPayment_TokenNotEnough;
@@ -21,7 +20,7 @@ public sealed class PVEStory_GainPermissionHandler : RequestHandler<PVEStory_Gai
     private bool TryUseSpare(string playerKey)
     {
         var table = Get<SparePermissionTable>();
-        int used = table.Peek(playerKey) is { } known && known.Day == Now.Date ? known.Used : 0;
+        var used = table.Peek(playerKey) is { } known && known.Day == Now.Date ? known.Used : 0;
         table.Put(playerKey, new() { Day = Now.Date, Used = used + 1 });
         return AdTokenExcelManager.Instance.GetDataByID($"{Placement}") is not { constraintType: TimeTokenConstraintType.TimesPerDay } token
             || used < token.usableTimesPerDay;

@@ -12,8 +12,7 @@ public abstract class ScriptedFightMode(EGameMode gameMode) : BattleMode(gameMod
         var input = request.mmInputData!;
         if (input.otherParams is not [{ } id] || FightOf(id) is not { isCustomFightValid: true, aiPersonalityExcel: not null } fight)
             return GameOPResultCode.StoryMode_ExcelNotExist;
-        if (fight.campaignExcel is { } campaign && !IsUnlocked(campaign, sender.Data))
-            return GameOPResultCode.StoryMode_StageIsLocked;
+        if (fight.campaignExcel is { } campaign && !IsUnlocked(campaign, sender.Data)) return GameOPResultCode.StoryMode_StageIsLocked;
 
         var side = fight.playerBattleData!.playerExcel!;
         if (side.isUseForceDeck)
@@ -54,10 +53,8 @@ public abstract class ScriptedFightMode(EGameMode gameMode) : BattleMode(gameMod
         setting.targetCampaignId = fight.campaignId;
         setting.overrideMapID = row.arenaSettingId > 0 ? row.arenaSettingId : ArenaExcelManager.Instance.GetDataByLv(row.arenaLv, Ladder)!.mapIds[0];
         setting.forceStepData = CustomFightForceStepExcelManager.Instance.GetForceStepData(row.id) ?? [];
-        if (row.isRandomStart)
-            RandomGenerator.GetRandomSortList(participants);
-        else if (row.playerIndex == 1)
-            participants.Reverse();
+        if (row.isRandomStart) RandomGenerator.GetRandomSortList(participants);
+        else if (row.playerIndex == 1) participants.Reverse();
     }
 
     /// <summary>The tutorial shows the results of its own campaigns later, so their records travel in an event of their own.</summary>
@@ -65,8 +62,7 @@ public abstract class ScriptedFightMode(EGameMode gameMode) : BattleMode(gameMod
     {
         var items = conclusion.Items;
         if (items.Find<BattleConclusion_Campaign>()?.playerCampaign is not { } record
-            || !CampaignMissionChainExcelManager.Instance.GetHasCampaignID(record.mission_id))
-            return base.Announce(conclusion);
+            || !CampaignMissionChainExcelManager.Instance.GetHasCampaignID(record.mission_id)) return base.Announce(conclusion);
         var rest = new BattleConclusionContainer { conclusionTable = new(items.conclusionTable) };
         rest.conclusionTable.Remove(EBattleConclusionType.Campaign);
         return (conclusion.Account.Player.tutorialType, conclusion.Outcome.Battle.campaignController.campaignExcel) switch

@@ -9,10 +9,9 @@ internal sealed class ChestSample : ServerService, IAccountStageHook
     public void Advance(Account account, AccountStage stage)
     {
         if (stage == AccountStage.WeekOld) account.Player.ChestCycleIndex = LastQuickChest;
-        for (int i = stage == AccountStage.WeekOld ? 2 : 1; i > 0; i--)
+        for (var i = stage == AccountStage.WeekOld ? 2 : 1; i > 0; i--)
             Get<ChestTable>().Give(account, ChestRewardFunction.CreateNewChest_FromCycle(account.Data));
-        if (stage != AccountStage.Veteran)
-            return;
+        if (stage != AccountStage.Veteran) return;
 
         var chests = account.Data.playerChest!.Values.ToList();
         new StartCountDownGOP(chests[0].Key).execute(account.Data);

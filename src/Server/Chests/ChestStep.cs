@@ -10,8 +10,7 @@ public sealed class ChestStep : ConclusionStep, IAccountCreatedHook
 
     public override void AddTo(Conclusion conclusion)
     {
-        if (conclusion.Account.IsComputer || !conclusion.Outcome.Mode.GivesChest)
-            return;
+        if (conclusion.Account.IsComputer || !conclusion.Outcome.Mode.GivesChest) return;
         var item = new BattleConclusion_Chest { chestStatus = EAfterBattleChestStatus.LoserOrTieNoChest };
         if (conclusion.Result == EBattleResult.Win)
         {

@@ -28,10 +28,8 @@ public sealed class ChestTable() : RecordTable<int, ChestEssentialRewardData>("c
     public GameOPResultCode Open(Account account, ChestGOP opening, out ChestEssentialRewardData? content)
     {
         content = null;
-        if (!opening.execute(account.Data).IsGeneralSuccsess())
-            return opening.result;
-        if (Peek(opening.chestKey) is not { } stored)
-            return GameOPResultCode.ImpossibleChestRewardError;
+        if (!opening.execute(account.Data).IsGeneralSuccsess()) return opening.result;
+        if (Peek(opening.chestKey) is not { } stored) return GameOPResultCode.ImpossibleChestRewardError;
         content = new() { chestBaseData = opening.chestToOpen, chestRewardDBTable = stored.chestRewardDBTable };
         return opening.result;
     }

@@ -6,10 +6,8 @@ public sealed class FinishOpenChestHandler : RequestHandler<FinishOpenChestReque
     {
         var choices = request.selectionForChest ?? new();
         var result = Get<ChestTable>().Open(sender, new FinishOpenChestGOP(request.chestKey), out var content);
-        if (content != null)
-            result = FinalRewardFunction.CompleteChoices(content, choices);
-        if (!result.IsGeneralSuccsess())
-            return result;
+        if (content != null) result = FinalRewardFunction.CompleteChoices(content, choices);
+        if (!result.IsGeneralSuccsess()) return result;
 
         Get<ChestTable>().Remove(request.chestKey);
         response.rewardData = FinalRewardFunction.GetFromChest(content, choices);

@@ -5,7 +5,7 @@ public sealed class UnlockClaimTable() : RecordTable<int, ReceiveUnlockCardRewar
 {
     public void Record(Account account, int cardId, int level)
     {
-        int key = NextKey();
+        var key = NextKey();
         Put(key, new() { Key = key, PlayerKey = account.Key, cardId = cardId, cardLevel = level, receiveRewardTime = Now });
     }
 }
@@ -15,7 +15,7 @@ public sealed class ExpertClaimTable() : RecordTable<int, ReceiveCardExpertValue
 {
     public void Record(Account account, int cardId, int uses)
     {
-        int key = NextKey();
+        var key = NextKey();
         Put(key, new() { Key = key, PlayerKey = account.Key, cardId = cardId, cardUseTime = uses, receiveRewardTime = Now });
     }
 }

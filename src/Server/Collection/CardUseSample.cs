@@ -6,10 +6,9 @@ internal sealed class CardUseSample : ServerService, IAccountStageHook
     public void Advance(Account account, AccountStage stage)
     {
         var deck = account.Data.GetFirstDeckByType(EDeckType.Normal);
-        foreach (int id in deck.CardsInDeck.Values.Select(slot => slot.CardId).Append(deck.CharacterCardId))
+        foreach (var id in deck.CardsInDeck.Values.Select(slot => slot.CardId).Append(deck.CharacterCardId))
         {
-            if (account.Data.playerCard!.TryGetValue(id, out var card))
-                card.TotalUseTime = stage == AccountStage.WeekOld ? 30 : 128;
+            if (account.Data.playerCard!.TryGetValue(id, out var card)) card.TotalUseTime = stage == AccountStage.WeekOld ? 30 : 128;
         }
     }
 }

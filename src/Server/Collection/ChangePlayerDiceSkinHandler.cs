@@ -5,7 +5,7 @@ public sealed class ChangePlayerDiceSkinHandler : RequestHandler<ChangePlayerDic
     protected override GameOPResultCode Handle(ChangePlayerDiceSkinRequest request, ChangePlayerDiceSkinResponse response, Account sender)
     {
         response.requestType = request.requestType;
-        string skin = request.diceIDToChange ?? "";
+        var skin = request.diceIDToChange ?? "";
         GameOPBase change = request.requestType == ChangeDiceSkinRequestType.WonderSkin
             ? new ChangePlayerWonderSkinGOP(skin)
             : new ChangePlayerDiceSkinGOP(skin);

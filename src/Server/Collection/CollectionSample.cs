@@ -7,15 +7,14 @@ internal sealed class CollectionSample : ServerService, IAccountStageHook
 
     public void Advance(Account account, AccountStage stage)
     {
-        int pieces = stage == AccountStage.WeekOld ? 12 : 150;
+        var pieces = stage == AccountStage.WeekOld ? 12 : 150;
         new ApplyFinalRewardGOP(
         [
             .. BaseCardExcelManager.Instance.GetList()
                 .Where(card => card.functionalType == ECardFunctionalType.Normal && card.requiredArenaLevel <= account.Player.ArenaLV)
                 .Select(card => new SingleFinalRewardData { rewardType = FinalRewardType.SpecificCard, intParam = card.id, quantity = pieces }),
         ]).execute(account.Data);
-        if (stage != AccountStage.Veteran)
-            return;
+        if (stage != AccountStage.Veteran) return;
 
         new UpdateCardsHintGOP([.. account.Data.playerCard!.Keys]).execute(account.Data);
         var definitions = GameDefinitions.Instance;

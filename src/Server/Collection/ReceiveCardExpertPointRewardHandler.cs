@@ -6,8 +6,7 @@ public sealed class ReceiveCardExpertPointRewardHandler : RequestHandler<Receive
     {
         var claim = new ReceiveCardExpertPointRewardGOP(request.cardID, request.useTime);
         var result = Get<Rewards>().Claim(sender, claim, out response.finalRewardData, out response.chestRewards);
-        if (result.IsGeneralSuccsess())
-            Get<ExpertClaimTable>().Record(sender, request.cardID, request.useTime);
+        if (result.IsGeneralSuccsess()) Get<ExpertClaimTable>().Record(sender, request.cardID, request.useTime);
         return result;
     }
 }

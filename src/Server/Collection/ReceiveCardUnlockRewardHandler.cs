@@ -6,8 +6,7 @@ public sealed class ReceiveCardUnlockRewardHandler : RequestHandler<ReceiveCardU
     {
         var claim = new ReceiveCardUnlockRewardGOP(request.cardID, request.levelOfReward);
         var result = Get<Rewards>().Claim(sender, claim, out response.finalRewardData, out response.chestRewards);
-        if (result.IsGeneralSuccsess())
-            Get<UnlockClaimTable>().Record(sender, request.cardID, request.levelOfReward);
+        if (result.IsGeneralSuccsess()) Get<UnlockClaimTable>().Record(sender, request.cardID, request.levelOfReward);
         return result;
     }
 }

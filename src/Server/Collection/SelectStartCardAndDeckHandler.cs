@@ -5,8 +5,7 @@ public sealed class SelectStartCardAndDeckHandler : RequestHandler<SelectStartCa
 {
     protected override GameOPResultCode Handle(SelectStartCardAndDeckRequest request, SelectStartCardAndDeckResponse response, Account sender)
     {
-        if (sender.Player.TotalPlayCount > 0 || sender.Player.RoomID > 0)
-            return GameOPResultCode.AlreadyReceivedError;
+        if (sender.Player.TotalPlayCount > 0 || sender.Player.RoomID > 0) return GameOPResultCode.AlreadyReceivedError;
         var result = new SelectStartCardAndDeckGOP(request.selectedIndex).execute(sender.Data);
         Get<PartySeasons>().GiveStarterCards(sender);
         response.playerCard = sender.Data.playerCard;

@@ -4,8 +4,7 @@ public sealed class SetLastUsedDeckKeyHandler : RequestHandler<SetLastUsedDeckKe
 {
     protected override GameOPResultCode Handle(SetLastUsedDeckKeyRequest request, SetLastUsedDeckKeyResponse response, Account sender)
     {
-        if (sender.Data.playerDeck?.ContainsKey(request.deckKey) != true)
-            return GameOPResultCode.PlayerDontHaveDeckError;
+        if (sender.Data.playerDeck?.ContainsKey(request.deckKey) != true) return GameOPResultCode.PlayerDontHaveDeckError;
         switch (request.deckType)
         {
             case LastDeckType.NormalBattle:

@@ -29,8 +29,7 @@ internal sealed class ComputerBattle : HeadlessBattleController
         battle.SetData(own);
         foreach (var (index, personality) in personalityIds.Index())
             battle.playerInputs[index] = new ComputerSeat(own.playerInfoList[index], personality, looksAhead: false);
-        if (own.targetCampaignId != "")
-            battle.SetCampaignData(own.targetCampaignId);
+        if (own.targetCampaignId != "") battle.SetCampaignData(own.targetCampaignId);
         battle.Init();
         battle.StartGame();
         while (battle.runtimeModel.modelState != EBattleModelState.Finish && battle.dataModel.turnCount < untilRound)

@@ -19,15 +19,13 @@ internal sealed class ComputerMind(BattleSetting setting)
     public PlayerInputActionBase? Decide(int index, string personalityId, List<PlayerInputActionBase> inputs)
     {
         battle ??= new FollowingBattle(setting);
-        foreach (var input in inputs.Skip(battle.pastPIAQueue.Count))
-            battle.EnqueuePlayerInputAction(input.WireCopy());
+        foreach (var input in inputs.Skip(battle.pastPIAQueue.Count)) battle.EnqueuePlayerInputAction(input.WireCopy());
         if (!seats.TryGetValue(index, out var seat))
             seats[index] = seat = battle.Attach(new ComputerSeat(battle.battleSetting.playerInfoList[index], personalityId), index, input => answer ??= input);
 
         answer = null;
-        bool isAsked = battle.PassQuestionTo(seat);
-        for (int step = 0; isAsked && answer == null && step < MostSteps; step++)
-            battle.clock.Step(1);
+        var isAsked = battle.PassQuestionTo(seat);
+        for (var step = 0; isAsked && answer == null && step < MostSteps; step++) battle.clock.Step(1);
         return answer?.WireCopy();
     }
 }

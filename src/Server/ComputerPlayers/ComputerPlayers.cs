@@ -35,8 +35,7 @@ public sealed class ComputerPlayers : ServerService
     public Account AccountOf(ComputerProfile profile)
     {
         var account = KeyOf(profile) is { } key ? Accounts[key] : Create(profile);
-        if (!IsUpToDate(account))
-            LiveUpToToday(account, profile);
+        if (!IsUpToDate(account)) LiveUpToToday(account, profile);
         return account;
     }
 
@@ -64,7 +63,7 @@ public sealed class ComputerPlayers : ServerService
 
     public static Participant Seat(Account account, string personalityId, BattleMode mode)
     {
-        int deckKey = account.Data.playerDeck!.Keys.First();
+        var deckKey = account.Data.playerDeck!.Keys.First();
         return new Participant(mode.MakeEntry(account, deckKey, []), deckKey, personalityId);
     }
 
@@ -92,10 +91,9 @@ public sealed class ComputerPlayers : ServerService
             .Where(profile => !avoided.Contains(KeyOf(profile))).Take(Choices).ToList();
         var seen = seated.Skip(1).Select(static seat => seat.Entry.playerInfo.playerDeck.CharacterCardId)
             .Concat((player.blockPlayerList ?? []).TakeLast(HeroesApart).Select(ProfileOf).OfType<ComputerProfile>().Select(HeroOf)).ToHashSet();
-        if (near.FindAll(profile => !seen.Contains(HeroOf(profile))) is { Count: > 0 } others)
-            near = others;
+        if (near.FindAll(profile => !seen.Contains(HeroOf(profile))) is { Count: > 0 } others) near = others;
 
-        int arenaLevel = ArenaExcelManager.Instance.GetDataByELO(elo, EArenaType.Standard)?.arenaLv ?? 1;
+        var arenaLevel = ArenaExcelManager.Instance.GetDataByELO(elo, EArenaType.Standard)?.arenaLv ?? 1;
         var heroes = new AIDispatcher().GetPossibleCharCardGroup(arenaLevel, player.straightWinIndicator, player.playerInfo.playerDeck.CharacterCardId);
         // Those with a wanted hero count twice.
         near.AddRange(near.FindAll(profile => heroes.Contains(HeroOf(profile))));
@@ -209,7 +207,7 @@ public sealed class ComputerPlayers : ServerService
     {
         const int BattlesPerDay = 2;
         var player = account.Player;
-        int days = player.lastLoginTime == default ? 0 : Math.Max(0, (Now.Date - player.lastLoginTime.Date).Days);
+        var days = player.lastLoginTime == default ? 0 : Math.Max(0, (Now.Date - player.lastLoginTime.Date).Days);
         player.TotalPlayCount += days * BattlesPerDay;
         player.WinCount += days;
         player.ELO = profile.RatingOn(Now);

@@ -25,8 +25,8 @@ public sealed record ComputerProfile(int Number, int Seed)
     /// <summary>A slow wave around the home rating that never leaves the arena.</summary>
     public int RatingOn(DateTime date)
     {
-        double phase = DateOnly.FromDateTime(date).DayNumber / WaveDays + Character / (double)int.MaxValue;
-        int swing = (Arena.maxELO - Arena.minELO) / 5;
+        var phase = DateOnly.FromDateTime(date).DayNumber / WaveDays + Character / (double)int.MaxValue;
+        var swing = (Arena.maxELO - Arena.minELO) / 5;
         return Math.Clamp(HomeRating + (int)(swing * Math.Sin(phase * Math.Tau)), Arena.minELO, Arena.maxELO);
     }
 
@@ -34,9 +34,9 @@ public sealed record ComputerProfile(int Number, int Seed)
     public int PartyRatingOn(DateTime date, MultiFFA_MainDBEntity season)
     {
         const double LeastZeal = 0.6;
-        double days = (season.finishBattleTime - season.startTime).TotalDays;
-        double share = Math.Clamp(((date.Date - season.startTime).TotalDays + 1) / days, 0, 1);
-        double zeal = LeastZeal + new SeededRandom(unchecked(Character + season.key * 7919)).NextDouble();
+        var days = (season.finishBattleTime - season.startTime).TotalDays;
+        var share = Math.Clamp(((date.Date - season.startTime).TotalDays + 1) / days, 0, 1);
+        var zeal = LeastZeal + new SeededRandom(unchecked(Character + season.key * 7919)).NextDouble();
         return (int)Math.Ceiling(HomeRating * zeal * share);
     }
 

@@ -9,14 +9,12 @@ internal sealed class ComputerSeat : LocalAIBattleInput
         var personality = new AIPlayerDataPlusDeck(personalityId, ignoreExcelLv: false, shouldShuffle: false).aiData;
         personality.cardUsageLimit = info.aiCardUsageLimit;
         InitDecisionMakerAndSetAI(personality);
-        if (aiDecisionMaker is AIDecisionMakerMiniMaxTree && !looksAhead)
-            (aiDecisionMaker = new AIDecisionMakerBaseV2()).Init(personality);
+        if (aiDecisionMaker is AIDecisionMakerMiniMaxTree && !looksAhead) (aiDecisionMaker = new AIDecisionMakerBaseV2()).Init(personality);
         (aiDecisionMaker as AIDecisionMakerMiniMaxTree)?.ThinkAtOnce();
     }
 
     public override void WaitingDiscard(PlayerBase targetPlayer, SelectDiscardDA question)
     {
-        if (controller.dataModel.players[ownPlayer.playerIndex].GetPlayerFirstCardInHand() is { } card)
-            Discard(card.controlIndex, isFromSlotDeck: false);
+        if (controller.dataModel.players[ownPlayer.playerIndex].GetPlayerFirstCardInHand() is { } card) Discard(card.controlIndex, isFromSlotDeck: false);
     }
 }

@@ -17,14 +17,12 @@ internal sealed class ComputerWarmUp() : DailyJob(TimeSpan.Zero), IStartHook
 
     public void OnStart()
     {
-        if (Server.Options.WarmsUp)
-            Server.After(StartDelay, Rehearse);
+        if (Server.Options.WarmsUp) Server.After(StartDelay, Rehearse);
     }
 
     public override void Settle(DateTime due)
     {
-        if (hasBegun)
-            Begin();
+        if (hasBegun) Begin();
     }
 
     private void Rehearse()
@@ -48,15 +46,12 @@ internal sealed class ComputerWarmUp() : DailyJob(TimeSpan.Zero), IStartHook
 
     private void Continue(IEnumerator work)
     {
-        if (work.MoveNext())
-            Server.After(Pause, () => Continue(work));
+        if (work.MoveNext()) Server.After(Pause, () => Continue(work));
     }
 
     private IEnumerable Work()
     {
-        foreach (object? pause in Get<ComputerPlayers>().MakeReady(Get<ComputerPlayers>().Profiles))
-            yield return pause;
-        while (Get<Contestants>().GrowNextComputer() || Get<ComputerUnions>().FoundNext())
-            yield return null;
+        foreach (var pause in Get<ComputerPlayers>().MakeReady(Get<ComputerPlayers>().Profiles)) yield return pause;
+        while (Get<Contestants>().GrowNextComputer() || Get<ComputerUnions>().FoundNext()) yield return null;
     }
 }

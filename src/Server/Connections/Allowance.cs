@@ -27,8 +27,7 @@ internal sealed class Allowance(double most, double perSecond)
     /// <returns>False if there isn't that much, and then nothing is used.</returns>
     public bool TryUse(double amount, TimeSpan now)
     {
-        if (UsedAt(now) + amount > most)
-            return false;
+        if (UsedAt(now) + amount > most) return false;
         Use(amount, now);
         return true;
     }

@@ -8,12 +8,10 @@ internal sealed class Allowances(double most, double perSecond)
 
     public Allowance Of(string key, TimeSpan now)
     {
-        if (used.TryGetValue(key, out var known))
-            return known;
+        if (used.TryGetValue(key, out var known)) return known;
         if (used.Count >= sizeToTidy)
         {
-            foreach (string idle in used.Keys.Where(idle => used[idle].IsUntouchedAt(now)).ToList())
-                used.Remove(idle);
+            foreach (var idle in used.Keys.Where(idle => used[idle].IsUntouchedAt(now)).ToList()) used.Remove(idle);
             sizeToTidy = Math.Max(1000, used.Count * 2);
         }
         return used[key] = new Allowance(most, perSecond);

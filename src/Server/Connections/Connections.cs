@@ -11,26 +11,20 @@ internal sealed class Connections : ServerService, ILinkAcceptor
     public void OnOpened(IServerLink link)
     {
         var connection = open[link] = new ClientConnection(Server, link);
-        if (isStopped || open.Count > Server.Options.Limits.Connections || IsOriginFull(connection))
-            link.Close(LinkStatus.DisconnectByServer);
-        else
-            Server.Enqueue(() => ExpectLogin(connection));
+        if (isStopped || open.Count > Server.Options.Limits.Connections || IsOriginFull(connection)) link.Close(LinkStatus.DisconnectByServer);
+        else Server.Enqueue(() => ExpectLogin(connection));
     }
 
     public void OnPart(IServerLink link, MessagePart part)
     {
-        if (!open.TryGetValue(link, out var connection) || connection.Intake.Violation != null)
-            return;
-        if (connection.Intake.Add(part, Server.Uptime) is { } text)
-            Get<RequestTurns>().Add(connection, part, text);
-        else if (connection.Intake.Violation is { } violation)
-            Server.Enqueue(() => Drop(connection, violation));
+        if (!open.TryGetValue(link, out var connection) || connection.Intake.Violation != null) return;
+        if (connection.Intake.Add(part, Server.Uptime) is { } text) Get<RequestTurns>().Add(connection, part, text);
+        else if (connection.Intake.Violation is { } violation) Server.Enqueue(() => Drop(connection, violation));
     }
 
     public void OnClosed(IServerLink link)
     {
-        if (open.TryRemove(link, out var connection))
-            Get<RequestTurns>().AfterLast(connection, () => End(connection));
+        if (open.TryRemove(link, out var connection)) Get<RequestTurns>().AfterLast(connection, () => End(connection));
     }
 
     /// <summary>Starts the time in which a connection without login must log in.</summary>
@@ -40,8 +34,7 @@ internal sealed class Connections : ServerService, ILinkAcceptor
     /// <summary>Call outside a transaction. Answers that are already waiting still go out.</summary>
     public void Drop(ClientConnection connection, string reason)
     {
-        if (!connection.IsOpen)
-            return;
+        if (!connection.IsOpen) return;
         Server.Options.Log.Info($"Dropped the connection from {connection.RemoteAddress}: {reason}.");
         End(connection);
         Server.SendAfterCommit(OutgoingMessage.Closing(connection.Link, LinkStatus.DisconnectByServer));
@@ -49,15 +42,13 @@ internal sealed class Connections : ServerService, ILinkAcceptor
 
     public void DropAll(string reason)
     {
-        foreach (var connection in open.Values)
-            Drop(connection, reason);
+        foreach (var connection in open.Values) Drop(connection, reason);
     }
 
     public void CloseAll()
     {
         isStopped = true;
-        foreach (var link in open.Keys)
-            link.Close(LinkStatus.DisconnectByServer);
+        foreach (var link in open.Keys) link.Close(LinkStatus.DisconnectByServer);
     }
 
     private bool IsOriginFull(ClientConnection connection) =>
@@ -67,7 +58,6 @@ internal sealed class Connections : ServerService, ILinkAcceptor
     {
         connection.IsOpen = false;
         connection.LoginDeadline?.Cancel();
-        if (connection.PlayerKey != null)
-            Server.Transact(() => Server.Presence.LogOut(connection));
+        if (connection.PlayerKey != null) Server.Transact(() => Server.Presence.LogOut(connection));
     }
 }

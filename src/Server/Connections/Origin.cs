@@ -14,10 +14,8 @@ internal static class Origin
     public static string? Of(string remoteAddress)
     {
         var address = IPAddress.Parse(remoteAddress);
-        if (address.IsIPv4MappedToIPv6)
-            address = address.MapToIPv4();
-        if (IPAddress.IsLoopback(address))
-            return null;
+        if (address.IsIPv4MappedToIPv6) address = address.MapToIPv4();
+        if (IPAddress.IsLoopback(address)) return null;
         // Every customer of an IPv6 provider has at least one whole network, and can use any address in it.
         return address.AddressFamily == AddressFamily.InterNetworkV6
             ? Convert.ToHexString(address.GetAddressBytes(), 0, BytesOfNetwork)

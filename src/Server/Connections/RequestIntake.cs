@@ -15,12 +15,9 @@ internal sealed class RequestIntake(ConnectionLimits limits)
     /// <returns>The text of the request if this part completes it, otherwise <c>null</c>.</returns>
     public string? Add(MessagePart part, TimeSpan now)
     {
-        if (!requests.TryUse(1, now))
-            Violation = "too many requests";
-        else if (unfinished.TryInsert(part.Id, part.Code, part.Data, part.Index, part.IsLast, out string? text))
-            return text;
-        else
-            Violation = "a message that is too long, or too many unfinished ones";
+        if (!requests.TryUse(1, now)) Violation = "too many requests";
+        else if (unfinished.TryInsert(part.Id, part.Code, part.Data, part.Index, part.IsLast, out string? text)) return text;
+        else Violation = "a message that is too long, or too many unfinished ones";
         return null;
     }
 }

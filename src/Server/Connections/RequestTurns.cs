@@ -26,8 +26,7 @@ internal sealed class RequestTurns : ServerService
             waiting.Enqueue((lastPart.Id, lastPart.Code, text));
             if (waiting.Count > Limits.RequestsWaiting || waiting.Sum(static request => request.Text.Length) > MostFullRequests * Limits.MessageLength)
                 Server.Enqueue(() => Get<Connections>().Drop(connection, "too many requests waiting"));
-            else if (waiting.Count == 1)
-                Server.Enqueue(() => TakeTurn(connection));
+            else if (waiting.Count == 1) Server.Enqueue(() => TakeTurn(connection));
         }
     }
 
@@ -36,10 +35,8 @@ internal sealed class RequestTurns : ServerService
     {
         lock (connection.Waiting)
         {
-            if (connection.Waiting.Count > 0)
-                connection.AfterLastRequest = work;
-            else
-                Server.Enqueue(work);
+            if (connection.Waiting.Count > 0) connection.AfterLastRequest = work;
+            else Server.Enqueue(work);
         }
     }
 
@@ -60,22 +57,19 @@ internal sealed class RequestTurns : ServerService
             return;
         }
         busy.Enqueue(connection);
-        if (busy.Count == 1)
-            Server.Enqueue(ServeNextBusy);
+        if (busy.Count == 1) Server.Enqueue(ServeNextBusy);
     }
 
     private void ServeNextBusy()
     {
         ServeNext(busy.Peek());
         busy.Dequeue();
-        if (busy.Count > 0)
-            Server.Enqueue(ServeNextBusy);
+        if (busy.Count > 0) Server.Enqueue(ServeNextBusy);
     }
 
     private void ServeNext(ClientConnection connection)
     {
-        if (!connection.IsOpen)
-            return;
+        if (!connection.IsOpen) return;
         var waiting = connection.Waiting;
         (int Id, int Code, string Text) next;
         lock (waiting)
@@ -84,10 +78,8 @@ internal sealed class RequestTurns : ServerService
         lock (waiting)
         {
             waiting.Dequeue();
-            if (waiting.Count > 0)
-                Server.Enqueue(() => TakeTurn(connection));
-            else if (connection.AfterLastRequest is { } work)
-                Server.Enqueue(work);
+            if (waiting.Count > 0) Server.Enqueue(() => TakeTurn(connection));
+            else if (connection.AfterLastRequest is { } work) Server.Enqueue(work);
         }
     }
 }

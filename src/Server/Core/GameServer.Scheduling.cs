@@ -15,7 +15,7 @@ public sealed partial class GameServer
     public ServerTimer After(TimeSpan delay, Action work)
     {
         var timer = new ServerTimer(this, Uptime + delay, work);
-        long sequence = timersCreated++;
+        var sequence = timersCreated++;
         WhenKept(() => timers.Enqueue(timer, (timer.Due, sequence)));
         return timer;
     }
@@ -38,7 +38,7 @@ public sealed partial class GameServer
             try
             {
                 using var entered = ownContext.Enter();
-                T result = work();
+                var result = work();
                 Enqueue(() => done(result));
             }
             catch (Exception fault)
@@ -54,22 +54,19 @@ public sealed partial class GameServer
 
     private void WhenKept(Action action)
     {
-        if (transaction == null)
-            action();
-        else
-            transaction.WhenKept.Add(action);
+        if (transaction == null) action();
+        else transaction.WhenKept.Add(action);
     }
 
     private void RunDueTimers()
     {
         var now = Uptime;
         // A timer that is set meanwhile waits for the next batch, so that one without delay can't hold the loop.
-        long firstNew = timersCreated;
+        var firstNew = timersCreated;
         while (timers.TryPeek(out var timer, out var order) && order.Due <= now && order.Sequence < firstNew)
         {
             timers.Dequeue();
-            if (timer.Work is { } work)
-                Transact(work);
+            if (timer.Work is { } work) Transact(work);
         }
     }
 }

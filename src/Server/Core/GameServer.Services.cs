@@ -11,8 +11,7 @@ public sealed partial class GameServer
     /// <summary>The services that derive from or implement <typeparamref name="T"/>, in a defined order. A feature offers a hook by calling this.</summary>
     public IReadOnlyList<T> All<T>()
     {
-        if (!servicesByRole.TryGetValue(typeof(T), out object? found))
-            servicesByRole[typeof(T)] = found = ordered.OfType<T>().ToArray();
+        if (!servicesByRole.TryGetValue(typeof(T), out object? found)) servicesByRole[typeof(T)] = found = ordered.OfType<T>().ToArray();
         return (T[])found;
     }
 

@@ -14,8 +14,7 @@ public sealed partial class GameServer
     public void Send(IEnumerable<string> playerKeys, EventBase message)
     {
         string? text = null;
-        foreach (string key in playerKeys)
-            Presence.ConnectionOf(key)?.SendEvent(message.Code, text ??= OperationBase.Serialize(message));
+        foreach (var key in playerKeys) Presence.ConnectionOf(key)?.SendEvent(message.Code, text ??= OperationBase.Serialize(message));
     }
 
     /// <summary>Registers the undoing of a change to state that isn't in a table. It runs outside any transaction, latest first.</summary>
@@ -40,8 +39,7 @@ public sealed partial class GameServer
 
     internal void Enlist(RecordTable table)
     {
-        if (!Transaction.Tables.Contains(table))
-            Transaction.Tables.Add(table);
+        if (!Transaction.Tables.Contains(table)) Transaction.Tables.Add(table);
     }
 
     /// <returns>False if the work threw and was rolled back.</returns>
@@ -76,16 +74,13 @@ public sealed partial class GameServer
 
     private bool TransactOrThrow(Func<bool> work)
     {
-        if (transaction != null)
-            throw new InvalidOperationException("Transactions can't be nested. Use Post to run work after this one.");
+        if (transaction != null) throw new InvalidOperationException("Transactions can't be nested. Use Post to run work after this one.");
         var running = transaction = new Transaction();
         try
         {
-            bool keep = work();
-            for (int i = 0; keep && i < running.Tables.Count; i++)
-                running.Tables[i].Flush();
-            if (keep)
-                StoreAnswers(running);
+            var keep = work();
+            for (var i = 0; keep && i < running.Tables.Count; i++) running.Tables[i].Flush();
+            if (keep) StoreAnswers(running);
             End(running, keep);
             return keep;
         }
@@ -99,8 +94,7 @@ public sealed partial class GameServer
     /// <summary>A request that has changed nothing and told nobody anything can simply be executed again.</summary>
     private void StoreAnswers(Transaction running)
     {
-        if (running.Answers.Count == 0 || (!Database.HasChanges && running.Events.Count == 0))
-            return;
+        if (running.Answers.Count == 0 || (!Database.HasChanges && running.Events.Count == 0)) return;
         var answers = Get<LatestAnswers>();
         foreach (var (reply, message) in running.Answers)
             answers.Keep(reply, message);
@@ -111,21 +105,17 @@ public sealed partial class GameServer
     {
         transaction = null;
         Database.EndSavepoint(kept);
-        foreach (var table in ended.Tables)
-            table.EndTransaction(kept);
+        foreach (var table in ended.Tables) table.EndTransaction(kept);
         foreach (var (reply, message) in ended.Answers)
             outbox.Add(kept || reply.IsRefusal ? message : reply.Failure(GameOPResultCode.UnknowError));
-        if (kept)
-            outbox.AddRange(ended.Events);
-        foreach (var action in kept ? ended.WhenKept : Enumerable.Reverse(ended.WhenRolledBack))
-            action();
+        if (kept) outbox.AddRange(ended.Events);
+        foreach (var action in kept ? ended.WhenKept : Enumerable.Reverse(ended.WhenRolledBack)) action();
     }
 
     private void CommitAndSend()
     {
         Database.Commit();
-        foreach (var message in outbox)
-            message.Transmit();
+        foreach (var message in outbox) message.Transmit();
         outbox.Clear();
     }
 }

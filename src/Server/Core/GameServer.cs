@@ -76,8 +76,7 @@ public sealed partial class GameServer : IDisposable
     internal void WaitForWork()
     {
         workArrived.Reset();
-        if (queue.IsEmpty)
-            workArrived.Wait((int)Math.Ceiling(Math.Clamp(TimeToNextTimer.TotalMilliseconds, 0, 1000)));
+        if (queue.IsEmpty) workArrived.Wait((int)Math.Ceiling(Math.Clamp(TimeToNextTimer.TotalMilliseconds, 0, 1000)));
     }
 
     internal void RunBatch()
@@ -90,8 +89,7 @@ public sealed partial class GameServer : IDisposable
     /// <summary>What nobody is told of yet shares a later batch's commit, unless the loop comes to rest.</summary>
     internal void EndBatch()
     {
-        if (outbox.Count > 0 || queue.IsEmpty)
-            CommitAndSend();
+        if (outbox.Count > 0 || queue.IsEmpty) CommitAndSend();
     }
 
     /// <summary>A batch without its commit.</summary>
@@ -102,32 +100,27 @@ public sealed partial class GameServer : IDisposable
         Get<ServerCalendar>().SettleDueJobs();
         RunDueTimers();
         // Work that posts itself again waits for the next batch, so that the others' answers don't wait for its end.
-        for (int i = Math.Min(BatchSize, queue.Count); i > 0 && queue.TryDequeue(out var work); i--)
-            work();
+        for (var i = Math.Min(BatchSize, queue.Count); i > 0 && queue.TryDequeue(out var work); i--) work();
     }
 
     /// <summary>The players' games know the old time and the old records, so they log in again.</summary>
     private void FollowClock()
     {
-        if (!Get<ServerClock>().Follow())
-            return;
+        if (!Get<ServerClock>().Follow()) return;
         Transact(Get<ServerCalendar>().OnStart);
         Get<Connections>().DropAll("the clock was set");
     }
 
     private void StartOnce()
     {
-        if (hasStarted)
-            return;
+        if (hasStarted) return;
         hasStarted = true;
         Context.Tables = Options.Tables ?? GameContent.Tables;
         TransactOrThrow(() =>
         {
-            foreach (var table in All<RecordTable>())
-                table.CreateSchema();
+            foreach (var table in All<RecordTable>()) table.CreateSchema();
         });
         Get<ServerClock>().Follow();
-        foreach (var hook in All<IStartHook>())
-            Transact(hook.OnStart);
+        foreach (var hook in All<IStartHook>()) Transact(hook.OnStart);
     }
 }

@@ -33,7 +33,7 @@ public sealed class ServerThread : IDisposable
     {
         foreach (var account in server.Accounts.PeekAll($"WHERE is_computer = {false} LIMIT 1"))
         {
-            byte[] stored = StoredForm.Write(account);
+            var stored = StoredForm.Write(account);
             // The messages' serialisers are others than the storage's, so another core can build them.
             Task.Run(() => ProtoBuf.Serializer.DeepClone(StoredForm.Read<Account>(stored).Data));
         }
@@ -53,8 +53,7 @@ public sealed class ServerThread : IDisposable
                 while (!isStopping)
                 {
                     server.RunBatch();
-                    if (!isStopping)
-                        server.WaitForWork();
+                    if (!isStopping) server.WaitForWork();
                 }
                 server.RunBatch();
             }

@@ -9,8 +9,7 @@ public abstract class EventBoard : QueriedBoard
         where T : LeaderBoardItemBase<string, S>
         where S : IComparable
     {
-        foreach (var item in items)
-            board.AddOrModify_SingleRecord(item);
+        foreach (var item in items) board.AddOrModify_SingleRecord(item);
         board.FillAllRank();
         foreach (var (index, item) in board.GetContentStartFrom(0, board.GetInRankItemCount()).Index())
             item.rank = index + 1;

@@ -18,9 +18,8 @@ public sealed class FriendInvitations : RecordTable<int, PendingFriendDBEntity>,
     public GameOPResultCode Invite(Account sender, Account receiver)
     {
         var result = new SendFriendInviteGOP(receiver.Key).check(StandingOf(sender));
-        if (!result.IsGeneralSuccsess())
-            return result;
-        int key = NextKey();
+        if (!result.IsGeneralSuccsess()) return result;
+        var key = NextKey();
         ScheduleAnswer(Put(key, new PendingFriendDBEntity { Key = key, SendPlayer = sender.Key, ReceivePlayer = receiver.Key }));
         Keys($"WHERE sender = {sender.Key} ORDER BY key DESC LIMIT -1 OFFSET {MostWaiting}").ForEach(Remove);
         Keys($"WHERE receiver = {receiver.Key} ORDER BY key DESC LIMIT -1 OFFSET {MostWaiting}").ForEach(Remove);
@@ -32,13 +31,10 @@ public sealed class FriendInvitations : RecordTable<int, PendingFriendDBEntity>,
     public GameOPResultCode Reply(Account receiver, string inviterKey, bool accepts)
     {
         var result = new ReplyFriendInviteGOP(inviterKey, accepts).check(StandingOf(receiver));
-        if (!result.IsGeneralSuccsess())
-            return result;
-        if (accepts && IsFull(Accounts.Peek(inviterKey)!))
-            return GameOPResultCode.OtherFriendNumMaxError;
+        if (!result.IsGeneralSuccsess()) return result;
+        if (accepts && IsFull(Accounts.Peek(inviterKey)!)) return GameOPResultCode.OtherFriendNumMaxError;
         Keys($"WHERE sender = {inviterKey} AND receiver = {receiver.Key}").ForEach(Remove);
-        if (accepts)
-            Friendships.Add(inviterKey, receiver.Key);
+        if (accepts) Friendships.Add(inviterKey, receiver.Key);
         Server.Send(inviterKey, accepts
             ? new ReplyFriendInviteEvent(GameOPResultCode.Success, receiver.Key, Friendships.ListOf(inviterKey))
             : new RejectFriendInviteEvent(GameOPResultCode.Success, receiver.Key));
@@ -71,15 +67,12 @@ public sealed class FriendInvitations : RecordTable<int, PendingFriendDBEntity>,
     private void ScheduleAnswer(PendingFriendDBEntity invitation)
     {
         var (inviterKey, computerKey) = (invitation.SendPlayer, invitation.ReceivePlayer);
-        if (!Accounts.Peek(computerKey)!.IsComputer)
-            return;
+        if (!Accounts.Peek(computerKey)!.IsComputer) return;
         Server.After(ComputerFriends.AnswerDelay(), () =>
         {
             var computer = Accounts.Peek(computerKey)!;
-            if (Reply(computer, inviterKey, accepts: true).IsGeneralSuccsess())
-                Get<ComputerFriends>().Greet(computerKey, inviterKey);
-            else
-                Reply(computer, inviterKey, accepts: false);
+            if (Reply(computer, inviterKey, accepts: true).IsGeneralSuccsess()) Get<ComputerFriends>().Greet(computerKey, inviterKey);
+            else Reply(computer, inviterKey, accepts: false);
         });
     }
 }

@@ -9,8 +9,7 @@ internal sealed class FriendsSample : ServerService, IAccountStageHook
 
     public void Advance(Account account, AccountStage stage)
     {
-        if (stage == AccountStage.WeekOld)
-            new ReadNewMailGOP(account.Data.playerMail!.Keys.First()).execute(account.Data);
+        if (stage == AccountStage.WeekOld) new ReadNewMailGOP(account.Data.playerMail!.Keys.First()).execute(account.Data);
         else
             // A source of its own, so that the sample doesn't shift the server's other draws.
             RandomGenerator.RunWith(new SeededRandom(int.Parse(account.Key)), () => AdvanceVeteran(account));
@@ -20,8 +19,7 @@ internal sealed class FriendsSample : ServerService, IAccountStageHook
     {
         var (computers, messages) = (Get<ComputerFriends>(), Get<PrivateMessages>());
         List<string> keys = [.. computers.NearestTo(account).Take(FriendCount + 1)];
-        foreach (string key in keys[..FriendCount])
-            Get<Friendships>().Add(account.Key, key);
+        foreach (var key in keys[..FriendCount]) Get<Friendships>().Add(account.Key, key);
         Get<FriendInvitations>().Invite(Accounts[keys[FriendCount]], account);
 
         messages.Deliver(keys[0], account.Key, computers.Line("Hello", keys[0], account.Key), Now.AddHours(-5));

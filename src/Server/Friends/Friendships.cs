@@ -21,7 +21,7 @@ public sealed class Friendships : RecordTable<int, FriendDBEntity>, IPlayerDataH
     /// <summary>Makes two players friends, without telling their clients.</summary>
     public void Add(string one, string other)
     {
-        int key = NextKey();
+        var key = NextKey();
         Put(key, new FriendDBEntity { Key = key, Player1_Key = one, Player2_Key = other });
     }
 
@@ -40,8 +40,7 @@ public sealed class Friendships : RecordTable<int, FriendDBEntity>, IPlayerDataH
 
     public void SendList(string playerKey)
     {
-        if (Server.Presence.IsOnline(playerKey))
-            Server.Send(playerKey, new GetFriendListEvent(GameOPResultCode.Success, ListOf(playerKey)));
+        if (Server.Presence.IsOnline(playerKey)) Server.Send(playerKey, new GetFriendListEvent(GameOPResultCode.Success, ListOf(playerKey)));
     }
 
     public void AddToPlayerData(Account account, PlayerData view) => view.friendStatus = ListOf(account.Key);

@@ -8,11 +8,9 @@ internal sealed class GachaPurchase : ServerService, IPurchaseHook
         foreach (var (gachaId, count) in purchase.todoGacha)
         {
             var drawn = GachaSystem.Instance.GetRewardsByGachaIDAndNum(gachaId, count, buyer.Data);
-            if (drawn.Count == 0)
-                return GameOPResultCode.ShopItemNotExist;
+            if (drawn.Count == 0) return GameOPResultCode.ShopItemNotExist;
             new ApplyFinalRewardGOP(drawn.ConvertAll(static item => item.ToReward())).execute(buyer.Data);
-            if (drawn.Exists(static item => item.IsDecoration))
-                Get<Homelands>().CountDecorations(buyer);
+            if (drawn.Exists(static item => item.IsDecoration)) Get<Homelands>().CountDecorations(buyer);
             (response.allGachaRewardDic ??= [])[gachaId] = drawn;
         }
         return GameOPResultCode.Success;

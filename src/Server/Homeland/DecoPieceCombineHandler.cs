@@ -5,8 +5,7 @@ public sealed class DecoPieceCombineHandler : RequestHandler<DecoPieceCombineReq
     protected override GameOPResultCode Handle(DecoPieceCombineRequest request, DecoPieceCombineResponse response, Account sender)
     {
         var result = new DecoPieceCombineGOP(request.decoID, request.combineNum).execute(sender.Data);
-        if (result.IsGeneralSuccsess())
-            Get<Homelands>().CountDecorations(sender);
+        if (result.IsGeneralSuccsess()) Get<Homelands>().CountDecorations(sender);
         return result;
     }
 }

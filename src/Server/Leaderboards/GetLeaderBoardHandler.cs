@@ -16,8 +16,7 @@ public sealed class GetLeaderBoardHandler : RequestHandler<GetLeaderBoardRequest
             score = -1,
             battleRecordKey = -1,
         };
-        if (BoardFor(request) is not { } asked)
-            return GameOPResultCode.NoLeaderBoardType;
+        if (BoardFor(request) is not { } asked) return GameOPResultCode.NoLeaderBoardType;
         return asked.Targets.Contains(request.boardTarget) ? asked.Answer(request, response, sender) : GameOPResultCode.NoLeaderBoardTarget;
     }
 

@@ -35,17 +35,16 @@ public abstract class QueriedBoard : ServerService
             ? [.. board.GetContentAllowNullByPlayerKeys([.. keys, sender.Key]).Values.OfType<T>().Order()]
             : [.. board.GetContentStartFrom(0, board.GetInRankItemCount())];
 
-        int count = request.itemCount == -1 ? MostRows : Math.Clamp(request.itemCount, 0, MostRows);
+        var count = request.itemCount == -1 ? MostRows : Math.Clamp(request.itemCount, 0, MostRows);
         response.list = [.. items.Skip(Math.Max(request.startIndex, FirstIndex) - FirstIndex).Take(count).Select(Row)];
         response.totalTreeCount = items.Count;
-        if (own != null)
-            response.myData = Row(own);
+        if (own != null) response.myData = Row(own);
         return GameOPResultCode.Success;
 
         LeaderBoard_ToClient_SingleData Row(T item)
         {
             var row = rowOf(item);
-            int firstWithScore = items.FindIndex(other => other.score.CompareTo(item.score) == 0);
+            var firstWithScore = items.FindIndex(other => other.score.CompareTo(item.score) == 0);
             row.globalRank = item.rank;
             row.localRank = firstWithScore < 0 ? item.rank : firstWithScore + 1;
             row.smallPlayerData = Accounts.SmallDataOf(item.key);

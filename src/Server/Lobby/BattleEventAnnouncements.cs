@@ -9,9 +9,8 @@ public sealed class BattleEventAnnouncements : RunningNotices
     {
         get
         {
-            if (Schedule.GetClosingOfRunningEvent(Now) is not { eventId: var id } closing)
-                return [];
-            string chinese = TextIn("zh");
+            if (Schedule.GetClosingOfRunningEvent(Now) is not { eventId: var id } closing) return [];
+            var chinese = TextIn("zh");
             return
             [
                 new AnnouncementDBEntity

@@ -5,13 +5,12 @@ public sealed class BuffRewardStep : ConclusionStep
 {
     public override void AddTo(Conclusion conclusion)
     {
-        if (conclusion.Outcome.Mode.RatingFlag != EBattleConclusionParam.ELO_Normal || conclusion.Result != EBattleResult.Win)
-            return;
+        if (conclusion.Outcome.Mode.RatingFlag != EBattleConclusionParam.ELO_Normal || conclusion.Result != EBattleResult.Win) return;
         var buffs = conclusion.Account.Data.GetActiveBattleWinPlayerBuffs();
-        int level = conclusion.Account.Player.ArenaLV;
+        var level = conclusion.Account.Player.ArenaLV;
         if (buffs.GetValueOrDefault(EPlayerBuffType.BattleWin_AdditionalResource) is [var goldBuff, ..])
         {
-            int gold = ArenaExcelManager.Instance.GetDataByLv(level, EArenaType.Standard)!.maxGold;
+            var gold = ArenaExcelManager.Instance.GetDataByLv(level, EArenaType.Standard)!.maxGold;
             conclusion.AddReward(
                 EBattleConclusionParam.Reward_AdditionResource_ByTimeItem,
                 new() { rewardType = FinalRewardType.Money, quantity = gold, fromBuffID = goldBuff.BuffID });

@@ -6,8 +6,7 @@ public sealed class GetBattleEventDataHandler : RequestHandler<GetBattleEventDat
     protected override GameOPResultCode Handle(GetBattleEventDataRequest request, GetBattleEventDataResponse response, Account sender)
     {
         var schedule = EventScheduleExcelManager.Instance;
-        if (schedule.GetClosingOfRunningEvent(Now) is not { } closing)
-            return GameOPResultCode.CurrentNoBattleEventDataError;
+        if (schedule.GetClosingOfRunningEvent(Now) is not { } closing) return GameOPResultCode.CurrentNoBattleEventDataError;
         var opened = schedule.GetLastOpeningTime(closing.eventId, Now);
         if (sender.Data.battleEventData is not { } known || known.eventId != closing.eventId || known.startTime != opened)
         {

@@ -11,10 +11,9 @@ public abstract class RunningNotices : CalendarJob, ILoginHook
     public override void Settle(DateTime due)
     {
         var current = Current;
-        foreach (string key in Server.Presence.OnlineKeys)
+        foreach (var key in Server.Presence.OnlineKeys)
         {
-            if (AddTo(Accounts[key], current) is { Count: > 0 } news)
-                Server.Send(key, new UpdateDynamicAnnouncementEvent(news));
+            if (AddTo(Accounts[key], current) is { Count: > 0 } news) Server.Send(key, new UpdateDynamicAnnouncementEvent(news));
         }
     }
 
@@ -29,8 +28,7 @@ public abstract class RunningNotices : CalendarJob, ILoginHook
     /// <returns>The notices that the player didn't have yet.</returns>
     private List<AnnouncementDBEntity> AddTo(Account account, List<AnnouncementDBEntity> notices)
     {
-        if (!Concerns(account))
-            return [];
+        if (!Concerns(account)) return [];
         var known = account.Data.currentAnnouncement ??= [];
         var news = notices.FindAll(notice => !known.Exists(entry => entry.startTime == notice.startTime && entry.contentEn == notice.contentEn));
         known.AddRange(news.Select(static notice => notice.Copy()));

@@ -30,16 +30,14 @@ public sealed class ChatInLotteryHandler : RequestHandler<ChatInLotteryRequest, 
 
     private GameOPResultCode Say(string? text, Account sender)
     {
-        if (!TypedText.IsVisible(text) || text.Length > LongestLine || text.Any(char.IsControl))
-            return GameOPResultCode.Lottery_CantFindData;
-        if (Get<LotteryRoundTable>().Current() is not { Main: var round })
-            return GameOPResultCode.Lottery_HasNoCurrentLottery;
+        if (!TypedText.IsVisible(text) || text.Length > LongestLine || text.Any(char.IsControl)) return GameOPResultCode.Lottery_CantFindData;
+        if (Get<LotteryRoundTable>().Current() is not { Main: var round }) return GameOPResultCode.Lottery_HasNoCurrentLottery;
         if (lastLineAt.TryGetValue(sender.Key, out var last)
             && (Server.Uptime - last).TotalSeconds < GameDefinitions.Instance.LOTTERY_CHAT_COOLDOWN - ToleranceSeconds)
             return GameOPResultCode.Lottery_NotTheTime;
 
         lastLineAt[sender.Key] = Server.Uptime;
-        string masked = BanWordExcelManager.Instance.HarmonyString(text);
+        var masked = BanWordExcelManager.Instance.HarmonyString(text);
         var line = new LotteryChatDBEntity(round.key, sender.Key, masked, sender.Player.AccountName, sender.Player.PortraitID)
         {
             key = ++lastLineKey,

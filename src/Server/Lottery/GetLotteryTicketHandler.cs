@@ -10,15 +10,11 @@ public sealed class GetLotteryTicketHandler : RequestHandler<GetLotteryTicketReq
 
     protected override GameOPResultCode Handle(GetLotteryTicketRequest request, GetLotteryTicketResponse response, Account sender)
     {
-        if ((response.editData = request.editData) is not { } order)
-            return GameOPResultCode.ChangeNowUseDeco_NoActionToDo;
-        if (Rounds.Current() is not { } current)
-            return GameOPResultCode.Lottery_HasNoCurrentLottery;
+        if ((response.editData = request.editData) is not { } order) return GameOPResultCode.ChangeNowUseDeco_NoActionToDo;
+        if (Rounds.Current() is not { } current) return GameOPResultCode.Lottery_HasNoCurrentLottery;
         LotteryTickets.Follow(sender.Data, current.ViewAt(Now));
-        if (order.editMode == ELotteryOpMode.Buy)
-            return Buy(order, response, sender.Data);
-        if ((order.lotteryIndex == CurrentRound ? current : Rounds.Peek(order.lotteryIndex)) is not { } round)
-            return GameOPResultCode.Lottery_BuyWrongLottery;
+        if (order.editMode == ELotteryOpMode.Buy) return Buy(order, response, sender.Data);
+        if ((order.lotteryIndex == CurrentRound ? current : Rounds.Peek(order.lotteryIndex)) is not { } round) return GameOPResultCode.Lottery_BuyWrongLottery;
 
         var tickets = LotteryTickets.OfRound(sender.Data, round.Main.key);
         switch (order.editMode)
@@ -63,10 +59,8 @@ public sealed class GetLotteryTicketHandler : RequestHandler<GetLotteryTicketReq
     private GameOPResultCode Buy(Lottery_Opera order, GetLotteryTicketResponse response, PlayerData buyer)
     {
         var purchase = new BuyLotteryTicketGOP(order);
-        if (purchase.check(buyer) is var refusal && !refusal.IsGeneralSuccsess())
-            return refusal;
-        if (purchase.currentLottery!.GetCurrentState(Now) != ELotteryState.Opening)
-            return GameOPResultCode.Lottery_NotTheTime;
+        if (purchase.check(buyer) is var refusal && !refusal.IsGeneralSuccsess()) return refusal;
+        if (purchase.currentLottery!.GetCurrentState(Now) != ELotteryState.Opening) return GameOPResultCode.Lottery_NotTheTime;
 
         var row = purchase.lotteryExcel!;
         var (lowest, highest) = (row.NumberArea[0], row.NumberArea[1]);
@@ -80,8 +74,7 @@ public sealed class GetLotteryTicketHandler : RequestHandler<GetLotteryTicketReq
         var numbers = order.BuyNumber;
         if (numbers.Count != row.DrawNumberCount || numbers.Distinct().Count(number => number >= lowest && number <= highest) != numbers.Count)
             return GameOPResultCode.Lottery_CantFindData;
-        if (Holds(buyer, numbers))
-            return GameOPResultCode.Lottery_AlreadySelectNumber;
+        if (Holds(buyer, numbers)) return GameOPResultCode.Lottery_AlreadySelectNumber;
 
         purchase.execute(buyer);
         var round = Rounds[order.lotteryIndex];

@@ -24,15 +24,13 @@ internal sealed class LotteryAudience : ServerService, ILogoutHook
 
     private void SchedulePoolUpdate()
     {
-        if (isPoolUpdateDue || viewers.Count == 0)
-            return;
+        if (isPoolUpdateDue || viewers.Count == 0) return;
         isPoolUpdateDue = true;
         Server.OnRollback(() => isPoolUpdateDue = false);
         Server.After(PoolInterval, () =>
         {
             isPoolUpdateDue = false;
-            if (Get<LotteryRoundTable>().Current() is { } round && round.Main.GetCurrentState(Now) == ELotteryState.Opening)
-                SendPool(round);
+            if (Get<LotteryRoundTable>().Current() is { } round && round.Main.GetCurrentState(Now) == ELotteryState.Opening) SendPool(round);
             SchedulePoolUpdate();
         });
     }

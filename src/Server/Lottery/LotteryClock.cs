@@ -7,8 +7,7 @@ internal sealed class LotteryClock : CalendarJob
 
     public override DateTime NextAfter(DateTime time)
     {
-        if (LotteryRoundTable.RowAt(Now) is not { } row)
-            return DateTime.MaxValue;
+        if (LotteryRoundTable.RowAt(Now) is not { } row) return DateTime.MaxValue;
         // Counting from the present round skips those of a long break in one step.
         var start = row.GetPrevStartTime();
         var next = start + row.loopingTime;

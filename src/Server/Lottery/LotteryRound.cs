@@ -28,10 +28,9 @@ public sealed class LotteryRound
     public LotteryMainDBEntity ViewAt(DateTime time)
     {
         var view = Main.Clone();
-        bool isSelling = !Main.BeSettlemented && time < Main.finishBuyingTime;
+        var isSelling = !Main.BeSettlemented && time < Main.finishBuyingTime;
         view.TotalPoolAmount = isSelling ? Main.RemainPoolAmount + Tickets.Count(ticket => ticket.BuyDate <= time) * Stake : FinalPool;
-        if (isSelling)
-            view.AllDrawNumber = "";
+        if (isSelling) view.AllDrawNumber = "";
         return view;
     }
 }

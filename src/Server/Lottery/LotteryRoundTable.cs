@@ -19,14 +19,13 @@ public sealed class LotteryRoundTable() : RecordTable<int, LotteryRound>("lotter
     public LotteryRound? Current()
     {
         var latest = PeekAll($"ORDER BY key DESC LIMIT 1").FirstOrDefault();
-        bool isRunning = latest != null && latest.Main.GetCurrentState(Now) != ELotteryState.Closing;
+        var isRunning = latest != null && latest.Main.GetCurrentState(Now) != ELotteryState.Closing;
         return isRunning || RowAt(Now) is not { } row ? latest : OpenAfter(latest?.Main.key ?? 0, row);
     }
 
     public void AddToPlayerData(Account account, PlayerData view)
     {
-        if (Current() is { } round)
-            LotteryTickets.Follow(view, round.ViewAt(Now));
+        if (Current() is { } round) LotteryTickets.Follow(view, round.ViewAt(Now));
     }
 
     private LotteryRound OpenAfter(int previousKey, LotteryActivityExcelEntity row)
@@ -36,19 +35,17 @@ public sealed class LotteryRoundTable() : RecordTable<int, LotteryRound>("lotter
             Main = new LotteryMainDBEntity(row.id) { key = previousKey + 1 },
             Stake = row.TicketPrice * (100 - row.CommissionRate) / 100,
         };
-        for (int count = RandomGenerator.nextInt(FewestComputerTickets, MostComputerTickets + 1); count > 0; count--)
+        for (var count = RandomGenerator.nextInt(FewestComputerTickets, MostComputerTickets + 1); count > 0; count--)
             round.Tickets.Add(ComputerTicket(round.Main, row));
 
         if (Find(previousKey) is { } previous)
         {
             previous.Main.BeSettlemented = true;
-            if (previous.WinnerCount == 0)
-                round.Main.RemainPoolAmount += previous.FinalPool;
+            if (previous.WinnerCount == 0) round.Main.RemainPoolAmount += previous.FinalPool;
         }
         // Rounds with a person's ticket stay, because it can be collected at any later time.
-        int pastHistory = previousKey - HistoryLength;
-        if (Peek(pastHistory)?.Tickets.TrueForAll(static ticket => ticket.PlayerKey == "") == true)
-            Remove(pastHistory);
+        var pastHistory = previousKey - HistoryLength;
+        if (Peek(pastHistory)?.Tickets.TrueForAll(static ticket => ticket.PlayerKey == "") == true) Remove(pastHistory);
         return Put(round.Main.key, round);
     }
 

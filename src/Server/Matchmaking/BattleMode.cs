@@ -116,14 +116,11 @@ public abstract class BattleMode(EGameMode gameMode) : ServerService
     protected static GameOPResultCode CheckDeck(PlayerData data, int deckKey, EDeckType? type)
     {
         var result = data.CheckDeckIsViable(deckKey);
-        if (!result.IsGeneralSuccsess())
-            return result;
+        if (!result.IsGeneralSuccsess()) return result;
         var deck = data.playerDeck![deckKey];
-        if (type != null && deck.deckType != type)
-            return GameOPResultCode.ErrorDeckType;
-        if (!deck.CheckCardCountValid(data))
-            return GameOPResultCode.NotEnoughCardError;
-        bool hasBannedCard = BaseCardExcelManager.Instance.GetList().Exists(card => card.banThisCard && deck.CheckDeckHasSpecificCard(card.id));
+        if (type != null && deck.deckType != type) return GameOPResultCode.ErrorDeckType;
+        if (!deck.CheckCardCountValid(data)) return GameOPResultCode.NotEnoughCardError;
+        var hasBannedCard = BaseCardExcelManager.Instance.GetList().Exists(card => card.banThisCard && deck.CheckDeckHasSpecificCard(card.id));
         return hasBannedCard ? GameOPResultCode.DeckCardNoData : GameOPResultCode.Success;
     }
 

@@ -4,8 +4,7 @@ public sealed class CancelMatchmakingHandler : RequestHandler<CancelMatchmakingR
 {
     protected override GameOPResultCode Handle(CancelMatchmakingRequest request, CancelMatchmakingResponse response, Account sender)
     {
-        if (Get<MatchQueue>().Remove(sender.Key))
-            return GameOPResultCode.Success;
+        if (Get<MatchQueue>().Remove(sender.Key)) return GameOPResultCode.Success;
         return Get<BattleRooms>().RoomOf(sender.Key) == null ? GameOPResultCode.NotInQueueError : GameOPResultCode.AlreadyInRoomError;
     }
 }

@@ -4,11 +4,9 @@ public sealed class LeaveWaitingRoomHandler : RequestHandler<LeaveWaitingRoomReq
 {
     protected override GameOPResultCode Handle(LeaveWaitingRoomRequest request, LeaveWaitingRoomResponse response, Account sender)
     {
-        if (Get<BattleRooms>().RoomOf(sender.Key) != null)
-            return GameOPResultCode.AlreadyInRoomError;
-        bool wasWaiting = Get<MatchQueue>().Remove(sender.Key);
-        foreach (var waitingRooms in Server.All<IWaitingRooms>())
-            wasWaiting |= waitingRooms.Leave(sender);
+        if (Get<BattleRooms>().RoomOf(sender.Key) != null) return GameOPResultCode.AlreadyInRoomError;
+        var wasWaiting = Get<MatchQueue>().Remove(sender.Key);
+        foreach (var waitingRooms in Server.All<IWaitingRooms>()) wasWaiting |= waitingRooms.Leave(sender);
         return wasWaiting ? GameOPResultCode.Success : GameOPResultCode.NotInQueueError;
     }
 }

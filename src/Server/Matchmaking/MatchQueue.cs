@@ -28,7 +28,7 @@ public sealed class MatchQueue : ServerService, ILogoutHook, IStatusSource
         var entry = player.Entry;
         entry.waitOffsetTime = mode.SearchesPeople ? LeastSearchSeconds : SecondsWithoutSearch;
         entry.mmToAITime = mode.SearchesPeople ? RandomGenerator.nextFloat(LeastSecondsUntilComputer, MostSecondsUntilComputer) : SecondsWithoutSearch;
-        int widest = mode.ArenaOf(entry.eloValue).matchmakingEndRange;
+        var widest = mode.ArenaOf(entry.eloValue).matchmakingEndRange;
         entry.absoluteMinELO = entry.eloValue - widest;
         entry.absoluteMaxELO = entry.eloValue + widest;
 
@@ -43,8 +43,7 @@ public sealed class MatchQueue : ServerService, ILogoutHook, IStatusSource
     /// <returns>False if the player wasn't searching.</returns>
     public bool Remove(string playerKey, BattleMode? mode = null)
     {
-        if (searches.Find(search => search.Player.Key == playerKey && search.Mode == (mode ?? search.Mode)) is not { } search)
-            return false;
+        if (searches.Find(search => search.Player.Key == playerKey && search.Mode == (mode ?? search.Mode)) is not { } search) return false;
         searches.Remove(search);
         Server.OnRollback(() => searches.Add(search));
         Server.Presence.AnnounceStatus(playerKey);
@@ -57,8 +56,7 @@ public sealed class MatchQueue : ServerService, ILogoutHook, IStatusSource
 
     private void StartTicking()
     {
-        if (isTicking || searches.Count == 0)
-            return;
+        if (isTicking || searches.Count == 0) return;
         isTicking = true;
         Server.After(Interval, Tick);
     }
@@ -66,14 +64,11 @@ public sealed class MatchQueue : ServerService, ILogoutHook, IStatusSource
     private void Tick()
     {
         isTicking = false;
-        foreach (var search in searches)
-            Widen(search);
+        foreach (var search in searches) Widen(search);
         foreach (var search in searches.Where(static search => !search.Player.Entry.hasMatched))
         {
-            if (FindGroup(search) is not { } group)
-                continue;
-            foreach (var member in group)
-                member.Player.Entry.hasMatched = true;
+            if (FindGroup(search) is not { } group) continue;
+            foreach (var member in group) member.Player.Entry.hasMatched = true;
             // Each room gets a transaction of its own, so that one that fails takes no other with it.
             Server.Post(() => Seat(group));
         }
@@ -84,8 +79,8 @@ public sealed class MatchQueue : ServerService, ILogoutHook, IStatusSource
     {
         var entry = search.Player.Entry;
         var arena = search.Mode.ArenaOf(entry.eloValue);
-        double share = Math.Min(1, SecondsWaited(search) / entry.mmToAITime);
-        int range = (int)double.Lerp(arena.matchmakingStartRange, arena.matchmakingEndRange, share);
+        var share = Math.Min(1, SecondsWaited(search) / entry.mmToAITime);
+        var range = (int)double.Lerp(arena.matchmakingStartRange, arena.matchmakingEndRange, share);
         entry.currentMinELO = entry.eloValue - range;
         entry.currentMaxELO = entry.eloValue + range;
     }
@@ -97,13 +92,11 @@ public sealed class MatchQueue : ServerService, ILogoutHook, IStatusSource
         List<Search> group = [searcher];
         foreach (var other in searches.Where(other => mode.SearchesPeople && other != searcher && other.Mode == mode && !other.Player.Entry.hasMatched))
         {
-            if (group.Count < mode.SeatCount && group.TrueForAll(member => CanMeet(mode, member.Player.Entry, other.Player.Entry)))
-                group.Add(other);
+            if (group.Count < mode.SeatCount && group.TrueForAll(member => CanMeet(mode, member.Player.Entry, other.Player.Entry))) group.Add(other);
         }
         // A person who has only just come is worth waiting for.
-        if (group.Exists(member => SecondsWaited(member) < member.Player.Entry.waitOffsetTime))
-            return null;
-        bool hasWaitedEnough = SecondsWaited(searcher) >= searcher.Player.Entry.mmToAITime;
+        if (group.Exists(member => SecondsWaited(member) < member.Player.Entry.waitOffsetTime)) return null;
+        var hasWaitedEnough = SecondsWaited(searcher) >= searcher.Player.Entry.mmToAITime;
         return group.Count == mode.SeatCount || (hasWaitedEnough && mode.FillsSeatsFor(searcher.Player)) ? group : null;
     }
 
@@ -119,8 +112,7 @@ public sealed class MatchQueue : ServerService, ILogoutHook, IStatusSource
         if (!group.TrueForAll(searches.Contains))
         {
             // Somebody cancelled in between; the others search on.
-            foreach (var member in group)
-                member.Player.Entry.hasMatched = false;
+            foreach (var member in group) member.Player.Entry.hasMatched = false;
             return;
         }
         // A rollback doesn't put them back: the same room would fail again.

@@ -7,8 +7,7 @@ public sealed class CompleteCrownMissionHandler : RequestHandler<CompleteCrownMi
     {
         response.missionKey = request.missionKey;
         var claim = new FinishCrownMissionWithoutRewardGOP(request.missionKey);
-        if (!claim.execute(sender.Data).IsGeneralSuccsess())
-            return claim.result;
+        if (!claim.execute(sender.Data).IsGeneralSuccsess()) return claim.result;
         (response.directRewards, response.chestRewards) = Get<MissionDealer>().Pay(sender, claim.missionData!);
         return claim.result;
     }

@@ -6,8 +6,7 @@ public sealed class CompleteMedalAchieveHandler : RequestHandler<CompleteMedalAc
     {
         response.missionKey = request.missionKey;
         var claim = new FinishMedalAchieveWithoutRewardGOP(request.missionKey);
-        if (!claim.execute(sender.Data).IsGeneralSuccsess())
-            return claim.result;
+        if (!claim.execute(sender.Data).IsGeneralSuccsess()) return claim.result;
         (response.directRewards, response.chestRewards) = Get<MissionDealer>().Pay(sender, claim.missionData!);
         return claim.result;
     }

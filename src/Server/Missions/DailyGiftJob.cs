@@ -12,10 +12,9 @@ public sealed class DailyGiftJob : CalendarJob
 
     public override void Settle(DateTime due)
     {
-        foreach (string key in Server.Presence.OnlineKeys)
+        foreach (var key in Server.Presence.OnlineKeys)
         {
-            if (Get<MissionDealer>().RenewGifts(Accounts[key]) is { Count: > 0 } gifts)
-                Server.Send(key, new UpdateNewMissionEvent(gifts));
+            if (Get<MissionDealer>().RenewGifts(Accounts[key]) is { Count: > 0 } gifts) Server.Send(key, new UpdateNewMissionEvent(gifts));
         }
     }
 }

@@ -13,12 +13,10 @@ public sealed class MissionDealer : ServerService, IAccountCreatedHook, ILoginHo
     /// <summary>A new player starts with a full list of daily missions.</summary>
     public void OnAccountCreated(Account account)
     {
-        if (account.IsComputer)
-            return;
+        if (account.IsComputer) return;
         OnLoggedIn(account);
         var firstDay = new CheckAndGetNewDailyMissionGOP();
-        if (firstDay.execute(account.Data).IsGeneralSuccsess())
-            DealDay(account, firstDay.updateNormalMissionCount);
+        if (firstDay.execute(account.Data).IsGeneralSuccsess()) DealDay(account, firstDay.updateNormalMissionCount);
     }
 
     /// <summary>Adds the records that every player holds for good, so that achievements added to the table reach older accounts too.</summary>
@@ -28,21 +26,16 @@ public sealed class MissionDealer : ServerService, IAccountCreatedHook, ILoginHo
         var achievements = missions.GetMissionsIDByType(EMissionType.MedalAchieve);
         foreach (var row in Table.GetAllMissionWithType(EMissionType.MedalAchieve, 1, 1).Values.Where(row => !achievements.ContainsKey(row.id)))
             Add(account, row);
-        if (missions.GetMissionsByType(EMissionType.MissionChest).Count == 0)
-            Deal(account, EMissionType.MissionChest);
-        if (account.Data.FirstPaymentMission == null && Table.GetDataByID(PlayerData.FirstPayment) is { } firstPayment)
-            Add(account, firstPayment);
-        foreach (var chain in StartingChains)
-            new IncreaseMissionChainProgressGOP(chain, 0).execute(account.Data);
+        if (missions.GetMissionsByType(EMissionType.MissionChest).Count == 0) Deal(account, EMissionType.MissionChest);
+        if (account.Data.FirstPaymentMission == null && Table.GetDataByID(PlayerData.FirstPayment) is { } firstPayment) Add(account, firstPayment);
+        foreach (var chain in StartingChains) new IncreaseMissionChainProgressGOP(chain, 0).execute(account.Data);
     }
 
     /// <summary>What a new day brings: daily missions, a crown mission unless one is open, and the free gifts.</summary>
     public void DealDay(Account account, int dailyCount)
     {
-        for (int i = 0; i < dailyCount; i++)
-            DealDaily(account);
-        if (Held(account, EMissionType.CrownChest).Count == 0)
-            Deal(account, EMissionType.CrownChest);
+        for (var i = 0; i < dailyCount; i++) DealDaily(account);
+        if (Held(account, EMissionType.CrownChest).Count == 0) Deal(account, EMissionType.CrownChest);
         RenewGifts(account);
     }
 
@@ -52,10 +45,8 @@ public sealed class MissionDealer : ServerService, IAccountCreatedHook, ILoginHo
     {
         var old = Held(account, EMissionType.DailyFree);
         var turn = DailyRoutineExcelManager.Instance.GetNextUpdateTimeSpan(DailyRoutineExcelManager.NewGifts);
-        if (old.Count > 0 && old[0].createTime >= (Now - turn).Date + turn)
-            return [];
-        foreach (var gift in old)
-            account.Data.missionController!.RemoveMission(gift.Key);
+        if (old.Count > 0 && old[0].createTime >= (Now - turn).Date + turn) return [];
+        foreach (var gift in old) account.Data.missionController!.RemoveMission(gift.Key);
         return [.. RowsFor(account, EMissionType.DailyFree).Take(GameDefinitions.Instance.MAX_DAILY_REWARD).Select(row => Add(account, row))];
     }
 
@@ -68,7 +59,7 @@ public sealed class MissionDealer : ServerService, IAccountCreatedHook, ILoginHo
             row.id != replaced?.mission_id && !held.Exists(mission => mission.mission_id == row.id) && CanDo(account, row));
         var groups = rows[true].Select(static row => row.missionGroup).Distinct().ToList();
         RandomGenerator.GetRandomSortList(groups);
-        string group = groups.MinBy(name => held.Count(mission => mission.excelEntity?.missionGroup == name)) ?? "";
+        var group = groups.MinBy(name => held.Count(mission => mission.excelEntity?.missionGroup == name)) ?? "";
         return Deal(account, EMissionType.DailyNormal, [.. rows[false].Select(static row => row.id)], group);
     }
 
@@ -80,10 +71,8 @@ public sealed class MissionDealer : ServerService, IAccountCreatedHook, ILoginHo
     {
         FinalRewardData rewards;
         List<IntermediateChestDBGroup> chests;
-        if (mission.mission_type == EMissionType.CrownChest)
-            MissionRewardFunction.GetFromCrownMission(account.Data, mission, out rewards, out chests);
-        else
-            MissionRewardFunction.GetFromMission(account.Data, mission, out rewards, out chests);
+        if (mission.mission_type == EMissionType.CrownChest) MissionRewardFunction.GetFromCrownMission(account.Data, mission, out rewards, out chests);
+        else MissionRewardFunction.GetFromMission(account.Data, mission, out rewards, out chests);
         return Get<Rewards>().Grant(account, rewards, chests);
     }
 

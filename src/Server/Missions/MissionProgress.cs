@@ -23,24 +23,21 @@ public sealed class MissionProgress : ServerService
     /// <param name="value">The rank at the end of an event, or the arena level or number of decorations reached.</param>
     public void Achieve(Account account, EMedalRuleType type, int value)
     {
-        if (account.IsComputer || account.Data.missionController is not { } missions)
-            return;
+        if (account.IsComputer || account.Data.missionController is not { } missions) return;
         missions.AttachNornalAchieve(type, out var risen, value, "");
         Announce(account, risen);
     }
 
     private void Count(Account account, Action<PlayerMissionController> report)
     {
-        if (account.IsComputer || account.Data.missionController is not { } missions)
-            return;
+        if (account.IsComputer || account.Data.missionController is not { } missions) return;
         report(missions);
         missions.AbsorbAllMissionProgress(risen => Announce(account, risen), hasPrivilegeToIgnoreCrown: false, hasUnlockCrownMission: false);
     }
 
     private void Announce(Account account, List<PlayerMissionDBEntity> risen)
     {
-        if (risen.Count == 0)
-            return;
+        if (risen.Count == 0) return;
         var current = risen.ConvertAll(mission => account.Data.missionController!.GetMission(mission.Key)!);
         Server.Send(account.Key, new UpdateMedalAchieveEvent(GameOPResultCode.Success, current));
     }

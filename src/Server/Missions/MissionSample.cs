@@ -24,13 +24,11 @@ internal sealed class MissionSample : ServerService, IAccountStageHook
             mission.progress = mission.GetRequrieProgress() / (index + 1);
             mission.isCheck = index < 2;
         }
-        foreach (var crown in missions.GetMissionsByType(EMissionType.CrownChest).Values)
-            crown.progress = crown.GetRequrieProgress() / 3;
+        foreach (var crown in missions.GetMissionsByType(EMissionType.CrownChest).Values) crown.progress = crown.GetRequrieProgress() / 3;
         account.Player.MissionPoint = 60;
         data.missionChain![EMissionChainType.LoginNthDayReward].NextReceiveProgressIndex = stage == AccountStage.WeekOld ? 3 : 7;
         missions.AttachNornalAchieve(EMedalRuleType.AreanaLvUp, out _, account.Player.ArenaLV, "");
-        if (stage == AccountStage.Veteran)
-            WinMedals(data);
+        if (stage == AccountStage.Veteran) WinMedals(data);
     }
 
     private static void WinMedals(PlayerData data)

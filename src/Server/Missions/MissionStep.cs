@@ -9,10 +9,9 @@ public sealed class MissionStep : ConclusionStep
 
     public override void AddTo(Conclusion conclusion)
     {
-        if (conclusion.Account.IsComputer)
-            return;
+        if (conclusion.Account.IsComputer) return;
         var (item, counts) = (new BattleConclusion_Mission(), new PlayerMissionController());
-        bool isWon = conclusion.Result == EBattleResult.Win;
+        var isWon = conclusion.Result == EBattleResult.Win;
         if (conclusion.GameMode is EGameMode.PvPFreindFight or EGameMode.PvPFreindFairFight)
         {
             // Friends could agree on any result, so their battles count for nothing else.
@@ -31,7 +30,7 @@ public sealed class MissionStep : ConclusionStep
             CountBattle(AttendBattle_Any, Victory_Any, None);
             CountBattle(AttendBattle_WithType, Victory_WithType, $"{conclusion.GameMode}");
             CountBattle(AttendBattle_WithChar, Victory_WithChar, OriginalOf(deck.CharacterCardId));
-            foreach (int card in deck.GetCardsList().Select(static slot => slot.CardId).Distinct())
+            foreach (var card in deck.GetCardsList().Select(static slot => slot.CardId).Distinct())
                 CountBattle(AttendBattle_WithCard, Victory_WithCard, OriginalOf(card));
             if (conclusion.Outcome.Mode.RatingFlag != null)
             {
@@ -43,15 +42,14 @@ public sealed class MissionStep : ConclusionStep
         conclusion.Items.AddItem(item);
         if (conclusion.Outcome.Mode.RatingFlag == EBattleConclusionParam.ELO_Normal)
         {
-            int highest = Math.Max(conclusion.Rating.afterElo, conclusion.Account.Player.HighestELO);
+            var highest = Math.Max(conclusion.Rating.afterElo, conclusion.Account.Player.HighestELO);
             Get<MissionProgress>().Achieve(conclusion.Account, EMedalRuleType.AreanaLvUp, conclusion.Outcome.Mode.ArenaOf(highest).arenaLv);
         }
 
         void CountBattle(EMissionRuleType attended, EMissionRuleType won, string param)
         {
             counts.AddMissionProgress(attended, 1, param);
-            if (isWon)
-                counts.AddMissionProgress(won, 1, param);
+            if (isWon) counts.AddMissionProgress(won, 1, param);
         }
     }
 
@@ -63,12 +61,11 @@ public sealed class MissionStep : ConclusionStep
     private static void CountAchievements(Conclusion conclusion, PlayerMissionController counts)
     {
         var (own, battle) = (InfoOf(conclusion), conclusion.Outcome.Battle);
-        int won = conclusion.Result == EBattleResult.Win ? 1 : 0;
+        var won = conclusion.Result == EBattleResult.Win ? 1 : 0;
         counts.ModifyAchieveProgress(EMissionRuleType.MedalAchieveBase_ContinuousWin, won, None);
         counts.ModifyAchieveProgress(EMissionRuleType.MedalAchieveBase_ContinuousLose, conclusion.Result == EBattleResult.Lose ? 1 : 0, None);
         counts.ModifyAchieveProgress(EMissionRuleType.MedalAchieveBase_WinWithSpecificChar, won, OriginalOf(own.playerDeck.CharacterCardId));
-        if (won == 0)
-            return;
+        if (won == 0) return;
         var rivals = battle.battleSetting.playerInfoList.FindAll(info => info.belongRace != own.belongRace);
         counts.ModifyAchieveProgress(EMissionRuleType.MedalAchieveBase_WinWithLastHP, battle.dataModel.players[conclusion.SeatIndex].currentLife, None);
         counts.ModifyAchieveProgress(

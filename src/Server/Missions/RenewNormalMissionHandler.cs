@@ -6,8 +6,7 @@ public sealed class RenewNormalMissionHandler : RequestHandler<RenewNormalMissio
     {
         var old = sender.Data.missionController!.GetMission(request.missionKey);
         var renewal = new RenewNormalMissionGOP(request.missionKey, request.isUsingDiamond);
-        if (!renewal.execute(sender.Data).IsGeneralSuccsess())
-            return renewal.result;
+        if (!renewal.execute(sender.Data).IsGeneralSuccsess()) return renewal.result;
         response.oldMissionKey = request.missionKey;
         response.newRemainTime = sender.Player.RemainRefreshDailyMissionTime;
         response.newMission = Get<MissionDealer>().DealDaily(sender, replaced: old);

@@ -7,7 +7,7 @@ internal sealed class PartyBoard : BoardKind
 
     public override IEnumerable<LeaderBoardGeneral_ItemDBEntity> Scores(GeneralLeaderBoardExcelEntity board)
     {
-        int? seasonKey = Get<PartySeasons>().Current()?.key;
+        var seasonKey = Get<PartySeasons>().Current()?.key;
         return Get<Contestants>().BestOn(board).Select(account => RowIn(seasonKey, account)).OfType<LeaderBoardGeneral_ItemDBEntity>();
     }
 

@@ -9,7 +9,7 @@ internal static class PartyCollection
     /// <param name="level">Raised to each card's lowest level.</param>
     public static void Give(Account account, IEnumerable<int> cardIds, DateTime now, int level = 1)
     {
-        foreach (int id in cardIds)
+        foreach (var id in cardIds)
         {
             var levels = CardLevelExcelManager.Instance;
             var card = new CardDBEntity

@@ -15,11 +15,9 @@ public sealed class PartySeasons : ServerService, ILoginHook, ILoadHook
     public MultiFFA_MainDBEntity? Current()
     {
         var seasons = Get<Seasons>();
-        if (seasons.PeekAll($"ORDER BY key DESC LIMIT 1") is [var last] && Now <= last.finishEventTime)
-            return last;
-        if (MultiFFA_MainExcelManager.Instance.GetList() is not { Count: > 0 } rows)
-            return null;
-        int key = seasons.NextKey();
+        if (seasons.PeekAll($"ORDER BY key DESC LIMIT 1") is [var last] && Now <= last.finishEventTime) return last;
+        if (MultiFFA_MainExcelManager.Instance.GetList() is not { Count: > 0 } rows) return null;
+        var key = seasons.NextKey();
         var monday = Now.Date.AddDays(-((int)Now.DayOfWeek + 6) % 7);
         return seasons.Put(key, new(rows[key % rows.Count], monday, monday.AddDays(BattleDays), monday.AddDays(SeasonDays)) { key = key });
     }
@@ -28,8 +26,7 @@ public sealed class PartySeasons : ServerService, ILoginHook, ILoadHook
 
     public void OnLoading(Account account)
     {
-        if (Current() is not { } season || account.Data.ffaMainData?.key == season.key)
-            return;
+        if (Current() is not { } season || account.Data.ffaMainData?.key == season.key) return;
         Leave(account);
         account.Data.ffaMainData = new(season.GetExcel()!, season.startTime, season.finishBattleTime, season.finishEventTime) { key = season.key };
         account.Data.ffaPlayerData = new() { mainkey = season.key, playerKey = account.Key, IsActiveRound = true, createTimeRoundTime = Now };
@@ -39,8 +36,7 @@ public sealed class PartySeasons : ServerService, ILoginHook, ILoadHook
 
     public void GiveStarterCards(Account account)
     {
-        if (account.Data.ffaMainData?.GetExcel() is not { } row)
-            return;
+        if (account.Data.ffaMainData?.GetExcel() is not { } row) return;
         PartyCollection.Give(account, row.GetAllFirstCards(), Now);
         PartyCollection.StoreDeck(account, row.firstDeck);
     }
@@ -49,8 +45,7 @@ public sealed class PartySeasons : ServerService, ILoginHook, ILoadHook
     {
         var data = account.Data;
         var (cards, decks) = PartyCollection.TakeAll(data);
-        if (data is not { ffaMainData: { key: > 0 } season, ffaPlayerData: { } record })
-            return;
+        if (data is not { ffaMainData: { key: > 0 } season, ffaPlayerData: { } record }) return;
         var archives = Get<Archives>();
         archives.Put(archives.NextKey(), new Archive { Record = record, Time = Now, Cards = cards, Decks = decks });
         if (season.GetGivebackDiamondAmount(record) is > 0 and int diamonds && season.GetExcel()?.GetTicketToDiamondMail() is { } template)

@@ -7,10 +7,8 @@ public sealed class ChangePlayerNameHandler : RequestHandler<ChangePlayerNameReq
         if (request.nameToChange is { } name && (name.Length > GameDefinitions.Instance.MAX_NAME_LENGTH || name.Any(char.IsControl)))
             return GameOPResultCode.NameNotValidError;
         var result = new PlayerChangeNameGOP(request.nameToChange).execute(sender.Data);
-        if (result != GameOPResultCode.Success)
-            return result;
-        if (request.skipsFirstBattle)
-            sender.Data.SetFlag(GameDefinitions.Instance.SKIP_BATTLE_TUTORIAL_FLAG, "true");
+        if (result != GameOPResultCode.Success) return result;
+        if (request.skipsFirstBattle) sender.Data.SetFlag(GameDefinitions.Instance.SKIP_BATTLE_TUTORIAL_FLAG, "true");
         Get<InvitationCodes>().OnNamed(sender);
         Server.Presence.AnnounceStatus(sender.Key);
         return result;

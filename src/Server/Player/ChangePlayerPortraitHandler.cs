@@ -4,10 +4,8 @@ public sealed class ChangePlayerPortraitHandler : RequestHandler<ChangePlayerPor
 {
     protected override GameOPResultCode Handle(ChangePlayerPortraitRequest request, ChangePlayerPortraitResponse response, Account sender)
     {
-        if (ProfilePhotoExcelManager.Instance.GetDataByID(request.portraitToChange) is not { Enable: true } portrait)
-            return GameOPResultCode.NoItemDataError;
-        if (!portrait.IsDefaultPhoto && sender.Data.playerProfilePhoto?.ContainsKey(portrait.Id) != true)
-            return GameOPResultCode.PlayerHaveNoItemError;
+        if (ProfilePhotoExcelManager.Instance.GetDataByID(request.portraitToChange) is not { Enable: true } portrait) return GameOPResultCode.NoItemDataError;
+        if (!portrait.IsDefaultPhoto && sender.Data.playerProfilePhoto?.ContainsKey(portrait.Id) != true) return GameOPResultCode.PlayerHaveNoItemError;
         sender.Player.PortraitID = portrait.Id;
         Server.Presence.AnnounceStatus(sender.Key);
         return GameOPResultCode.Success;

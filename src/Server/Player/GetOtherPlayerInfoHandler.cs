@@ -4,11 +4,9 @@ public sealed class GetOtherPlayerInfoHandler : RequestHandler<GetOtherPlayerInf
 {
     protected override GameOPResultCode Handle(GetOtherPlayerInfoRequest request, GetOtherPlayerInfoResponse response, Account sender)
     {
-        if (Accounts.Peek(request.playerID ?? "") is not { } other)
-            return ShowPersonality(request, response);
+        if (Accounts.Peek(request.playerID ?? "") is not { } other) return ShowPersonality(request, response);
         response.OtherPlayerData = other.Player.GetPublicPlayerDBEntityData();
-        if (request.shouldOverridePlayerName && !string.IsNullOrEmpty(request.aiPlayerName))
-            response.OtherPlayerData.AccountName = request.aiPlayerName;
+        if (request.shouldOverridePlayerName && !string.IsNullOrEmpty(request.aiPlayerName)) response.OtherPlayerData.AccountName = request.aiPlayerName;
         response.OtherLastBattleDeckDBEntity = other.Data.playerLastBattleDeck;
         response.OtherOwnCard = other.Data.playerCard?.ToDictionary(static card => card.Key, static card => PublicProfile.Of(card.Value));
         response.OtherOwnMedal = other.Data.GetNowActiveMedal();
@@ -18,10 +16,9 @@ public sealed class GetOtherPlayerInfoHandler : RequestHandler<GetOtherPlayerInf
     /// <summary>Replays also show opponents without account, whom the client knows by their personality's id.</summary>
     private static GameOPResultCode ShowPersonality(GetOtherPlayerInfoRequest request, GetOtherPlayerInfoResponse response)
     {
-        if (AI_PersonalityExcelManager.Instance.GetDataByID(request.playerID ?? "") is not { } personality)
-            return GameOPResultCode.CantFindPlayerError;
+        if (AI_PersonalityExcelManager.Instance.GetDataByID(request.playerID ?? "") is not { } personality) return GameOPResultCode.CantFindPlayerError;
         var equipment = new AIPlayerDataPlusDeck(personality.personalityID, ignoreExcelLv: false, shouldShuffle: false);
-        int rating = Math.Max(0, personality.AI_ELO);
+        var rating = Math.Max(0, personality.AI_ELO);
         response.OtherPlayerData = new PlayerDBEntity
         {
             PlayerKey = personality.personalityID, AccountName = request.aiPlayerName ?? "", PortraitID = equipment.deck.CharacterCardId,

@@ -8,8 +8,7 @@ internal sealed class MissingNameFlag : ServerService, ILoginHook
 {
     public void OnLoggedIn(Account account)
     {
-        string flag = GameDefinitions.Instance.FIRST_CHANGE_NAME_FLAG;
-        if (!account.Player.IsFirstTimeToChangeName && !account.Data.HasFlag(flag))
-            account.Data.SetFlag(flag, "true");
+        var flag = GameDefinitions.Instance.FIRST_CHANGE_NAME_FLAG;
+        if (!account.Player.IsFirstTimeToChangeName && !account.Data.HasFlag(flag)) account.Data.SetFlag(flag, "true");
     }
 }

@@ -19,8 +19,7 @@ internal sealed class PlayerSample : ServerService, IAccountStageHook
         player.lastLoginTime = Now.AddDays(-1);
         player.loginDaysCount = days;
         player.ELO = player.HighestELO = rating;
-        for (; player.TotalPlayCount < battles; player.TotalPlayCount++)
-            player.AddWinCount(isWin: player.TotalPlayCount % 5 < 3);
+        for (; player.TotalPlayCount < battles; player.TotalPlayCount++) player.AddWinCount(isWin: player.TotalPlayCount % 5 < 3);
         new ApplyFinalRewardGOP(
         [
             new SingleFinalRewardData { rewardType = FinalRewardType.Experience, quantity = experience },

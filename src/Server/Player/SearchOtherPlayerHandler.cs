@@ -7,10 +7,9 @@ public sealed class SearchOtherPlayerHandler : ConnectionRequestHandler<SearchOt
 
     protected override GameOPResultCode? Handle(SearchOtherPlayerRequest request, Reply<SearchOtherPlayerResponse> reply)
     {
-        string wanted = (request.playerName ?? "").Trim().ToLowerInvariant();
-        if (wanted.Length == 0)
-            return GameOPResultCode.NameNotValidError;
-        int count = request.queryNumber is > 0 and < MaxResults ? request.queryNumber : MaxResults;
+        var wanted = (request.playerName ?? "").Trim().ToLowerInvariant();
+        if (wanted.Length == 0) return GameOPResultCode.NameNotValidError;
+        var count = request.queryNumber is > 0 and < MaxResults ? request.queryNumber : MaxResults;
         return reply.SendAfter(
             Accounts.KeysOnPool($"""
                 WHERE (instr(name, {wanted}) > 0 OR key = {wanted}) AND key <> {reply.Sender.Key} ORDER BY length(name), name, key LIMIT {count}

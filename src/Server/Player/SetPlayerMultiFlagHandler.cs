@@ -4,13 +4,11 @@ public sealed class SetPlayerMultiFlagHandler : RequestHandler<SetPlayerMultiFla
 {
     protected override GameOPResultCode Handle(SetPlayerMultiFlagRequest request, SetPlayerMultiFlagResponse response, Account sender)
     {
-        if (!ClientFlags.Allow(request.flagKeyName, request.flagValue))
-            return GameOPResultCode.UnknowError;
+        if (!ClientFlags.Allow(request.flagKeyName, request.flagValue)) return GameOPResultCode.UnknowError;
         var flags = Get<MultiFlagTable>();
-        int key = flags.NextKey();
+        var key = flags.NextKey();
         flags.Put(key, new() { PlayerFlagKey = key, playerKey = sender.Key, flagName = request.flagKeyName, flagValue = request.flagValue }).check();
-        foreach (int oldest in flags.Keys($"WHERE player = {sender.Key} ORDER BY key DESC LIMIT -1 OFFSET {ClientFlags.MaxPerPlayer}"))
-            flags.Remove(oldest);
+        foreach (var oldest in flags.Keys($"WHERE player = {sender.Key} ORDER BY key DESC LIMIT -1 OFFSET {ClientFlags.MaxPerPlayer}")) flags.Remove(oldest);
         return GameOPResultCode.Success;
     }
 }

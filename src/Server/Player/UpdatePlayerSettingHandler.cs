@@ -6,8 +6,7 @@ public sealed class UpdatePlayerSettingHandler : RequestHandler<UpdatePlayerSett
 
     protected override GameOPResultCode Handle(UpdatePlayerSettingRequest request, UpdatePlayerSettingResponse response, Account sender)
     {
-        if (request.playerSetting is not { language.Length: <= MaxLanguageLength } wanted)
-            return GameOPResultCode.UnknowError;
+        if (request.playerSetting is not { language.Length: <= MaxLanguageLength } wanted) return GameOPResultCode.UnknowError;
         var stored = sender.Data.playerSetting!;
         // The count decides what a new name costs.
         wanted.Key = stored.Key;

@@ -5,7 +5,7 @@ internal sealed class FirstPaymentGift : ServerService, IPurchaseHook
 {
     public GameOPResultCode OnPurchase(Account buyer, BuyShopItemGOP purchase, BuyShopItemResponse response)
     {
-        bool isFirst = purchase.slot!.Product != null && buyer.Data.missionChain![EMissionChainType.CumulatedPayTime].NowProgress == 1;
+        var isFirst = purchase.slot!.Product != null && buyer.Data.missionChain![EMissionChainType.CumulatedPayTime].NowProgress == 1;
         if (isFirst && buyer.Data.FirstPaymentMission?.rewardExcelEntity is { } gift)
             Get<PostOffice>().SendRewards(buyer.Key, PlayerData.FirstPayment, gift.contentList);
         return GameOPResultCode.Success;

@@ -9,9 +9,8 @@ public sealed class GetListReplayHandler : RequestHandler<GetListReplayRequest, 
 
     protected override GameOPResultCode Handle(GetListReplayRequest request, GetListReplayResponse response, Account sender)
     {
-        if ((response.setting = request.setting) is not { } query)
-            return GameOPResultCode.ReplayDataError;
-        int limit = Math.Clamp(query.limit, 0, LongestList);
+        if ((response.setting = request.setting) is not { } query) return GameOPResultCode.ReplayDataError;
+        var limit = Math.Clamp(query.limit, 0, LongestList);
         var keys = query.replayType == EReplayListType.Self
             ? Get<ReplayMarkTable>().FoughtBy(sender.Key, limit)
             : ListOf(query)?.KeysFor(query, sender, limit) ?? [];

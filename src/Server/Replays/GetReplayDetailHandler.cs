@@ -4,12 +4,10 @@ public sealed class GetReplayDetailHandler : RequestHandler<GetReplayDetailReque
 {
     protected override GameOPResultCode Handle(GetReplayDetailRequest request, GetReplayDetailResponse response, Account sender)
     {
-        int key = request.replayRecordKey;
-        if (Get<ReplayTable>().Find(key) is not { } stored)
-            return GameOPResultCode.ReplayNotFound;
+        var key = request.replayRecordKey;
+        if (Get<ReplayTable>().Find(key) is not { } stored) return GameOPResultCode.ReplayNotFound;
         // No client plays a battle of other rules.
-        if (stored.recordBase.version == GameContent.Version.fullIntVersion)
-            CountView(stored.recordBase, sender);
+        if (stored.recordBase.version == GameContent.Version.fullIntVersion) CountView(stored.recordBase, sender);
 
         response.replay = new CompleteBattleReplay { recordBase = stored.recordBase, players = stored.players, cardDatas = stored.cards };
         if (request.needFullReplay && Get<ReplayBodyTable>().Peek(key) is { } body)
@@ -26,8 +24,7 @@ public sealed class GetReplayDetailHandler : RequestHandler<GetReplayDetailReque
     private void CountView(BattleRecordDBEntity header, Account viewer)
     {
         var mark = Get<ReplayMarkTable>().Open(viewer.Key, header.key);
-        if (!mark.HasWatched)
-            header.views++;
+        if (!mark.HasWatched) header.views++;
         mark.HasWatched = true;
         viewer.Player.totalReplayView++;
     }

@@ -21,10 +21,8 @@ internal sealed class ReplayExpiry() : DailyJob(TimeSpan.FromHours(5))
     {
         var oldest = Now - Server.Options.ReplaysKept;
         var old = Replays.Keys($"WHERE finished < {oldest} AND shares = 0 AND key > {after} ORDER BY key LIMIT {AtOnce}");
-        foreach (int key in old.Where(key => !listed.Contains(key) && !IsOnOwnList(key)))
-            Get<ReplayStore>().Remove(key);
-        if (old.Count == AtOnce)
-            Server.Post(() => DeleteOld(old[^1], listed));
+        foreach (var key in old.Where(key => !listed.Contains(key) && !IsOnOwnList(key))) Get<ReplayStore>().Remove(key);
+        if (old.Count == AtOnce) Server.Post(() => DeleteOld(old[^1], listed));
     }
 
     /// <summary>The latest battles of each player stay, however long ago they were.</summary>

@@ -25,13 +25,12 @@ public sealed class ReplayStore : ServerService
     /// <returns>The replay's key.</returns>
     public int Add(CompleteBattleReplay record, BattleSetting setting)
     {
-        int key = record.recordBase.key = Get<ReplayTable>().NextKey();
+        var key = record.recordBase.key = Get<ReplayTable>().NextKey();
         foreach (var player in record.players.Values)
         {
             player.key = NextRowKey();
             player.recordKey = key;
-            if (!player.isAI)
-                Get<ReplayMarkTable>().Open(player.playerAccountId, key).HasFought = true;
+            if (!player.isAI) Get<ReplayMarkTable>().Open(player.playerAccountId, key).HasFought = true;
         }
         foreach (var card in record.cardDatas)
         {
@@ -65,8 +64,7 @@ public sealed class ReplayStore : ServerService
     /// <summary>A list entry as one player sees it, which shares its rows with the stored one; <c>null</c> for an unknown key.</summary>
     public SimpleBattleReplay? EntryFor(string playerKey, int replayKey)
     {
-        if (Get<ReplayTable>().Peek(replayKey) is not { } stored)
-            return null;
+        if (Get<ReplayTable>().Peek(replayKey) is not { } stored) return null;
         var mark = Get<ReplayMarkTable>().Peek(playerKey, replayKey);
         return new SimpleBattleReplay
         {
@@ -77,7 +75,7 @@ public sealed class ReplayStore : ServerService
     /// <summary>How much a battle is worth watching: a close end counts most, then many cards, then strong players.</summary>
     private static int ScoreOf(ICollection<BattleRecordPlayerDBEntity> players)
     {
-        float lifeLeft = players.Max(static player => player.finalLife / Math.Max(1, player.maxLife));
+        var lifeLeft = players.Max(static player => player.finalLife / Math.Max(1, player.maxLife));
         return (int)(1000 * (1 - Math.Clamp(lifeLeft, 0, 1))) + 10 * players.Sum(static player => player.totalCardsUsed)
             + players.Min(static player => player.ELO);
     }

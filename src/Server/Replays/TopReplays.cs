@@ -24,19 +24,16 @@ internal sealed class TopReplays : ServerService, IReplayList, IReplayKeeper
 
     public Preparation? Missing(GetListReplaySetting query, Account viewer)
     {
-        if (played.Count > 0)
-            return Preparation.OnLoop("top replays", StorePlayed());
+        if (played.Count > 0) return Preparation.OnLoop("top replays", StorePlayed());
 
-        int wanted = Math.Clamp(query.limit, 0, FullList);
+        var wanted = Math.Clamp(query.limit, 0, FullList);
         var keys = KeysFor(query, viewer, wanted);
         var list = (query.arenaLv, Now.Date);
-        int lacking = Math.Min(wanted - keys.Count, FullList - attempts.GetValueOrDefault(list));
-        if (lacking == 0)
-            return Get<ReplayTable>().MissingInMemory(keys);
+        var lacking = Math.Min(wanted - keys.Count, FullList - attempts.GetValueOrDefault(list));
+        if (lacking == 0) return Get<ReplayTable>().MissingInMemory(keys);
 
         var computers = Get<ComputerPlayers>();
-        if (computers.Missing(query.arenaLv) is { } account)
-            return account;
+        if (computers.Missing(query.arenaLv) is { } account) return account;
         var duels = computers.Profiles.Where(profile => profile.Arena.arenaLv == query.arenaLv).Take(lacking)
             .Select(profile => ArrangeDuel(profile)).ToList();
         return duels.Count == 0 ? null : Preparation.OnPool(
@@ -68,7 +65,7 @@ internal sealed class TopReplays : ServerService, IReplayList, IReplayKeeper
     private Func<CompleteBattleReplay> ArrangeDuel(ComputerProfile profile)
     {
         var (setting, seated) = Get<ComputerPlayers>().ArrangeDuel(profile);
-        int seed = RandomGenerator.Instance.Next();
+        var seed = RandomGenerator.Instance.Next();
         return () =>
         {
             using var entered = GameContext.Current.WithRandom(new SeededRandom(seed)).Enter();

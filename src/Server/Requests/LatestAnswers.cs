@@ -23,24 +23,20 @@ internal sealed class LatestAnswers : RecordTable<string, LatestAnswers.Answer>
     /// <returns>False if it is new.</returns>
     public bool TryRepeat(ClientConnection connection, int id, int code)
     {
-        if (connection is not { RequestSession: not 0, PlayerKey: { } player })
-            return false;
+        if (connection is not { RequestSession: not 0, PlayerKey: { } player }) return false;
         Answer? known = null;
         Server.Transact(() => { known = Peek(KeyOf(player, connection.RequestSession, id)); });
-        if (known?.Id == id && known.Code == code)
-            Server.SendAfterCommit(new OutgoingMessage(connection.Link, PartKind.Response, id, code, known.Text));
+        if (known?.Id == id && known.Code == code) Server.SendAfterCommit(new OutgoingMessage(connection.Link, PartKind.Response, id, code, known.Text));
         else if (RequestSessions.IsUpTo(id, known?.Id) || RequestSessions.IsUpTo(id, connection.ForgottenUpTo))
             new Reply(Server, connection, code, id).Refuse(GameOPResultCode.Disconnect_OutcomeUnknown);
-        else
-            return false;
+        else return false;
         return true;
     }
 
     /// <summary>Stores an answer of the running transaction.</summary>
     public void Keep(Reply reply, OutgoingMessage answer)
     {
-        if (reply is not { RequestSession: not 0, Connection.PlayerKey: { } player } || answer.Text.Length > LongestText)
-            return;
+        if (reply is not { RequestSession: not 0, Connection.PlayerKey: { } player } || answer.Text.Length > LongestText) return;
         PutNew(KeyOf(player, reply.RequestSession, answer.Id), new Answer
         {
             Session = reply.RequestSession,
@@ -56,20 +52,19 @@ internal sealed class LatestAnswers : RecordTable<string, LatestAnswers.Answer>
     {
         const int AtOnce = 200;
         var old = Keys($"WHERE stored_at < {Now.AddDays(-1)} LIMIT {AtOnce}");
-        foreach (string key in old)
+        foreach (var key in old)
         {
             var answer = Peek(key)!;
             Get<RequestSessions>().OnForgotten(PlayerOf(key), answer.Session, answer.Id);
             Remove(key);
         }
-        if (old.Count == AtOnce)
-            Server.Post(ForgetOld);
+        if (old.Count == AtOnce) Server.Post(ForgetOld);
     }
 
     /// <summary>Removes the answers of a session that isn't listed any more.</summary>
     public void Forget(string player, long session) => Server.Post(() =>
     {
-        string first = Prefix(player, session);
+        var first = Prefix(player, session);
         Keys($"WHERE key > {first} AND key < {first + char.MaxValue}").ForEach(Remove);
     });
 

@@ -25,7 +25,7 @@ public sealed class Preparation
     /// <summary>All pieces of such work in the running transaction, for those who can't wait.</summary>
     public static void RunAtOnce(IEnumerable work)
     {
-        foreach (object? _ in work)
+        foreach (var _ in work)
         {
         }
     }
@@ -35,7 +35,7 @@ public sealed class Preparation
         work,
         result =>
         {
-            bool isStored = server.Transact(() => store(result));
+            var isStored = server.Transact(() => store(result));
             server.PostOutside(() => ended(isStored));
         },
         () => ended(false)));

@@ -13,7 +13,7 @@ internal sealed class Preparations : ServerService
     /// <inheritdoc cref="Preparation.Start"/>
     public void Run(Preparation preparation, Action<bool> ended)
     {
-        string id = preparation.Id;
+        var id = preparation.Id;
         if (waiting.TryGetValue(id, out var others))
         {
             others.Add(ended);
@@ -34,8 +34,7 @@ internal sealed class Preparations : ServerService
     public void RunInPieces(IEnumerator pieces, Action<bool> ended)
     {
         unfinished.Enqueue((pieces, ended));
-        if (unfinished.Count == 1)
-            Server.PostOutside(RunNextPiece);
+        if (unfinished.Count == 1) Server.PostOutside(RunNextPiece);
     }
 
     /// <summary>However many preparations there are, a batch runs one piece.</summary>
@@ -44,11 +43,8 @@ internal sealed class Preparations : ServerService
         var (pieces, ended) = unfinished.Peek();
         bool goesOn = false, isKept = Server.Transact(() => { goesOn = pieces.MoveNext(); });
         unfinished.Dequeue();
-        if (isKept && goesOn)
-            unfinished.Enqueue((pieces, ended));
-        if (unfinished.Count > 0)
-            Server.PostOutside(RunNextPiece);
-        if (!isKept || !goesOn)
-            ended(isKept);
+        if (isKept && goesOn) unfinished.Enqueue((pieces, ended));
+        if (unfinished.Count > 0) Server.PostOutside(RunNextPiece);
+        if (!isKept || !goesOn) ended(isKept);
     }
 }

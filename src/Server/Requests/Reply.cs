@@ -41,11 +41,9 @@ public class Reply
     /// </summary>
     public void Send(GameOPResultCode result)
     {
-        if (IsSent)
-            return;
+        if (IsSent) return;
         // A response with two result fields keeps them if its handler has set them.
-        if (Message.ResultCode == GameOPResultCode.NotExcute)
-            Message.ResultCode = result;
+        if (Message.ResultCode == GameOPResultCode.NotExcute) Message.ResultCode = result;
         server.Transaction.Answers.Add((this, Encode(Message)));
         IsSent = true;
         IsRefusal = !result.IsGeneralSuccsess();
@@ -70,34 +68,28 @@ public class Reply
         var playerKey = Connection.PlayerKey;
         server.Get<Preparations>().Run(preparation, isDone =>
         {
-            if (!isDone)
-                Refuse(GameOPResultCode.UnknowError);
-            else if (Connection.PlayerKey != playerKey)
-                Refuse(GameOPResultCode.NotLogInError);
-            else
-                Connection.UseLoop(() => Transact(handle));
+            if (!isDone) Refuse(GameOPResultCode.UnknowError);
+            else if (Connection.PlayerKey != playerKey) Refuse(GameOPResultCode.NotLogInError);
+            else Connection.UseLoop(() => Transact(handle));
         });
         return null;
     }
 
     internal void Transact(Func<GameOPResultCode?> handle)
     {
-        bool kept = server.Transact(() =>
+        var kept = server.Transact(() =>
         {
-            if (handle() is not { } result)
-                return true;
+            if (handle() is not { } result) return true;
             Send(result);
             return result.IsGeneralSuccsess();
         });
-        if (!kept)
-            Refuse(GameOPResultCode.UnknowError);
+        if (!kept) Refuse(GameOPResultCode.UnknowError);
     }
 
     /// <summary>Answers outside a transaction, unless the request has its answer.</summary>
     internal void Refuse(GameOPResultCode result)
     {
-        if (!IsSent)
-            server.SendAfterCommit(Failure(result));
+        if (!IsSent) server.SendAfterCommit(Failure(result));
         IsSent = true;
     }
 

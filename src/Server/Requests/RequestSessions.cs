@@ -13,16 +13,14 @@ internal sealed class RequestSessions() : RecordTable<string, RequestSessions.La
 
     public void OnLoggedIn(ClientConnection connection)
     {
-        if (connection is not { RequestSession: not 0 and var id, PlayerKey: { } player })
-            return;
+        if (connection is not { RequestSession: not 0 and var id, PlayerKey: { } player }) return;
         var sessions = (Find(player) ?? Put(player, new Latest())).Sessions;
         // Nothing is known of a session that isn't listed, so all that it has sent may have been executed.
         var session = sessions.Find(known => known.Id == id) ?? new Session { Id = id, ForgottenUpTo = connection.ForgottenUpTo };
         sessions.Remove(session);
         sessions.Add(session);
         connection.ForgottenUpTo = session.ForgottenUpTo;
-        if (sessions.Count <= PerPlayer)
-            return;
+        if (sessions.Count <= PerPlayer) return;
         Get<LatestAnswers>().Forget(player, sessions[0].Id);
         sessions.RemoveAt(0);
     }
@@ -30,8 +28,7 @@ internal sealed class RequestSessions() : RecordTable<string, RequestSessions.La
     /// <summary>The stored answer to this request is removed.</summary>
     public void OnForgotten(string player, long session, int requestId)
     {
-        if (Find(player)?.Sessions.Find(known => known.Id == session) is { } known && !IsUpTo(requestId, known.ForgottenUpTo))
-            known.ForgottenUpTo = requestId;
+        if (Find(player)?.Sessions.Find(known => known.Id == session) is { } known && !IsUpTo(requestId, known.ForgottenUpTo)) known.ForgottenUpTo = requestId;
     }
 
     /// <summary>Ids may pass the largest number and go on from the smallest, so only their distance tells which is newer.</summary>

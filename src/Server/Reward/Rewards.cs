@@ -12,8 +12,7 @@ public sealed class Rewards : ServerService
     {
         rewards = null;
         chests = null;
-        if (claim.execute(account.Data).IsGeneralSuccsess())
-            (rewards, chests) = Grant(account, claim.ClaimedRewardId);
+        if (claim.execute(account.Data).IsGeneralSuccsess()) (rewards, chests) = Grant(account, claim.ClaimedRewardId);
         return claim.result;
     }
 

@@ -7,13 +7,11 @@ public sealed class PlayerRewardMapMoveHandler : RequestHandler<PlayerRewardMapM
     {
         var token = Server.Options.ForDevelopers ? request.adToken : null;
         var result = new PlayerRewardMapMoveGOP(request.chestKey, token, request.isRewarded).execute(sender.Data);
-        if (result.IsGeneralSuccsess())
-            result = Get<AdRecordTable>().Admit(sender, GameDefinitions.Instance.TARGET_PLAY_GAME_TOKEN_NAME, request.adKey);
-        if (!result.IsGeneralSuccsess())
-            return result;
+        if (result.IsGeneralSuccsess()) result = Get<AdRecordTable>().Admit(sender, GameDefinitions.Instance.TARGET_PLAY_GAME_TOKEN_NAME, request.adKey);
+        if (!result.IsGeneralSuccsess()) return result;
 
         var ahead = RewardMapRing.GetNextPossibleMove(sender.Player.rewardMapTotalStep);
-        int index = Draw(ahead);
+        var index = Draw(ahead);
         response.thisTimeStep = index + 1;
         response.directRewards = Get<Rewards>().Grant(sender, new FinalRewardData { rewards = [RewardOf(ahead[index], sender)] }).Rewards;
         sender.Player.rewardMapTotalStep += response.thisTimeStep;
@@ -22,7 +20,7 @@ public sealed class PlayerRewardMapMoveHandler : RequestHandler<PlayerRewardMapM
 
     private static int Draw(List<MapSlotEffect_RewardMapBase> slots)
     {
-        int ticket = RandomGenerator.nextInt(0, slots.Sum(static slot => slot.weight));
+        var ticket = RandomGenerator.nextInt(0, slots.Sum(static slot => slot.weight));
         return slots.FindIndex(slot => (ticket -= slot.weight) < 0);
     }
 

@@ -11,12 +11,11 @@ public sealed class Test_ComplicatedHandler : RequestHandler<Test_ComplicatedReq
     protected override GameOPResultCode Handle(Test_ComplicatedRequest request, Test_ComplicatedResponse response, Account sender)
     {
         if (request is not { day: >= 1 and <= MostDays, battleCount: >= 0 and <= MostBattles, winRate: >= 0 and <= 1, spendTimeOpenChest: >= 0 and <= 24 }
-            || request.day * request.battleCount > MostBattles)
-            return GameOPResultCode.UnknowError;
+            || request.day * request.battleCount > MostBattles) return GameOPResultCode.UnknowError;
 
         response.totalFinalReward = new();
         response.RecordEachDay = [];
-        for (int day = 0; day < request.day; day++)
+        for (var day = 0; day < request.day; day++)
         {
             var record = PlayDay(request, sender);
             response.RecordEachDay.Add(record);
@@ -34,23 +33,18 @@ public sealed class Test_ComplicatedHandler : RequestHandler<Test_ComplicatedReq
         var record = new Test_ComplicatedResponseRecord(request.battleCount) { dayFinalReward = gains };
         foreach (var chest in (account.Data.playerChest ?? []).Values.Where(static chest => chest.ActiveStatus != EChestActiveStatus.IsOpening).ToList())
         {
-            bool isFinished = chest.IsChestCountComplete;
-            if (!TryOpen(chest))
-                continue;
-            if (isFinished)
-                record.openAlreadyFinishChest++;
-            else
-                record.openNotStartCountDownChest++;
+            var isFinished = chest.IsChestCountComplete;
+            if (!TryOpen(chest)) continue;
+            if (isFinished) record.openAlreadyFinishChest++;
+            else record.openNotStartCountDownChest++;
         }
-        for (int battle = 0; battle < request.battleCount; battle++)
+        for (var battle = 0; battle < request.battleCount; battle++)
         {
             var result = new Test_BattleResponse();
             Get<UnplayedBattles>().Settle(account, isWin: RandomGenerator.nextDouble(0, 1) < request.winRate, result);
             gains.AbsorbOtherReward(result.final);
-            if (result.isWin)
-                record.WinCount++;
-            if (result.chest is { } won && TryOpen(won))
-                record.openNewChestCount++;
+            if (result.isWin) record.WinCount++;
+            if (result.chest is { } won && TryOpen(won)) record.openNewChestCount++;
         }
         gains.CompressRewardList();
         record.afterELO = account.Player.ELO;
@@ -58,8 +52,7 @@ public sealed class Test_ComplicatedHandler : RequestHandler<Test_ComplicatedReq
 
         bool TryOpen(ChestDBEntity chest)
         {
-            if (chest.RemainingTime > chestTime || Get<ChestTable>().Peek(chest.Key) is not { } stored)
-                return false;
+            if (chest.RemainingTime > chestTime || Get<ChestTable>().Peek(chest.Key) is not { } stored) return false;
             chestTime -= chest.RemainingTime;
             PlayerSeleteOrChangeForChest choices = new();
             ChestEssentialRewardData content = new() { chestBaseData = chest, chestRewardDBTable = stored.chestRewardDBTable };

@@ -9,8 +9,7 @@ public sealed class Test_DayPassHandler : RequestHandler<Test_DayPassRequest, Te
     {
         var player = sender.Player;
         player.AccountDiamond += response.diamondGain = Diamonds;
-        if (player.missionCheckTime >= DateTime.MinValue.AddDays(1))
-            player.missionCheckTime = player.missionCheckTime.AddDays(-1);
+        if (player.missionCheckTime >= DateTime.MinValue.AddDays(1)) player.missionCheckTime = player.missionCheckTime.AddDays(-1);
         player.LatestObtainDailyFreeTime = DateTime.MinValue;
         return GameOPResultCode.Success;
     }

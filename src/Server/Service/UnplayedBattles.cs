@@ -11,23 +11,21 @@ public sealed class UnplayedBattles : ServerService
     public void Settle(Account account, bool isWin, Test_BattleResponse answer)
     {
         var player = account.Player;
-        int highest = GameDefinitions.Instance.GetMaxEloPointByArenaType(EArenaType.Standard);
+        var highest = GameDefinitions.Instance.GetMaxEloPointByArenaType(EArenaType.Standard);
         answer.isWin = isWin;
         answer.afterElo = Math.Clamp(player.ELO + (isWin ? RatingChange : -RatingChange), 0, highest);
         answer.chestStatus = EAfterBattleChestStatus.LoserOrTieNoChest;
         if (isWin)
         {
-            int gold = ArenaExcelManager.Instance.GetDataByLv(player.ArenaLV, EArenaType.Standard)!.minGold;
+            var gold = ArenaExcelManager.Instance.GetDataByLv(player.ArenaLV, EArenaType.Standard)!.minGold;
             answer.final = new() { rewards = [new() { rewardType = FinalRewardType.Money, quantity = gold }] };
             new ApplyFinalRewardGOP(answer.final).execute(account.Data);
-            bool hasRoom = ChestRewardFunction.CanGetNewChest_FromCycle(account.Data);
+            var hasRoom = ChestRewardFunction.CanGetNewChest_FromCycle(account.Data);
             answer.chestStatus = hasRoom ? EAfterBattleChestStatus.WinnerChest_Normal : EAfterBattleChestStatus.WinnerChest_Full;
-            if (hasRoom)
-                answer.chest = Get<ChestTable>().Give(account, ChestRewardFunction.CreateNewChest_FromCycle(account.Data));
+            if (hasRoom) answer.chest = Get<ChestTable>().Give(account, ChestRewardFunction.CreateNewChest_FromCycle(account.Data));
         }
         answer.missions = [new(EMissionRuleType.AttendBattle_Any, PlayerMissionDBEntity.NoParameter, 1)];
-        if (isWin)
-            answer.missions.Add(new(EMissionRuleType.Victory_Any, PlayerMissionDBEntity.NoParameter, 1));
+        if (isWin) answer.missions.Add(new(EMissionRuleType.Victory_Any, PlayerMissionDBEntity.NoParameter, 1));
         var counted = new BattleConclusionContainer();
         counted.AddItem(new BattleConclusion_Mission { attendProgress = answer.missions.ConvertAll(static step => Count(step.item1, step.item3, step.item2)) });
         new ApplyBattleConclusionGOP(counted).execute(account.Data);

@@ -17,7 +17,7 @@ internal static class FeaturedCards
     public static void RenewFortuneCards(PlayerData data)
     {
         var (player, cards) = (data.playerDBEntity!, new ShopGetCardFunction(data));
-        string paramId = FortuneChestParamExcelManager.Instance.GetList().FirstOrDefault()?.ID ?? "";
+        var paramId = FortuneChestParamExcelManager.Instance.GetList().FirstOrDefault()?.ID ?? "";
         data.fortuneCardList =
         [
             .. FortuneRarities.Select(cards.GetNext).Where(static id => id >= 0)

@@ -21,7 +21,7 @@ public sealed class OfferStep : ConclusionStep, IAccountStageHook
         if (conclusion.Result == EBattleResult.Win) EndDefeatOffer(conclusion);
         if (mode.RatingFlag != EBattleConclusionParam.ELO_Normal) return;
         int highest = SlotConstarin.GetPlayerHighestArena(account.Data), reached = mode.ArenaOf(rating.afterElo).arenaLv;
-        bool isForDefeat = reached <= highest && conclusion.Result == EBattleResult.Lose && IsDefeatOfferDue(account);
+        var isForDefeat = reached <= highest && conclusion.Result == EBattleResult.Lose && IsDefeatOfferDue(account);
         var row = reached > highest ? FindRow(EShopType.ArenaUp, reached) : isForDefeat ? FindRow(EShopType.BattleFail) : null;
         if (row == null) return;
 

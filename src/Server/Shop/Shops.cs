@@ -14,7 +14,7 @@ public sealed class Shops : ServerService, ILoginHook
     public Dictionary<string, ShopMainDBEntity> Refresh(Account account)
     {
         var (data, player) = (account.Data, account.Player);
-        bool isNewArena = player.LastRefreshArenaLv != player.ArenaLV;
+        var isNewArena = player.LastRefreshArenaLv != player.ArenaLV;
         var dailyBefore = DailyKeys();
         var changes = Renew(account, RefreshResourceType.Default);
         foreach (var (id, _) in (data.shopRefreshTable ?? []).Where(static shop => shop.Value.ShopMainExcel == null).ToList())

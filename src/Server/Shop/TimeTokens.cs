@@ -23,7 +23,7 @@ public sealed class TimeTokens() : DailyJob(TimeSpan.Zero), ILoginHook
 
     public override void Settle(DateTime due)
     {
-        foreach (string key in Get<Presence>().OnlineKeys)
+        foreach (var key in Get<Presence>().OnlineKeys)
         {
             if (BeginDay(Accounts[key]) is { Count: > 0 } changed) Server.Send(key, new UpdatePlayerTimeTokenEvent(GameOPResultCode.Success, changed));
         }
@@ -34,7 +34,7 @@ public sealed class TimeTokens() : DailyJob(TimeSpan.Zero), ILoginHook
     {
         var tokens = account.Data.timeTokens ??= [];
         Dictionary<string, ShopTimeTokenDBEntity> changed = [];
-        foreach (string id in AdTokenExcelManager.Instance.GetTable().Keys)
+        foreach (var id in AdTokenExcelManager.Instance.GetTable().Keys)
         {
             if (!tokens.TryGetValue(id, out var token)) changed[id] = tokens[id] = new(account.Key, id, usedTimes: 0);
             else if (token.usedTimes > 0 && token.lastUseTime.Date < Now.Date) (changed[id] = token).usedTimes = 0;

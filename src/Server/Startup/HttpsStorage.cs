@@ -58,24 +58,19 @@ public sealed class HttpsStorage : IDisposable
         }
         try
         {
-            if (origins.AddOrUpdate(origin, 1, static (_, count) => count + 1) <= MostFromOneOrigin)
-                await next(connection);
+            if (origins.AddOrUpdate(origin, 1, static (_, count) => count + 1) <= MostFromOneOrigin) await next(connection);
         }
         finally
         {
-            if (origins.AddOrUpdate(origin, 0, static (_, count) => count - 1) == 0)
-                origins.TryRemove(new(origin, 0));
+            if (origins.AddOrUpdate(origin, 0, static (_, count) => count - 1) == 0) origins.TryRemove(new(origin, 0));
         }
     }
 
     private static Task Serve(StorageFolder folder, HttpContext context)
     {
-        if (!HttpMethods.IsGet(context.Request.Method))
-            context.Response.StatusCode = StatusCodes.Status405MethodNotAllowed;
-        else if (folder.Find(context.Request.Path.Value ?? "") is { } file)
-            return context.Response.SendFileAsync(file, context.RequestAborted);
-        else
-            context.Response.StatusCode = StatusCodes.Status404NotFound;
+        if (!HttpMethods.IsGet(context.Request.Method)) context.Response.StatusCode = StatusCodes.Status405MethodNotAllowed;
+        else if (folder.Find(context.Request.Path.Value ?? "") is { } file) return context.Response.SendFileAsync(file, context.RequestAborted);
+        else context.Response.StatusCode = StatusCodes.Status404NotFound;
         return Task.CompletedTask;
     }
 

@@ -17,10 +17,10 @@ public sealed class StorageFolder(string serverFolder)
     /// <returns><c>null</c> unless the path names a file inside the folder.</returns>
     public string? Find(string path)
     {
-        string[] names = path.Split('/', StringSplitOptions.RemoveEmptyEntries);
+        var names = path.Split('/', StringSplitOptions.RemoveEmptyEntries);
         if (!names.All(Config.IsPlainName)) return null;
         if (FileOf(names) is { } file) return file;
-        string own = GameContent.Version.GetVersionStrWithoutBuild();
+        var own = GameContent.Version.GetVersionStrWithoutBuild();
         if (names is not [_, _, var version, ..] || !int.TryParse(version, out int number) || number >= int.Parse(own)) return null;
         names[2] = own;
         return FileOf(names);
@@ -28,7 +28,7 @@ public sealed class StorageFolder(string serverFolder)
 
     private string? FileOf(string[] names)
     {
-        string file = Path.Combine([Root, .. names]);
+        var file = Path.Combine([Root, .. names]);
         return File.Exists(file) ? file : null;
     }
 }

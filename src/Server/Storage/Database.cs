@@ -22,15 +22,13 @@ internal sealed class Database : IDisposable
         connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = FilePath, Pooling = false, DefaultTimeout = 2 }.ToString());
         try
         {
-            if (!File.Exists(FilePath))
-                Create();
+            if (!File.Exists(FilePath)) Create();
             Open();
         }
         catch (Exception fault)
         {
             Dispose();
-            if (fault is SqliteException sqlite)
-                throw Explain(sqlite);
+            if (fault is SqliteException sqlite) throw Explain(sqlite);
             throw;
         }
     }
@@ -81,11 +79,9 @@ internal sealed class Database : IDisposable
 
     public void Write(string sql, params object?[] values)
     {
-        if (!hasTransaction)
-            Execute("BEGIN IMMEDIATE");
+        if (!hasTransaction) Execute("BEGIN IMMEDIATE");
         hasTransaction = true;
-        if (!HasChanges)
-            Execute("SAVEPOINT work");
+        if (!HasChanges) Execute("SAVEPOINT work");
         HasChanges = true;
         Execute(sql, values);
     }
@@ -93,10 +89,8 @@ internal sealed class Database : IDisposable
     /// <summary>Keeps or undoes what was written since the last call.</summary>
     public void EndSavepoint(bool keep)
     {
-        if (!HasChanges)
-            return;
-        if (!keep)
-            Execute("ROLLBACK TO work");
+        if (!HasChanges) return;
+        if (!keep) Execute("ROLLBACK TO work");
         Execute("RELEASE work");
         HasChanges = false;
     }
@@ -104,16 +98,14 @@ internal sealed class Database : IDisposable
     /// <summary>Returns once everything that was kept is on disk.</summary>
     public void Commit()
     {
-        if (!hasTransaction)
-            return;
+        if (!hasTransaction) return;
         Execute("COMMIT");
         hasTransaction = false;
     }
 
     public void Dispose()
     {
-        foreach (var command in commands.Values)
-            command.Dispose();
+        foreach (var command in commands.Values) command.Dispose();
         connection.Dispose();
         folderLock.Dispose();
     }
@@ -122,8 +114,7 @@ internal sealed class Database : IDisposable
     {
         using var reader = query.ExecuteReader();
         List<T> rows = [];
-        while (reader.Read())
-            rows.Add(readRow(reader));
+        while (reader.Read()) rows.Add(readRow(reader));
         return rows;
     }
 
@@ -131,11 +122,9 @@ internal sealed class Database : IDisposable
     {
         try
         {
-            string folder = Path.GetDirectoryName(FilePath)!;
-            if (OperatingSystem.IsWindows())
-                Directory.CreateDirectory(folder);
-            else
-                Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+            var folder = Path.GetDirectoryName(FilePath)!;
+            if (OperatingSystem.IsWindows()) Directory.CreateDirectory(folder);
+            else Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
             return new FileStream(FilePath + ".lock", FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         }
         catch (IOException fault) when (File.Exists(FilePath + ".lock"))
@@ -156,7 +145,7 @@ internal sealed class Database : IDisposable
             throw new StorageException(
                 $"{FilePath} is missing, but its latest changes are still in {WalPath}. Put it back, or move that file away, too, to start without accounts.");
         }
-        string draft = FilePath + ".new";
+        var draft = FilePath + ".new";
         File.Delete(draft);
         using (var own = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = draft, Pooling = false }.ToString()))
         {
@@ -170,19 +159,15 @@ internal sealed class Database : IDisposable
     private void Open()
     {
         // SQLite would take it for a new file, and delete the changes that aren't in it yet.
-        if (new FileInfo(FilePath).Length == 0)
-            throw Damaged(null);
+        if (new FileInfo(FilePath).Length == 0) throw Damaged(null);
         connection.Open();
         // Both checks come before the first write, so that a refused file stays as it is.
-        long version = Read("PRAGMA user_version", static row => row.GetInt64(0))[0];
-        if (version > SchemaVersion)
-            throw new StorageException($"{FilePath} was written by a newer version of the game. Update the game to use it.");
-        if (Read("PRAGMA quick_check(1)", static row => row.GetString(0)) is not ["ok"])
-            throw Damaged(null);
+        var version = Read("PRAGMA user_version", static row => row.GetInt64(0))[0];
+        if (version > SchemaVersion) throw new StorageException($"{FilePath} was written by a newer version of the game. Update the game to use it.");
+        if (Read("PRAGMA quick_check(1)", static row => row.GetString(0)) is not ["ok"]) throw Damaged(null);
         Execute("PRAGMA journal_mode = WAL");
         Execute("PRAGMA synchronous = FULL");
-        if (version < SchemaVersion)
-            Execute($"PRAGMA user_version = {SchemaVersion}");
+        if (version < SchemaVersion) Execute($"PRAGMA user_version = {SchemaVersion}");
     }
 
     private void Execute(string sql, params object?[] values)
@@ -199,15 +184,14 @@ internal sealed class Database : IDisposable
 
     private SqliteCommand Prepare(string sql, object?[] values)
     {
-        if (!commands.TryGetValue(sql, out var command))
-            commands[sql] = command = new SqliteCommand(sql, connection);
+        if (!commands.TryGetValue(sql, out var command)) commands[sql] = command = new SqliteCommand(sql, connection);
         return Fill(command, values);
     }
 
     private static SqliteCommand Fill(SqliteCommand command, object?[] values)
     {
         command.Parameters.Clear();
-        for (int i = 0; i < values.Length; i++)
+        for (var i = 0; i < values.Length; i++)
         {
             command.Parameters.AddWithValue("$" + i, values[i] switch
             {

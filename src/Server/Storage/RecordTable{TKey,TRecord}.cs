@@ -75,7 +75,7 @@ public abstract class RecordTable<TKey, TRecord>(string name) : RecordTable
     /// </summary>
     public Func<List<TKey>> KeysOnPool(FormattableString clause)
     {
-        string query = QueryFor("key", clause);
+        var query = QueryFor("key", clause);
         return () => Database.ReadApart(query, static row => row.GetFieldValue<TKey>(0), clause.GetArguments());
     }
 
@@ -100,8 +100,7 @@ public abstract class RecordTable<TKey, TRecord>(string name) : RecordTable
         const int Most = 5;
         foreach (var piece in keys.Where(key => !IsInMemory(key)).Chunk(Most))
         {
-            foreach (var key in piece)
-                Peek(key);
+            foreach (var key in piece) Peek(key);
             yield return null;
         }
     }
@@ -112,8 +111,7 @@ public abstract class RecordTable<TKey, TRecord>(string name) : RecordTable
     internal override void CreateSchema()
     {
         var existing = Database.Read("SELECT name FROM pragma_table_info($0)", static row => row.GetString(0), name);
-        if (existing.Count == 0)
-            Database.Write($"CREATE TABLE [{name}] (key PRIMARY KEY NOT NULL, record BLOB NOT NULL)");
+        if (existing.Count == 0) Database.Write($"CREATE TABLE [{name}] (key PRIMARY KEY NOT NULL, record BLOB NOT NULL)");
         var missing = columns.FindAll(column => !existing.Contains(column.Name));
         foreach (var (column, _) in missing)
         {
@@ -121,10 +119,8 @@ public abstract class RecordTable<TKey, TRecord>(string name) : RecordTable
             // With the key, so that a search for keys reads nothing but the index.
             Database.Write($"CREATE INDEX [{name}_{column}] ON [{name}] ([{column}], key)");
         }
-        if (missing.Count == 0 || existing.Count == 0)
-            return;
-        foreach (var key in Keys($""))
-            Open(key).Stored = [];
+        if (missing.Count == 0 || existing.Count == 0) return;
+        foreach (var key in Keys($"")) Open(key).Stored = [];
     }
 
     internal override void Flush()
@@ -136,8 +132,7 @@ public abstract class RecordTable<TKey, TRecord>(string name) : RecordTable
         }
         foreach (var (key, entry) in opened)
         {
-            if (entry.Record != null)
-                WriteIfChanged(key, entry, entry.Record);
+            if (entry.Record != null) WriteIfChanged(key, entry, entry.Record);
             else if (entry.Stored != null)
             {
                 Database.Write($"DELETE FROM [{name}] WHERE key = $0", key);
@@ -150,46 +145,38 @@ public abstract class RecordTable<TKey, TRecord>(string name) : RecordTable
     {
         if (!kept)
         {
-            foreach (var key in opened.Keys.Concat(peeked.Keys))
-                cache.Remove(key);
+            foreach (var key in opened.Keys.Concat(peeked.Keys)) cache.Remove(key);
         }
         opened.Clear();
         peeked.Clear();
-        if (cache.Count > CacheSize)
-            cache.Clear();
+        if (cache.Count > CacheSize) cache.Clear();
     }
 
     internal override void MoveTimes(TimeCorrection correction)
     {
-        if (TimesMove == TimesMove.Never || !HasTimes)
-            return;
-        foreach (var record in FindAll($""))
-            Correct(record, correction);
+        if (TimesMove == TimesMove.Never || !HasTimes) return;
+        foreach (var record in FindAll($"")) Correct(record, correction);
     }
 
     private protected virtual void Correct(TRecord record, TimeCorrection correction)
     {
-        if (TimesMove == TimesMove.Together)
-            correction.CorrectTogether(record);
-        else
-            correction.Correct(record);
+        if (TimesMove == TimesMove.Together) correction.CorrectTogether(record);
+        else correction.Correct(record);
     }
 
     private Entry Open(TKey key)
     {
         Server.Enlist(this);
-        if (!opened.TryGetValue(key, out var entry))
-            opened[key] = entry = Load(key);
+        if (!opened.TryGetValue(key, out var entry)) opened[key] = entry = Load(key);
         return entry;
     }
 
     private Entry Load(TKey key)
     {
-        if (cache.TryGetValue(key, out var entry))
-            return entry;
+        if (cache.TryGetValue(key, out var entry)) return entry;
         // Enlisting makes the table trim its cache when the transaction ends.
         Server.Enlist(this);
-        byte[]? bytes = Database.Read($"SELECT record FROM [{name}] WHERE key = $0", static row => row.GetFieldValue<byte[]>(0), key).FirstOrDefault();
+        var bytes = Database.Read($"SELECT record FROM [{name}] WHERE key = $0", static row => row.GetFieldValue<byte[]>(0), key).FirstOrDefault();
         return cache[key] = new Entry { Stored = bytes, Record = bytes == null ? null : StoredForm.Read<TRecord>(bytes) };
     }
 
@@ -199,9 +186,8 @@ public abstract class RecordTable<TKey, TRecord>(string name) : RecordTable
         encoded.SetLength(0);
         StoredForm.Write(record, encoded);
         var bytes = encoded.GetBuffer().AsSpan(0, (int)encoded.Length);
-        if (entry.Stored != null && bytes.SequenceEqual(entry.Stored))
-            return;
-        byte[] changed = bytes.ToArray();
+        if (entry.Stored != null && bytes.SequenceEqual(entry.Stored)) return;
+        var changed = bytes.ToArray();
         Write(key, entry, changed);
         entry.Stored = changed;
     }
@@ -210,10 +196,8 @@ public abstract class RecordTable<TKey, TRecord>(string name) : RecordTable
     private void Write(TKey key, Entry entry, byte[] bytes)
     {
         object?[] values = [.. columns.Select(column => column.ValueOf(entry.Record!))];
-        if (entry.Stored != null && entry.Columns?.SequenceEqual(values) == true)
-            Database.Write($"UPDATE [{name}] SET record = $1 WHERE key = $0", key, bytes);
-        else
-            Database.Write(upsert ??= BuildUpsert(), [key, bytes, .. values]);
+        if (entry.Stored != null && entry.Columns?.SequenceEqual(values) == true) Database.Write($"UPDATE [{name}] SET record = $1 WHERE key = $0", key, bytes);
+        else Database.Write(upsert ??= BuildUpsert(), [key, bytes, .. values]);
         entry.Columns = values;
     }
 

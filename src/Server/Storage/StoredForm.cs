@@ -42,8 +42,7 @@ internal static class StoredForm
         const BindingFlags OwnMembers = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
         foreach (var member in type.Type.GetMembers(OwnMembers))
         {
-            if (member.GetCustomAttribute<StoredAttribute>() is { } stored)
-                type.AddField(stored.Number, member.Name);
+            if (member.GetCustomAttribute<StoredAttribute>() is { } stored) type.AddField(stored.Number, member.Name);
         }
     }
 }

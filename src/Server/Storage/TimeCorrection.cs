@@ -35,8 +35,7 @@ internal sealed class TimeCorrection(TimeSpan offset)
     /// <summary>Moves all times of the record, or none if the first of them is right.</summary>
     public void CorrectTogether(object record)
     {
-        if (TimesIn(record).Order().FirstOrDefault() is var first && first != default && Concerns(first))
-            Correct(record, isWhole: true);
+        if (TimesIn(record).Order().FirstOrDefault() is var first && first != default && Concerns(first)) Correct(record, isWhole: true);
     }
 
     private static bool HasTimes(Type type, HashSet<Type> seen) =>
@@ -63,16 +62,13 @@ internal sealed class TimeCorrection(TimeSpan offset)
         var times = members.Where(static member => member.IsTime).Select(member => (Member: member, Time: member.Get(record) as DateTime? ?? default))
             .Where(static entry => entry.Time != default).ToList();
         // What never ends was open before anybody came: a shop with unique offers, for instance.
-        if (times.Exists(static entry => entry.Time.Year >= NeverYear))
-            times.Clear();
+        if (times.Exists(static entry => entry.Time.Year >= NeverYear)) times.Clear();
         var begin = times.Where(static entry => !entry.Member.IsEnd).Select(static entry => entry.Time).DefaultIfEmpty().Min();
         foreach (var (member, time) in times)
         {
-            if (isWhole || Concerns(member.IsEnd && begin != default ? begin : time))
-                member.Set(record, Move(time));
+            if (isWhole || Concerns(member.IsEnd && begin != default ? begin : time)) member.Set(record, Move(time));
         }
-        foreach (var member in members.Where(static member => !member.IsTime))
-            CorrectParts(member.Get(record), isWhole);
+        foreach (var member in members.Where(static member => !member.IsTime)) CorrectParts(member.Get(record), isWhole);
     }
 
     private void CorrectParts(object? value, bool isWhole)
@@ -82,12 +78,11 @@ internal sealed class TimeCorrection(TimeSpan offset)
             case null or string or byte[]:
                 break;
             case IDictionary entries:
-                foreach (object key in entries.Keys.Cast<object>().ToList())
+                foreach (var key in entries.Keys.Cast<object>().ToList())
                 {
-                    object? entry = entries[key];
+                    var entry = entries[key];
                     CorrectParts(entry, isWhole);
-                    if (entry is DateTime time && (isWhole || Concerns(time)))
-                        entries[key] = Move(time);
+                    if (entry is DateTime time && (isWhole || Concerns(time))) entries[key] = Move(time);
                     if (key is DateTime date && (isWhole || Concerns(date)) && !entries.Contains(Move(date)))
                     {
                         entries.Remove(key);
@@ -96,8 +91,7 @@ internal sealed class TimeCorrection(TimeSpan offset)
                 }
                 break;
             case IEnumerable items:
-                foreach (object? item in items)
-                    CorrectParts(item, isWhole);
+                foreach (var item in items) CorrectParts(item, isWhole);
                 break;
             default:
                 Correct(value, isWhole);
@@ -117,10 +111,8 @@ internal sealed class TimeCorrection(TimeSpan offset)
 
         public void Set(object record, DateTime time)
         {
-            if (member is PropertyInfo property)
-                property.SetValue(record, time);
-            else
-                ((FieldInfo)member).SetValue(record, time);
+            if (member is PropertyInfo property) property.SetValue(record, time);
+            else ((FieldInfo)member).SetValue(record, time);
         }
     }
 }

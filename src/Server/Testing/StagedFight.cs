@@ -29,7 +29,7 @@ public sealed class StagedFight
     {
         var deck = data.GetFirstDeckByType(EDeckType.Normal);
         if (hero > 0) deck.CharacterCardId = hero;
-        foreach (int id in deck.GetCardsList().Select(static card => card.CardId).Append(deck.CharacterCardId))
+        foreach (var id in deck.GetCardsList().Select(static card => card.CardId).Append(deck.CharacterCardId))
             data.playerCard![id] = new() { CardID = id, CardLevel = Math.Max(level, data.playerCard.GetValueOrDefault(id)?.CardLevel ?? 1) };
     }
 

@@ -59,8 +59,7 @@ public sealed class TestClient : ILinkListener
     public LogInResponse LogIn()
     {
         var answer = Ask<LogInResponse>(new LogInRequest(Credentials) { requestSession = RequestSession, lastSentId = LastSentId });
-        if (answer.Result.IsGeneralSuccsess())
-            Credentials.PlayerKey = answer.loginData!.PlayerKey;
+        if (answer.Result.IsGeneralSuccsess()) Credentials.PlayerKey = answer.loginData!.PlayerKey;
         return answer;
     }
 
@@ -94,8 +93,7 @@ public sealed class TestClient : ILinkListener
     {
         var before = Key == "" ? null : Data;
         var result = Ask<ResponseBase>(request).ResultCode;
-        if (result >= 0)
-            throw new TestFault($"{request.GetType().Name} should have been refused, but was answered with {result}");
+        if (result >= 0) throw new TestFault($"{request.GetType().Name} should have been refused, but was answered with {result}");
         if (before != null && !StoredForm.Write(before).AsSpan().SequenceEqual(StoredForm.Write(Data)))
             throw new TestFault($"{request.GetType().Name} was refused with {result}, but the account has changed");
         return result;
@@ -150,8 +148,7 @@ public sealed class TestClient : ILinkListener
 
     void ILinkListener.OnEventPart(MessagePart part)
     {
-        if (Join(eventParts, part, OperationClient.DecodeEvent) is { } arrived)
-            events.Add(arrived);
+        if (Join(eventParts, part, OperationClient.DecodeEvent) is { } arrived) events.Add(arrived);
     }
 
     private TResponse WaitForAnswer<TResponse>(int id, RequestBase request) where TResponse : ResponseBase

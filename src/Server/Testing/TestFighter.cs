@@ -63,8 +63,7 @@ public sealed class TestFighter : IDisposable
         const double StepSeconds = 0.25;
         for (double played = 0; !condition(); played += StepSeconds)
         {
-            if (played > mostSeconds)
-                throw new TestFault($"The battle stands at input {Battle?.pastPIAQueue.Count} in state {Battle?.dataModel.modelState}");
+            if (played > mostSeconds) throw new TestFault($"The battle stands at input {Battle?.pastPIAQueue.Count} in state {Battle?.dataModel.modelState}");
             server.Step(TimeSpan.FromSeconds(StepSeconds));
         }
     }
@@ -88,8 +87,7 @@ public sealed class TestFighter : IDisposable
         Battle = null;
         enterRequest = 0;
         unanswered.Clear();
-        if (Client.Ask<GetResumeBattleRoomResponse>(new GetResumeBattleRoomRequest(0, Client.Key)).roomSetting is { } room)
-            Enter(room);
+        if (Client.Ask<GetResumeBattleRoomResponse>(new GetResumeBattleRoomRequest(0, Client.Key)).roomSetting is { } room) Enter(room);
         isStepping = false;
     }
 
@@ -97,25 +95,18 @@ public sealed class TestFighter : IDisposable
 
     private void Step()
     {
-        if (isStepping)
-            return;
+        if (isStepping) return;
         using var entered = context.Enter();
-        foreach (var match in Client.TakeEvents<StartMatchmakingEvent>())
-            Enter(match.roomSetting!);
-        if (enterRequest > 0 && Client.AnswerTo(enterRequest) is EnterBattleRoomResponse answer)
-            Begin(answer.Require());
-        if (Battle == null)
-            return;
+        foreach (var match in Client.TakeEvents<StartMatchmakingEvent>()) Enter(match.roomSetting!);
+        if (enterRequest > 0 && Client.AnswerTo(enterRequest) is EnterBattleRoomResponse answer) Begin(answer.Require());
+        if (Battle == null) return;
 
-        foreach (var arrived in Client.TakeEvents<BattlePlayerInputEvent>())
-            Run(arrived.pia!);
+        foreach (var arrived in Client.TakeEvents<BattlePlayerInputEvent>()) Run(arrived.pia!);
         Conclusion = Client.TakeEvents<FinishBattleEvent>().SingleOrDefault()?.container ?? Conclusion;
         // A rival's hidden trap makes the room refuse what looked like legal play: then it plays something else.
-        if (unanswered.Exists(id => Client.AnswerTo(id)?.ResultCode == GameOPResultCode.BattleCard_TargetNotViable))
-            answeredAtInput = -1;
+        if (unanswered.Exists(id => Client.AnswerTo(id)?.ResultCode == GameOPResultCode.BattleCard_TargetNotViable)) answeredAtInput = -1;
         unanswered.RemoveAll(id => Client.AnswerTo(id) != null);
-        if (Answers && unanswered.Count == 0 && answeredAtInput != Battle.pastPIAQueue.Count)
-            Answer(Battle);
+        if (Answers && unanswered.Count == 0 && answeredAtInput != Battle.pastPIAQueue.Count) Answer(Battle);
     }
 
     private void Enter(ZezBattleRoomSetting room)
@@ -129,23 +120,19 @@ public sealed class TestFighter : IDisposable
         enterRequest = 0;
         answeredAtInput = -1;
         Battle = new FollowingBattle(answer.roomSetting!.battleSetting);
-        foreach (var past in answer.resumeData!.pastPIA ?? [])
-            Run(past);
+        foreach (var past in answer.resumeData!.pastPIA ?? []) Run(past);
         Conclusion = answer.resumeData.storedFinishBattleEvent?.container;
         Battle.OnAck = ack =>
         {
-            if (Acknowledges)
-                Client.Send(new SCAckRequest(Room!.roomId, Client.Key, ack));
+            if (Acknowledges) Client.Send(new SCAckRequest(Room!.roomId, Client.Key, ack));
         };
     }
 
     private void Run(PlayerInputActionBase input)
     {
-        if (input.piaIndex != Battle!.pastPIAQueue.Count + 1)
-            throw new TestFault($"Input {input.piaIndex} arrived after {Battle.pastPIAQueue.Count}");
+        if (input.piaIndex != Battle!.pastPIAQueue.Count + 1) throw new TestFault($"Input {input.piaIndex} arrived after {Battle.pastPIAQueue.Count}");
         Battle.EnqueuePlayerInputAction(input);
-        if (input.piaIndex != Battle.pastPIAQueue.Count)
-            throw new TestFault($"The client's rules refuse the server's input {input.piaIndex}, {input}");
+        if (input.piaIndex != Battle.pastPIAQueue.Count) throw new TestFault($"The client's rules refuse the server's input {input.piaIndex}, {input}");
     }
 
     private void Answer(FollowingBattle battle)

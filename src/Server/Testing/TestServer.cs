@@ -86,8 +86,7 @@ public sealed class TestServer : IDisposable
         account.Data.SetFlag(PlayerData.SkipFirstVisits, "true");
         for (var reached = AccountStage.WeekOld; reached <= stage; reached++)
         {
-            foreach (var hook in Server.All<IAccountStageHook>())
-                hook.Advance(account, reached);
+            foreach (var hook in Server.All<IAccountStageHook>()) hook.Advance(account, reached);
         }
         return login;
     });
@@ -105,7 +104,7 @@ public sealed class TestServer : IDisposable
     public void WinBattleOf(string playerKey) => Run(() =>
     {
         var room = Get<BattleRooms>().RoomOf(playerKey)!;
-        for (int seat = 0; seat < room.Seats.Count; seat++)
+        for (var seat = 0; seat < room.Seats.Count; seat++)
             if (!room.Seats[seat].IsPerson) room.Leave(seat);
     });
 
@@ -134,16 +133,14 @@ public sealed class TestServer : IDisposable
     /// <summary>Steps through the time frame by frame.</summary>
     public void Wait(double seconds)
     {
-        for (int frames = (int)Math.Ceiling(seconds / Frame.TotalSeconds); frames > 0; frames--)
-            Step(Frame);
+        for (var frames = (int)Math.Ceiling(seconds / Frame.TotalSeconds); frames > 0; frames--) Step(Frame);
     }
 
     public void WaitUntil(Func<bool> condition, string what, double mostSeconds = 60)
     {
         for (var waited = TimeSpan.Zero; !condition(); waited += Frame)
         {
-            if (waited.TotalSeconds > mostSeconds)
-                throw new TestFault($"After {mostSeconds} s still waiting until {what}");
+            if (waited.TotalSeconds > mostSeconds) throw new TestFault($"After {mostSeconds} s still waiting until {what}");
             Step(Frame);
         }
     }
@@ -179,8 +176,7 @@ public sealed class TestServer : IDisposable
     public IReadOnlyList<string> TakeErrors()
     {
         List<string> taken = [];
-        while (errors.TryDequeue(out string? error))
-            taken.Add(error);
+        while (errors.TryDequeue(out string? error)) taken.Add(error);
         return taken;
     }
 
@@ -193,8 +189,7 @@ public sealed class TestServer : IDisposable
 
     private void ThrowOnErrors()
     {
-        if (FailsOnErrors && !errors.IsEmpty)
-            throw new TestFault(string.Join('\n', TakeErrors()));
+        if (FailsOnErrors && !errors.IsEmpty) throw new TestFault(string.Join('\n', TakeErrors()));
     }
 
     private LoginData NewCredentials() =>

@@ -8,18 +8,15 @@ public sealed class TutorialCheatHandler : RequestHandler<TutorialCheatRequest, 
         var step = TutorialCheatGOPBase.Create(request.cheatCode, addSkipFlag: true);
         if (step is null || (step is Tutorial_GetAllItems_CheatGOP or Tutorial_GetAllDecos_CheatGOP && !Server.Options.ForDevelopers))
             return GameOPResultCode.ThisFunctionIsNotExist;
-        if (step.IsOfEarlierTutorial && sender.Player.tutorialType == GameDefinitions.NewestTutorial)
-            return GameOPResultCode.ThisFunctionIsNotExist;
+        if (step.IsOfEarlierTutorial && sender.Player.tutorialType == GameDefinitions.NewestTutorial) return GameOPResultCode.ThisFunctionIsNotExist;
 
         step.execute(sender.Data);
         var answer = step.GenerateResponse();
         response.cheatCode = answer.cheatCode;
         response.addSkipFlag = answer.addSkipFlag;
         response.finalReward = answer.finalReward;
-        if (answer.finalReward is { } reward)
-            Get<Rewards>().Grant(sender, reward);
-        if (step.ChestType is { } chestType)
-            response.chest = GiveChest(sender, chestType);
+        if (answer.finalReward is { } reward) Get<Rewards>().Grant(sender, reward);
+        if (step.ChestType is { } chestType) response.chest = GiveChest(sender, chestType);
         return answer.result;
     }
 

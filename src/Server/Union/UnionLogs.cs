@@ -15,13 +15,11 @@ public sealed class UnionLogs : ServerService
         var row = RowOf(union, sender, kind, parameters);
         row.Key = checked((int)Get<CounterTable>().Next("union logs"));
         // Times must not run against the keys.
-        if (time is { } past)
-            row.LogTime = logs.Values.Select(static earlier => earlier.LogTime).Append(past).Max();
+        if (time is { } past) row.LogTime = logs.Values.Select(static earlier => earlier.LogTime).Append(past).Max();
 
         var log = logs[row.Key] = UnionLogConverter.GetLogData(row)!;
         Server.Send(union.MemberKeys, new AddUnionLogEvent(GameOPResultCode.Success, log));
-        if (logs.Count > Capacity)
-            DropOldest(union);
+        if (logs.Count > Capacity) DropOldest(union);
         return log;
     }
 
@@ -44,8 +42,7 @@ public sealed class UnionLogs : ServerService
 
     internal void Remove(UnionRecord union, int logKey)
     {
-        if (union.Data.unionLogData.Remove(logKey))
-            Server.Send(union.MemberKeys, new RemoveUnionLogEvent(GameOPResultCode.Success, logKey));
+        if (union.Data.unionLogData.Remove(logKey)) Server.Send(union.MemberKeys, new RemoveUnionLogEvent(GameOPResultCode.Success, logKey));
     }
 
     private static UnionLogDBEntity RowOf(UnionRecord union, PlayerDBEntity sender, ChatLogType kind, string[] parameters) => new(sender, union.Key)

@@ -11,8 +11,7 @@ internal sealed class UnionSample : ServerService, IAccountStageHook
     public void Advance(Account account, AccountStage stage)
     {
         account.Data.SetFlag("MentionUnionOpens", "true");
-        if (stage != AccountStage.Veteran)
-            return;
+        if (stage != AccountStage.Veteran) return;
         var union = Get<Unions>().Find(UnionKey)!;
         Get<UnionMembership>().Add(union, account, UnionTitle.Elder, Now.AddDays(-150));
         union.Member(account.Key)!.TotalDonatePoint = 420;

@@ -36,8 +36,7 @@ public sealed class Unions : ServerService, IPlayerDataHook, ISmallDataHook, ISt
     public UnionData PublicViewOf(UnionRecord union)
     {
         var view = SettingsAndMembersOf(union);
-        foreach (var member in view.unionMembers.Values)
-            member.memberTinyData = PublicProfile.InBrief(member.memberTinyData!);
+        foreach (var member in view.unionMembers.Values) member.memberTinyData = PublicProfile.InBrief(member.memberTinyData!);
         return view;
     }
 
@@ -51,8 +50,7 @@ public sealed class Unions : ServerService, IPlayerDataHook, ISmallDataHook, ISt
         view.donateRecord = stored.donateRecord;
         view.sharedGifts = stored.sharedGifts;
         view.receiveShareGiftRecord = stored.receiveShareGiftRecord;
-        foreach (var hook in Server.All<IUnionDataHook>())
-            hook.AddToUnionData(view);
+        foreach (var hook in Server.All<IUnionDataHook>()) hook.AddToUnionData(view);
         return view;
     }
 
@@ -61,15 +59,13 @@ public sealed class Unions : ServerService, IPlayerDataHook, ISmallDataHook, ISt
     public void Announce(UnionRecord union, UnionEventType type = UnionEventType.Others, string? except = null)
     {
         UnionData? view = null;
-        foreach (string key in union.MemberKeys.Where(key => key != except && Server.Presence.IsOnline(key)))
-            Send(key, view ??= ViewOf(union), type);
+        foreach (var key in union.MemberKeys.Where(key => key != except && Server.Presence.IsOnline(key))) Send(key, view ??= ViewOf(union), type);
     }
 
     /// <summary>Executes a shared operation on the account together with its union and its membership.</summary>
     public GameOPResultCode Execute(Account account, GameOPBase operation)
     {
-        if (Of(account) is not { } union)
-            return operation.execute(account.Data);
+        if (Of(account) is not { } union) return operation.execute(account.Data);
 
         var (data, stored) = (account.Data, account.Data.playerUnion);
         data.playerUnion = union.Data;
@@ -87,16 +83,14 @@ public sealed class Unions : ServerService, IPlayerDataHook, ISmallDataHook, ISt
 
     public void AddToPlayerData(Account account, PlayerData view)
     {
-        if (Peek(KeyOf(account)) is not { } union)
-            return;
+        if (Peek(KeyOf(account)) is not { } union) return;
         view.playerUnion = Serializer.DeepClone(ViewOf(union));
         view.unionMemberData = view.playerUnion.unionMembers[account.Key];
     }
 
     public void AddToSmallData(Account account, SmallPlayerData view)
     {
-        if (Peek(KeyOf(account)) is not { } union)
-            return;
+        if (Peek(KeyOf(account)) is not { } union) return;
         view.SetUnionData(union.Settings);
         view.SetMemberData(union.Member(account.Key));
     }
@@ -112,8 +106,7 @@ public sealed class Unions : ServerService, IPlayerDataHook, ISmallDataHook, ISt
 
     private int KeyOf(Account account)
     {
-        if (account.IsComputer && account.Data.playerUnion?.hasUnionData != true)
-            Get<ComputerUnions>().FoundHomeOf(account.Key);
+        if (account.IsComputer && account.Data.playerUnion?.hasUnionData != true) Get<ComputerUnions>().FoundHomeOf(account.Key);
         return account.Data.UnionKey;
     }
 

@@ -8,7 +8,7 @@ public sealed class EarlierMatchMakingScene : InterfaceScene
     protected override void BuildScreens()
     {
         LogIn(AccountStage.WeekOld);
-        var player = ClientDataController.Instance.fromServerData.playerData;
+        var player = Player;
         var deck = player.GetFirstDeckByType(EDeckType.Normal);
         var grid = Manager.ShowPanel<NewMatchMakingPanel>();
         Step("preview", () => grid.Object.GetComponentInChildren<NewDeckPanelInMatchPre>()!.OnClick_Me());

@@ -12,8 +12,6 @@ public class MatchMakingPanel : UIPanelBase
     [NotCopied] private readonly List<DeckPreview_Card> cards = [];
     [NotCopied] private int nowShowingDeckKey = -1;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     public override void OnShow()
     {
         base.OnShow();

@@ -19,7 +19,7 @@ public class NewDeckPanelInMatchPre : Component
         objHasNoDeck.Active = deck is null;
         Del_OnClick_Select = () => onSelect(deck);
         if (deck is null) return;
-        var player = ClientDataController.Instance.fromServerData.playerData;
+        var player = Player;
         deckCharImage.Sprite = StaticDataGetter.LoadUIPortraitCharCard(BaseCardExcelManager.Instance.GetDataByID(deck.CharacterCardId)!.imageName);
         deckNameText.Content = DeckNames.Shown(deck.DeckName);
         invalidImage.Active = !player.GO_TO_TUTORIAL_BATTLE && !deck.CheckCardCountValid(player);

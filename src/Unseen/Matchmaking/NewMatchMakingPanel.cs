@@ -38,8 +38,6 @@ public class NewMatchMakingPanel : UIPanelBase, IStartsNextGame
 
     private static OverlapUIManager Screens => OverlapUIManager.Instance;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     public void SetPanelMode(MatchMakingPanelMode mode) => matchMakingPanelMode = mode;
 
     public void SetOppenentsNameList(List<string>? names)

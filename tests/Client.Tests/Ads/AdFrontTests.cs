@@ -48,7 +48,7 @@ public sealed class AdFrontTests : IDisposable, IRewardedAdKit, IRewardedAd
         ann.WaitForAnswers();
         Assert.Empty(reports);
         if (isWatchedToTheEnd) earnReward!();
-        foreach (bool isPaused in (bool[])[true, false, true, false])
+        foreach (var isPaused in (bool[])[true, false, true, false])
         {
             ann.Host.SetPause(isPaused);
             ann.Host.Step();

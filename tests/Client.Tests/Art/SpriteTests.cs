@@ -48,7 +48,7 @@ public sealed class SpriteTests : IDisposable
         var second = new SpriteStore(catalog, cache).Get("Sprite/Test/Rocket");
 
         Assert.Equal(40, second.Width);
-        foreach (bool isHalf in (bool[])[false, true])
+        foreach (var isHalf in (bool[])[false, true])
         {
             using var picture = second.Read(isHalf);
             using var pixels = picture.PeekPixels();
@@ -125,10 +125,10 @@ public sealed class SpriteTests : IDisposable
     {
         var catalog = Catalog("folder Sprite/Test/\nRocket icon=rocket size=40\n");
         var cache = Path.Combine(folder, "cache");
-        byte[] whole = PixelsOf(new SpriteStore(catalog, cache));
+        var whole = PixelsOf(new SpriteStore(catalog, cache));
         foreach (var file in Directory.GetFiles(cache, files))
         {
-            byte[] bytes = File.ReadAllBytes(file);
+            var bytes = File.ReadAllBytes(file);
             File.WriteAllBytes(file, bytes[..(int)(bytes.Length * shareLeft)]);
         }
 

@@ -72,7 +72,7 @@ public sealed class LocalStartTests : IDisposable
         GameContext.Current.Tables = GameContext.Current.Tables.WithSettings((nameof(GameDefinitions.AI_TEST_IS_ON), "true"));
         BattleBridgeController.Instance.Start1v1Battle_Local(Deck, predetermineSide: 1);
         AssertPlayerIsReady();
-        int inputs = Battle.pastPIAQueue.Count;
+        var inputs = Battle.pastPIAQueue.Count;
 
         host.PressKey(Key.F2);
 

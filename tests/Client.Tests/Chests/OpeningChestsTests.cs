@@ -50,7 +50,7 @@ public sealed class OpeningChestsTests : IDisposable
     [Fact]
     public void ADoubleClickPaysTheShownDiamondsOnceAndEscapeCollectsOnce()
     {
-        int diamonds = ann.Stored.playerDBEntity!.AccountDiamond;
+        var diamonds = ann.Stored.playerDBEntity!.AccountDiamond;
         Click("Chest1");
         Click("Operate");
         Click("Chest2");
@@ -75,7 +75,7 @@ public sealed class OpeningChestsTests : IDisposable
     [Fact]
     public void TheClientBooksTheDiamondsThatTheServerHasTaken()
     {
-        int diamonds = ann.Stored.playerDBEntity!.AccountDiamond;
+        var diamonds = ann.Stored.playerDBEntity!.AccountDiamond;
         Click("Chest2");
         Click("Operate");
         ann.Do(() =>
@@ -91,7 +91,7 @@ public sealed class OpeningChestsTests : IDisposable
     [Fact]
     public void AnOpenInfoPanelFollowsTheCountdownToItsEnd()
     {
-        int diamonds = ann.Stored.playerDBEntity!.AccountDiamond;
+        var diamonds = ann.Stored.playerDBEntity!.AccountDiamond;
         Click("Chest2");
         Click("Operate");
         Click("Chest2");
@@ -112,7 +112,7 @@ public sealed class OpeningChestsTests : IDisposable
     public void ChosenAndChangedCardsAreGrantedAndTheCallbackRunsAfterTheLastChest()
     {
         var before = ann.Stored;
-        int callbacks = 0;
+        var callbacks = 0;
         Grant("select", "change");
         ann.Do(() => ConnectionController.Instance.SendOpenChestRequest(ann.Data.ChestBeingOpened!.Key, () => callbacks++));
 
@@ -121,7 +121,7 @@ public sealed class OpeningChestsTests : IDisposable
         Assert.Equal(0, callbacks);
         Click("Skip");
         var card = Reveal.changeCardFinalPanel.Cards[0];
-        for (int change = 0; change < 2; change++)
+        for (var change = 0; change < 2; change++)
         {
             Host.Click(card.Object);
             Host.WaitUntilQuiet();
@@ -212,7 +212,7 @@ public sealed class OpeningChestsTests : IDisposable
     {
         Grant(type);
         ann.WaitFor<GetRewardPanel>();
-        for (int click = 0; click < 300 && Reveal.myState != ChestState.FinishPage; click++)
+        for (var click = 0; click < 300 && Reveal.myState != ChestState.FinishPage; click++)
             Host.Click(Reveal.changeCardFinalPanel is { IsActiveAndEnabled: true } page ? HeadlessHost.MiddleOf(page.Cards[0].Object) : Host.At(960, 680));
         Host.WaitUntilQuiet();
         Collect();
@@ -246,12 +246,12 @@ public sealed class OpeningChestsTests : IDisposable
     public void ALostMessageNeitherLosesNorDoublesTheChest(int lost)
     {
         var chest = Grant("gold")[0];
-        int gold = ann.Stored.playerDBEntity!.AccountMoney + chest.intermediateRewardTable.Single(entry => entry.rewardType == IntermediateRewardType.money)
+        var gold = ann.Stored.playerDBEntity!.AccountMoney + chest.intermediateRewardTable.Single(entry => entry.rewardType == IntermediateRewardType.money)
             .quantity;
-        int seen = 0;
+        var seen = 0;
         ann.Links.CutWhen = (_, _) => seen++ == lost;
 
-        for (int second = 0; second < 60 && (ann.Data.ChestBeingOpened != null || Reveal.IsOpen); second++)
+        for (var second = 0; second < 60 && (ann.Data.ChestBeingOpened != null || Reveal.IsOpen); second++)
         {
             Host.Wait(1);
             ann.Do(static () => Instance.OnClick_Skip());
@@ -287,7 +287,7 @@ public sealed class OpeningChestsTests : IDisposable
     {
         Grant("select");
         ann.WaitFor(() => Host.IsShown("GetRewardPanel/container"), "the reveal");
-        for (int click = 0; click < clicks; click++)
+        for (var click = 0; click < clicks; click++)
         {
             Host.WaitUntilQuiet();
             Host.Click(Host.At(80, 540));
@@ -307,10 +307,10 @@ public sealed class OpeningChestsTests : IDisposable
     [Fact]
     public void GainsAreBookedAlsoWhenTheRevealHasClosedBeforeTheAnswer()
     {
-        int chest = Grant("gold")[0].chestBaseData.Key;
+        var chest = Grant("gold")[0].chestBaseData.Key;
         ann.WaitFor(() => Host.IsShown("GetRewardPanel/container"), "the reveal");
         ClickThrough();
-        int money = ann.Data.playerDBEntity!.AccountMoney;
+        var money = ann.Data.playerDBEntity!.AccountMoney;
         ann.Do(static () => Instance.Close());
         WaitForLobby();
         ann.Do(() => ConnectionController.Instance.SendFinishOpenChestRequest(chest, null, storeRewardToMain: true));
@@ -377,7 +377,7 @@ public sealed class OpeningChestsTests : IDisposable
         for (ClickBeside(); Reveal.myState != ChestState.FinishPage; ClickBeside())
         {
             Assert.InRange(shown.Count, 0, 12);
-            bool isChoice = Reveal.myState == ChestState.ChooseSelectableCard;
+            var isChoice = Reveal.myState == ChestState.ChooseSelectableCard;
             if (isChoice)
             {
                 ClickBeside();

@@ -18,7 +18,7 @@ public sealed class CardLevelUpTests : IDisposable
     {
         var ann = game.LogIn(AccountStage.WeekOld);
         var user = new CollectionUser(ann);
-        int coins = ann.Data.playerDBEntity!.AccountMoney;
+        var coins = ann.Data.playerDBEntity!.AccountMoney;
 
         user.Click(user.Tile(Missile).Object);
         var popup = ann.Host.Find<CardInfoPanel>();
@@ -84,7 +84,7 @@ public sealed class CardLevelUpTests : IDisposable
 
         ann.Do(() => ConnectionController.Instance.SendReceiveUnlockCardRewardRequest(Zephine, 8));
         var reveal = ann.WaitFor<GetRewardPanel>();
-        for (int clicks = 0; !ann.Host.IsShown("Collect") && clicks < 30; clicks++)
+        for (var clicks = 0; !ann.Host.IsShown("Collect") && clicks < 30; clicks++)
         {
             ann.Host.Click(ann.Host.At(60, 540));
             ann.Host.WaitUntilQuiet();
@@ -155,7 +155,7 @@ public sealed class CardLevelUpTests : IDisposable
         const int Vyx = 1031;
         var ann = game.LogIn();
         ann.Change(data => data.playerCard![Vyx] = new CardDBEntity { CardID = Vyx, CardLevel = 1, CardPiece = held });
-        int closings = 0;
+        var closings = 0;
         ann.Do(() => OverlapUIManager.Instance.PopupDirectly<GetSingleCardPanel>()!
             .Init(Vyx, gained, () => closings++, GetSingleCardPanel.ShowBeforeOrAfterDataUpdate.ShowBeforeDataUpdate));
         ann.Host.WaitUntilQuiet();

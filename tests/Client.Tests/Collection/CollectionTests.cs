@@ -75,7 +75,7 @@ public sealed class CollectionTests : IDisposable
         user.Click("Medal_damage");
         user.Click("NextPage");
         var shown = user.ShownCards;
-        int level = user.Tiles[0].myController.cardInfo.CardLevel + 1;
+        var level = user.Tiles[0].myController.cardInfo.CardLevel + 1;
 
         ann.Change(data => data.playerCard![shown[0]].CardLevel = level);
         ann.Do(() => ClientDataController.Instance.NotifyChanged(PlayerChange.Cards));

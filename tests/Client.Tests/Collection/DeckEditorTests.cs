@@ -25,7 +25,7 @@ public sealed class DeckEditorTests : IDisposable
     {
         user.Click("NewDeck");
         user.Click(user.Tile(1021).Object);
-        foreach (int card in (int[])[1, 2, 3, 4, 5, 6]) user.Add(card);
+        foreach (var card in (int[])[1, 2, 3, 4, 5, 6]) user.Add(card);
         user.Add(1);
         user.Drag(user.Tile(7).Object, user.Row(0), above: 15);
         user.Drag(user.Tile(8).Object, user.Row(2), above: -15);
@@ -53,7 +53,7 @@ public sealed class DeckEditorTests : IDisposable
         int[] cards = [1, 2, 3, 4, 5, 6, 7, 8];
         user.Click("NewDeck");
         user.Click(user.Tile(1021).Object);
-        foreach (int card in cards) user.Add(card);
+        foreach (var card in cards) user.Add(card);
         user.Click("Save");
         user.Back();
 
@@ -78,7 +78,7 @@ public sealed class DeckEditorTests : IDisposable
         user.Click("partyTab");
         user.Edit(0);
         var before = Panel.currentCards;
-        int spare = user.ShownCards.First(card => !before.Contains(card) && ann.Data.playerCard!.ContainsKey(card));
+        var spare = user.ShownCards.First(card => !before.Contains(card) && ann.Data.playerCard!.ContainsKey(card));
         user.Remove(0);
         user.Add(spare);
         user.Click("Save");
@@ -127,7 +127,7 @@ public sealed class DeckEditorTests : IDisposable
         user.Back();
         Assert.Equal(["First", "Traps", "Traps-Copy"], StoredDecks.Select(deck => deck.DeckName));
 
-        for (int i = 2; i >= 0; i--)
+        for (var i = 2; i >= 0; i--)
         {
             user.Edit(i);
             user.Choose("Delete");
@@ -169,7 +169,7 @@ public sealed class DeckEditorTests : IDisposable
         if (isNew) user.Choose("Duplicate");
         user.Remove(0);
         user.Add(1);
-        bool isCut = false;
+        var isCut = false;
         ann.Links.CutWhen = (kind, _) => !isCut && (isCut = kind == lostPart);
         ann.Host.Click("Save");
         ann.Host.WaitUntil(() => isCut, "the cut");
@@ -185,7 +185,7 @@ public sealed class DeckEditorTests : IDisposable
     public void ARefusedSaveCanStillBeLeft()
     {
         user.Edit(1);
-        int card = Panel.currentCards[0];
+        var card = Panel.currentCards[0];
         ann.Change(data => data.playerCard!.Remove(card));
         user.Back();
         Assert.Equal(ann.Read(() => GameOPResultCode.IDontHaveThatCardError.getDisplayString()), ann.Host.Find<ThreeButtonPopUpPanel>().showText.Content);
@@ -197,7 +197,7 @@ public sealed class DeckEditorTests : IDisposable
     public void ASharedDeckOpensInAnotherPlayersEditor()
     {
         user.Edit(1);
-        string link = ann.Read(() => UrlBuildAndParse.GenerateShareDeckURL(Panel.currentCardForSubPanel));
+        var link = ann.Read(() => UrlBuildAndParse.GenerateShareDeckURL(Panel.currentCardForSubPanel));
         var ben = new CollectionUser(game.LogIn(AccountStage.WeekOld));
         ben.Player.Device.Clipboard = link + "\n";
         ben.Click("PasteLink");
@@ -228,7 +228,7 @@ public sealed class DeckEditorTests : IDisposable
         ben.Player.WaitFor<FriendEnterInvitationCodePopup>();
         ben.Back();
 
-        string link = Link + "1011-1_1-1_m=";
+        var link = Link + "1011-1_1-1_m=";
         ben.Player.Device.Clipboard = link;
         ben.Click("PasteLink");
         ExpectReason();
@@ -274,7 +274,7 @@ public sealed class DeckEditorTests : IDisposable
     {
         ann.Do(() =>
         {
-            for (int i = 0; i < 7; i++) ConnectionController.Instance.SendModifyDeckRequest(new DeckDBEntity(ann.Data.playerDeck![0]) { Key = -1 });
+            for (var i = 0; i < 7; i++) ConnectionController.Instance.SendModifyDeckRequest(new DeckDBEntity(ann.Data.playerDeck![0]) { Key = -1 });
         });
         ann.Host.WaitUntilQuiet();
         Assert.Equal(9, user.Decks.Count);

@@ -123,12 +123,12 @@ public sealed class EventBattleTests
         var fighter = new Fighter(ann);
         Fighter.PlayUntil(() => fighter.Turn == 3 && fighter.IsAsked, fighter);
         ann.Host.Wait(1.1);
-        long points = fighter.Battle!.dataModel.GetScorePoints(0)!.Sum(static rule => rule.points);
+        var points = fighter.Battle!.dataModel.GetScorePoints(0)!.Sum(static rule => rule.points);
         Assert.Equal($"{points}", ann.Host.Find<SingleBattle_ScoreArea>().totalScore.numberText!.Content);
         GiveUp(ann);
         ann.Host.WaitUntil(() => ann.Host.IsShown("Done"), "the result is shown");
         ann.Host.Wait(2);
-        long score = ann.Data.highestPointOfEachSingleBattle![run.key].score;
+        var score = ann.Data.highestPointOfEachSingleBattle![run.key].score;
         Assert.True(score > 0);
         Assert.Equal($"{score}", ((SingleModeBattleResultPopup)Popup!).totalPointText.numberText!.Content);
         Click(ann, "History");
@@ -153,7 +153,7 @@ public sealed class EventBattleTests
 
         game.Server.Run(() => game.Server.Get<SingleBattleScores>()[SingleBattleScores.KeyOf(run.key, ann.Key)].Fight.score = run.thirdThreshold);
         game.Restart();
-        int diamonds = InLobby(ann).Data.playerDBEntity!.AccountDiamond;
+        var diamonds = InLobby(ann).Data.playerDBEntity!.AccountDiamond;
         Collect<SingleBattle_LeaderboardRewardPopup>(ann);
         Assert.Equal(diamonds + 10, ann.Data.playerDBEntity!.AccountDiamond);
     }
@@ -163,9 +163,9 @@ public sealed class EventBattleTests
     {
         using var game = new TestGame();
         var ann = game.LogIn(AccountStage.Veteran);
-        int runKey = ann.Data.SingleBattle_Current!.Values.Single().key;
+        var runKey = ann.Data.SingleBattle_Current!.Values.Single().key;
         ann.Change(data => data.participateTimeOfEachSingleBattle = new() { [runKey] = 5 });
-        int diamonds = InLobby(ann).Data.playerDBEntity!.AccountDiamond;
+        var diamonds = InLobby(ann).Data.playerDBEntity!.AccountDiamond;
         OpenSingleBattle(ann);
 
         Click(ann, "Start");
@@ -328,7 +328,7 @@ public sealed class EventBattleTests
         using var game = new TestGame(startedAt: new DateTime(2026, 1, 29, 14, 59, 0));
         var ann = game.LogIn(AccountStage.WeekOld);
         ann.Change(static data => data.playerPvPFairFightOverallData![data.currentPvPFairFightEvent!.key] = [new(), new() { IsActiveRound = true }]);
-        int diamonds = ann.Data.playerDBEntity!.AccountDiamond;
+        var diamonds = ann.Data.playerDBEntity!.AccountDiamond;
 
         ann.Do(() =>
         {

@@ -45,7 +45,7 @@ public sealed class KnockoutRoadTests : IDisposable
         Click("SignUp");
         Back();
         GoTo(61);
-        for (int notice = 0; notice < 2; notice++)
+        for (var notice = 0; notice < 2; notice++)
         {
             ann.WaitFor<KnockoutAnimLoginPopUp>();
             Click("OK");
@@ -88,7 +88,7 @@ public sealed class KnockoutRoadTests : IDisposable
         ann.WaitFor<MainPanel>();
 
         game.Restart();
-        int money = ann.Data.playerDBEntity!.AccountMoney;
+        var money = ann.Data.playerDBEntity!.AccountMoney;
         OpenLobby();
         GoTo(128);
         ann.WaitFor<SingleBattle_LeaderboardRewardPopup>();

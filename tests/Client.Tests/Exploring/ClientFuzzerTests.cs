@@ -6,7 +6,7 @@ public sealed class ClientFuzzerTests
     [Fact]
     public void DamagedThingsCostNothingElse()
     {
-        string? finding = ClientFuzzer.Run(seed: 0, rounds: 4);
+        var finding = ClientFuzzer.Run(seed: 0, rounds: 4);
 
         Assert.True(finding is null, finding);
     }

@@ -10,11 +10,11 @@ public sealed class GrowthLogTests
         const int VisitsPerHour = 20;
         var random = new SeededRandom(1);
         var growth = new GrowthLog();
-        for (int visit = 0; visit < 8 * VisitsPerHour; visit++)
+        for (var visit = 0; visit < 8 * VisitsPerHour; visit++)
         {
-            double hours = (double)visit / VisitsPerHour;
-            int screens = (int)(hours / 1.5);
-            double scatter = random.Next(100) / 100.0;
+            var hours = (double)visit / VisitsPerHour;
+            var screens = (int)(hours / 1.5);
+            var scatter = random.Next(100) / 100.0;
             growth.Add(new GameSize(hours, 5000 + 800 * screens, 95 + 2 * screens + leakedPerHour * hours + scatter, screens));
         }
 

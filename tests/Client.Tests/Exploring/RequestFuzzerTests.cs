@@ -8,7 +8,7 @@ public sealed class RequestFuzzerTests
     {
         HashSet<Type> accepted = [];
 
-        string? finding = RequestFuzzer.Run(seed: 0, messages: 600, type => accepted.Add(type));
+        var finding = RequestFuzzer.Run(seed: 0, messages: 600, type => accepted.Add(type));
 
         Assert.True(finding is null, finding);
         Assert.True(accepted.Count > 20, "The made-up requests must get past the first checks");

@@ -11,10 +11,10 @@ public sealed class MapEditorTests : IDisposable
 
     public MapEditorTests()
     {
-        string source = ContentFolder.Find().Root;
-        foreach (string file in ((string[])["tables", "texts", "maps", "art", "tutorial"]).SelectMany(folder => new ContentFolder(source).Files(folder, "*")))
+        var source = ContentFolder.Find().Root;
+        foreach (var file in ((string[])["tables", "texts", "maps", "art", "tutorial"]).SelectMany(folder => new ContentFolder(source).Files(folder, "*")))
         {
-            string target = Path.Combine(copy, Path.GetRelativePath(source, file));
+            var target = Path.Combine(copy, Path.GetRelativePath(source, file));
             Directory.CreateDirectory(Path.GetDirectoryName(target)!);
             File.Copy(file, target);
         }
@@ -80,7 +80,7 @@ public sealed class MapEditorTests : IDisposable
     {
         editor.LoadFile(editor.fileNameDropdown.Options.IndexOf("Orchard"));
         host.WaitUntilQuiet();
-        int slots = editor.mapData.originListData.Count;
+        var slots = editor.mapData.originListData.Count;
         Click("TabPaint");
         ClickCell(8, 3);
         editor.OnClick_PreviewButton();
@@ -90,14 +90,14 @@ public sealed class MapEditorTests : IDisposable
         Assert.Equal(slots, editor.mapData.originListData.Count);
         Assert.IsType<MapSlotEffect_None>(editor.mapData.getSlot(8, 3)!.slotEffect);
         Assert.StartsWith("# Forked Orchard", File.ReadAllText(Path.Combine(copy, "maps", "Orchard.map")));
-        string folder = Path.Combine(host.World.Device.DataFolder, "MapEditor");
+        var folder = Path.Combine(host.World.Device.DataFolder, "MapEditor");
         var versions = new ExcelVersion();
         versions.LoadFromString(File.ReadAllText(Path.Combine(folder, "MapVersion.dat")));
         using var saved = new MemoryStream();
         Serializer.Serialize(saved, editor.mapData);
         Assert.True(versions.CheckHash("Orchard", ObjectExtensions.GetFileMD5Hash(saved.ToArray())));
 
-        foreach (string name in (string[])[" ", "../Escape", "a:b", "a;b", @"a\b"]) Save(name);
+        foreach (var name in (string[])[" ", "../Escape", "a:b", "a;b", @"a\b"]) Save(name);
         Assert.Equal(editor.fileNameDropdown.Options.Count, Directory.GetFiles(copy, "*.map", SearchOption.AllDirectories).Length);
         Assert.DoesNotContain("Saved", editor.stateText.Content);
     }

@@ -100,7 +100,7 @@ public sealed class MissionRoadTests : IDisposable
     public void AGameLeftOpenOvernightGetsTheNextWelcomeGift()
     {
         ann.Change(static data => data.playerDBEntity!.loginDaysCount = data.missionChain![EMissionChainType.LoginNthDayReward].NextReceiveProgressIndex);
-        int days = ann.Data.playerDBEntity!.loginDaysCount;
+        var days = ann.Data.playerDBEntity!.loginDaysCount;
 
         game.MoveDate(TimeSpan.FromDays(1));
         ann.WaitFor(() => ann.Data.playerDBEntity!.loginDaysCount > days, "the new day is counted");

@@ -110,8 +110,8 @@ public sealed class LoginTests : ConnectionFixture
     public void WaitingActionsRunByPriorityAndLaterOnesAtOnce()
     {
         var order = new List<int>();
-        foreach (int priority in (int[])[5, 1, 3, 3]) Connection.StoreActionOrExecuteRightAway((priority, () => order.Add(priority)));
-        for (int i = 0; i < 4; i++) Connection.RunAction();
+        foreach (var priority in (int[])[5, 1, 3, 3]) Connection.StoreActionOrExecuteRightAway((priority, () => order.Add(priority)));
+        for (var i = 0; i < 4; i++) Connection.RunAction();
         Connection.StoreActionOrExecuteRightAway((0, () => order.Add(0)));
         Assert.Equal([1, 3, 5, 0], order);
     }

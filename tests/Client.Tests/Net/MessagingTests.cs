@@ -115,7 +115,7 @@ public sealed class MessagingTests : ConnectionFixture
     public void TheServerCanAskForARangeOfRequestsAgain()
     {
         LogIn();
-        for (int number = 1; number <= 4; number++) Ask(number);
+        for (var number = 1; number <= 4; number++) Ask(number);
         var first = Server.Received<SampleRequest>();
         Server.Answer(first[0], new FailSequenceResponse(first[2].operationId));
         Host.Step();

@@ -17,7 +17,7 @@ public sealed class RealTimeServerTests
 
         Play(host =>
         {
-            bool isAnswered = false;
+            var isAnswered = false;
             new SetPlayerFlagRequestAndResponseHandler("Seen", "1", callback: _ => isAnswered = true).Send();
             host.WaitUntil(() => isAnswered, "the flag is stored");
         });

@@ -64,7 +64,7 @@ public sealed class ReconnectTests : ConnectionFixture
         Server.Links.IsOffline = isRefusedAtOnce;
         Server.LoginResult = null;
         CutLink();
-        double start = Clock.RealTime;
+        var start = Clock.RealTime;
         Connection.Send(new SampleRequest(1));
         Host.WaitUntil(() => Host.IsShown("BackToLogin"), "the way out is offered", 2000);
         Assert.InRange(Clock.RealTime - start, seconds, seconds + 0.3);
@@ -98,7 +98,7 @@ public sealed class ReconnectTests : ConnectionFixture
         CutLink();
         Host.WaitUntil(() => Host.IsShown("BackToLogin"), "the first attempts have failed", 2000);
         Host.Wait(1);
-        int opened = Server.LinksOpened;
+        var opened = Server.LinksOpened;
         Host.Wait(10);
         Assert.Equal(opened, Server.LinksOpened);
     }

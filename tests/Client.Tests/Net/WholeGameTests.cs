@@ -35,7 +35,7 @@ public sealed class WholeGameTests
         using var game = new TestGame();
         var ann = game.LogIn(AccountStage.Veteran);
         game.MoveDate(TimeSpan.FromDays(400));
-        int diamonds = ann.Data.playerDBEntity!.AccountDiamond;
+        var diamonds = ann.Data.playerDBEntity!.AccountDiamond;
 
         ann.Do(() =>
         {
@@ -61,7 +61,7 @@ public sealed class WholeGameTests
         ann.Data.playerDBEntity!.AccountMoney = 5;
         ann.Data.playerCard!.Remove(1011);
 
-        string message = Assert.ThrowsAny<Exception>(game.Dispose).Message;
+        var message = Assert.ThrowsAny<Exception>(game.Dispose).Message;
         Assert.Contains("playerDBEntity.AccountMoney: client 5, server 0", message);
         Assert.Contains("playerCard[1011]: only on the server", message);
     }

@@ -148,7 +148,7 @@ public sealed class AccountRequestTests : IDisposable
     [Fact]
     public void ChangesMadeWhileReconnectingReachTheServer()
     {
-        int key = Decks.Keys.First();
+        var key = Decks.Keys.First();
         ann.Links.IsOffline = true;
         ann.CutLink();
         Connection.SendModifyDeckRequest(Copy("Offline", key));
@@ -176,7 +176,7 @@ public sealed class AccountRequestTests : IDisposable
         sample.accountInput.Value = "developer";
         sample.firstNumber.Value = "2";
         sample.secondNumber.Value = "40";
-        foreach (string button in (string[])["Connect", "Login", "Send"])
+        foreach (var button in (string[])["Connect", "Login", "Send"])
         {
             host.Click(button);
             host.Wait(0.5);

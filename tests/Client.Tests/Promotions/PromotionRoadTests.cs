@@ -21,7 +21,7 @@ public sealed class PromotionRoadTests : IDisposable
     public void PassesAreBoughtAndTheirRewardsCollectedAndAllIsStillThereAfterARestart()
     {
         EnterLobby();
-        int hourglasses = ann.Stored.playerItems.GetValueOrDefault("Hourglass")?.itemNum ?? 0;
+        var hourglasses = ann.Stored.playerItems.GetValueOrDefault("Hourglass")?.itemNum ?? 0;
 
         Assert.True(HasHint(), "the passes invite who has never held one");
         Click("Pass", "MonthlyHourglass_0", "Buy");
@@ -78,7 +78,7 @@ public sealed class PromotionRoadTests : IDisposable
     {
         EnterLobby();
         ann.Do(static () => ConnectionController.Instance.SendTriggerShopSlotDiscountRequest("ForLuxuryPackage"));
-        int before = Diamonds;
+        var before = Diamonds;
 
         ann.Do(() =>
         {
@@ -199,7 +199,7 @@ public sealed class PromotionRoadTests : IDisposable
     public void PersonalOffersCountEachShowingOnceAndRestLongerAfterIt()
     {
         EnterLobby();
-        foreach (int restingDays in (int[])[1, 2])
+        foreach (var restingDays in (int[])[1, 2])
         {
             Assert.True(IsDue());
             ann.Do(static () => OverlapUIManager.Instance.GetPopup<BaseGiftPromotePopup>().SetData(BaseGiftPromotePopup.GetSortedPackageList(out _)));
@@ -268,7 +268,7 @@ public sealed class PromotionRoadTests : IDisposable
 
     private void Click(params string[] names)
     {
-        foreach (string name in names)
+        foreach (var name in names)
         {
             Host.Click(name);
             Host.WaitUntilQuiet();

@@ -37,7 +37,7 @@ public sealed class GrantedRewardsTests : IDisposable
     [Fact]
     public void AGiftsCardsBearTheRangeOfTheirNumber()
     {
-        int hero = BaseCardExcelManager.Instance.ChestCardsOf(CardRarityType.character, 10)[0];
+        var hero = BaseCardExcelManager.Instance.ChestCardsOf(CardRarityType.character, 10)[0];
         List<ShopSlotItemDBEntity> items = [ShopSlotItemDBEntity.Of(EShopItemType.Money, 6000), ShopSlotItemDBEntity.Of(EShopItemType.Card, 16, hero)];
         popup.SetInfoPanel(new() { shopMainId = "ArenaUp10", sequence = 1, itemList = items }, "ArenaUp10");
         Assert.Contains("x15-x18", Texts);

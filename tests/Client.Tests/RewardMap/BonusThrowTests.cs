@@ -72,7 +72,7 @@ public sealed class BonusThrowTests : IDisposable
     [Fact]
     public void ALostAnswerStillShowsTheThrowAndPaysItOnce()
     {
-        int seen = 0;
+        var seen = 0;
         ann.Links.CutWhen = (_, _) => seen++ == 1;
         var reveal = ann.Read(static () => GetRewardPanel.Instance);
         ann.Do(() =>
@@ -83,7 +83,7 @@ public sealed class BonusThrowTests : IDisposable
         });
         ann.WaitFor(() => ann.Data.playerDBEntity!.rewardMapTotalStep > 39, "the reconnect");
         ann.WaitFor(() => Host.IsShown("OK"), "the reward");
-        int steps = ann.Stored.playerDBEntity!.rewardMapTotalStep;
+        var steps = ann.Stored.playerDBEntity!.rewardMapTotalStep;
 
         Click("OK");
         Click("Collect");

@@ -28,7 +28,7 @@ public sealed class ShoppingTests : IDisposable
     public void WhatIsShownIsPaidAndGotAndIsStillThereAfterARestart()
     {
         var (before, cards) = (ann.Stored, Daily(2));
-        int cardId = int.Parse(cards.itemList[0].itemName);
+        var cardId = int.Parse(cards.itemList[0].itemName);
 
         Buy("Daily01_2");
         ann.WaitFor<GetSingleCardPanel>();
@@ -57,7 +57,7 @@ public sealed class ShoppingTests : IDisposable
     [InlineData(3, true)]
     public void APurchaseWhoseAnswerWasLostIsMadeOnceThoughTheBuyerPlaysElsewhereBeforeTheyAreBack(int days, bool isDoubtful)
     {
-        int diamonds = Purse.AccountDiamond;
+        var diamonds = Purse.AccountDiamond;
         Click("RegularCash");
         ann.Links.CutWhen = (kind, part) =>
             kind == PartKind.Response && part.Code == (int)RelayOperationCode.BuyShopItemOperation && (ann.Links.IsOffline = true);
@@ -70,8 +70,7 @@ public sealed class ShoppingTests : IDisposable
         var elsewhere = game.Server.Connect(ann.Credentials!.Clone());
         elsewhere.RequestSession = 1;
         elsewhere.LogIn().Require();
-        for (int i = 0; i < 200; i++)
-            elsewhere.Do(new SetPlayerFlagRequest("Visits", $"{i}"));
+        for (var i = 0; i < 200; i++) elsewhere.Do(new SetPlayerFlagRequest("Visits", $"{i}"));
         game.MoveDate(TimeSpan.FromDays(days));
         ann.Links.CutWhen = null;
         ann.Links.IsOffline = false;
@@ -91,7 +90,7 @@ public sealed class ShoppingTests : IDisposable
     [InlineData("Supplies", "PlayerItems_2", 25, 12)]
     public void ADoubleClickAndEscapeBuyOnce(string tab, string cell, int price, int framesBetween)
     {
-        int diamonds = Purse.AccountDiamond;
+        var diamonds = Purse.AccountDiamond;
         Click(tab);
         Click(cell);
         var confirm = HeadlessHost.MiddleOf(Host.Find("Buy"));
@@ -128,9 +127,9 @@ public sealed class ShoppingTests : IDisposable
     public void TheDailyShopReshufflesOnceAndRenewsItselfAtMidnight()
     {
         Buy("Daily01_1");
-        int unsold = Daily(2).slotKey;
+        var unsold = Daily(2).slotKey;
         Click("Refresh");
-        int reshuffled = Daily(2).slotKey;
+        var reshuffled = Daily(2).slotKey;
         Click("Refresh");
         Assert.NotEqual(unsold, reshuffled);
         Assert.Equal((reshuffled, 1), (Daily(2).slotKey, ann.Data.AdRefreshShopCount));
@@ -177,7 +176,7 @@ public sealed class ShoppingTests : IDisposable
         Assert.True(HasHint());
         Click("Passes");
         Click("Packages");
-        foreach (float position in (float[])[0.5f, 0]) ann.Do(() => Host.Find("Shelves").GetComponent<ScrollView>()!.VerticalPosition = position);
+        foreach (var position in (float[])[0.5f, 0]) ann.Do(() => Host.Find("Shelves").GetComponent<ScrollView>()!.VerticalPosition = position);
         Host.Wait(2);
         Assert.True(HasHint());
         ann.Change(static data =>

@@ -10,8 +10,8 @@ public class BundleStoreTests
     {
         using var host = new HeadlessHost();
         GameWorld.Enter();
-        string folder = host.World.Device.DataFolder;
-        foreach (string name in (string[])["a", "b", "c"]) File.WriteAllBytes(Path.Combine(folder, name), Bundles.Pack(("name.txt", name)));
+        var folder = host.World.Device.DataFolder;
+        foreach (var name in (string[])["a", "b", "c"]) File.WriteAllBytes(Path.Combine(folder, name), Bundles.Pack(("name.txt", name)));
         File.WriteAllText(Path.Combine(folder, "default"), "AssetBundleManifest\na 1 b lost\nb 2 c\nc 3 a\n");
         var store = MorviaAssetBundleReaderPlus.Instance;
 
@@ -37,7 +37,7 @@ public class BundleStoreTests
         Config.DataServerAddress = "/";
         List<string> told = [];
 
-        foreach (string name in (string[])["extra", "extra", "lost"])
+        foreach (var name in (string[])["extra", "extra", "lost"])
             ConnectionController.Instance.StartRoutine(MorviaAssetBundleReader.Instance.LoadAssetBundleFromWWW(name, false, told.Add, _ => told.Add("error")));
         ann.Host.WaitUntilQuiet();
 

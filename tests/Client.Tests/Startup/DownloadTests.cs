@@ -68,8 +68,8 @@ public sealed class DownloadTests : IDisposable
     [Fact]
     public void ABundleIsCachedByItsHashAndRefusedIfItHasAnother()
     {
-        string folder = storage.PathOf(WatchedStorage.Device + "AssetBundle/");
-        byte[] bundle = Bundles.Pack(("hello.txt", "Hello"));
+        var folder = storage.PathOf(WatchedStorage.Device + "AssetBundle/");
+        var bundle = Bundles.Pack(("hello.txt", "Hello"));
         File.WriteAllBytes(folder + "extra", bundle);
         File.WriteAllBytes(folder + "forged", bundle);
         File.AppendAllText(folder + "AssetBundle", $"extra {AssetBundleManifest.HashOf(bundle)}\n");
@@ -107,7 +107,7 @@ public sealed class DownloadTests : IDisposable
         using (var server = new HttpsStorage(game.Storage, IPAddress.Loopback, 0, certificate))
         {
             Assert.Equal("Open", Get(server, WatchedStorage.Device + "ServerStatus.dat").Text);
-            foreach (string outside in (string[])["/../server.pfx", "/..%2Fserver.pfx", "/%2e%2e%5Cserver.pfx", "/zarn_usa", "//etc/passwd", "/"])
+            foreach (var outside in (string[])["/../server.pfx", "/..%2Fserver.pfx", "/%2e%2e%5Cserver.pfx", "/zarn_usa", "//etc/passwd", "/"])
                 Assert.True(Get(server, $"https://127.0.0.1:{server.Port}{outside}").IsMissing, outside);
         }
 

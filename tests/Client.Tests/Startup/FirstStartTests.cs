@@ -23,7 +23,7 @@ public class FirstStartTests
         ann.Host.Type("Annabelle the Great");
         ann.Host.Click(entry.confirmBtn.Object);
         ann.WaitFor<MainPanel>();
-        string key = ann.Key;
+        var key = ann.Key;
 
         game.Restart();
         ann.Launch();
@@ -39,7 +39,7 @@ public class FirstStartTests
     {
         using var game = new TestGame();
         var ann = game.Launch(AccountStage.Veteran);
-        string key = ann.Key;
+        var key = ann.Key;
 
         ann.Do(static () => GameLanguage.Change("zh", isBeforeLogin: false));
         ann.WaitFor<LoadingPanel>();

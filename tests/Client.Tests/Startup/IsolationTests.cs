@@ -27,7 +27,7 @@ public class IsolationTests
     [Fact]
     public void EachReadsItsOwnClockLanguageAndLogAlsoOnAWorker()
     {
-        string[] diaries = OnOneThread(Ann, Bo);
+        var diaries = OnOneThread(Ann, Bo);
 
         Assert.Contains("server: 2050 ja Normal", diaries[0]);
         foreach (var (player, diary) in new[] { Ann, Bo }.Zip(diaries[1..]))
@@ -92,9 +92,9 @@ public class IsolationTests
             host.Step(Frames);
             return client.Diary();
         })));
-        string serverDiary = await OnOwnThread(() =>
+        var serverDiary = await OnOwnThread(() =>
         {
-            for (int frame = 0; frame < Frames; frame++) server.Step(TestServer.Frame);
+            for (var frame = 0; frame < Frames; frame++) server.Step(TestServer.Frame);
             for (; !clients.IsCompleted; Thread.Sleep(1)) server.Step(TimeSpan.Zero);
             return server.Diary;
         });

@@ -101,7 +101,7 @@ public sealed class LoginPanelTests : IDisposable
     public void WhatFollowsALoginDependsOnTheTutorial(int type, int line, string flags, bool? wonFirstBattle, string action)
     {
         var player = new PlayerData { playerDBEntity = new() { tutorialType = type, tutorialFightLine = line, startGameVersion = "1000000" } };
-        foreach (string flag in flags.Split(' ')) player.SetFlag(flag, "true");
+        foreach (var flag in flags.Split(' ')) player.SetFlag(flag, "true");
         if (wonFirstBattle is { } won) player.campaignDBEntity![GameDefinitions.Instance.Get_FIRST_CAMPAIGN_BATTLE_ID(player)] = new() { isSuccess = won };
         ClientDataController.Instance.fromServerData.playerData = player;
 

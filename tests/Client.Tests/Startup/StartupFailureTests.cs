@@ -44,12 +44,12 @@ public sealed class StartupFailureTests : IDisposable
     [InlineData("AssetBundle/AssetBundle", "<html>", LoadAssetBundleFail)]
     public void AMetaFileCanStopTheStart(string file, string text, EZarnInitOutputCode outcome)
     {
-        string path = storage.PathOf(WatchedStorage.Device + file);
-        string before = File.ReadAllText(path);
+        var path = storage.PathOf(WatchedStorage.Device + file);
+        var before = File.ReadAllText(path);
         File.WriteAllText(path, text);
         File.WriteAllText(storage.PathOf(WatchedStorage.Device + "Alert_Maintain.dat"), "Back at {noon}");
 
-        string alert = AlertThenRetry(outcome, mend: () => File.WriteAllText(path, before));
+        var alert = AlertThenRetry(outcome, mend: () => File.WriteAllText(path, before));
 
         Assert.Equal(outcome == Status_IsMaintain, alert.EndsWith("Back at {noon}", StringComparison.Ordinal));
     }
@@ -59,9 +59,9 @@ public sealed class StartupFailureTests : IDisposable
     [InlineData(+100, Web_ServerVersionError, "ServerIsOlder")]
     public void AClientOfAnotherVersionIsToldWhoHasToUpdate(int difference, EZarnInitOutputCode outcome, string text)
     {
-        string own = ann.Read(static () => Config.StreamAddressForLoad);
-        string other = Path.Combine(ann.Device.DataFolder, "other version") + "/";
-        foreach (string file in (string[])[Config.PackagedVersionFile, "Android/AssetBundle/AssetBundle"])
+        var own = ann.Read(static () => Config.StreamAddressForLoad);
+        var other = Path.Combine(ann.Device.DataFolder, "other version") + "/";
+        foreach (var file in (string[])[Config.PackagedVersionFile, "Android/AssetBundle/AssetBundle"])
         {
             Directory.CreateDirectory(Path.GetDirectoryName(other + file)!);
             File.Copy(own + file, other + file);
@@ -69,7 +69,7 @@ public sealed class StartupFailureTests : IDisposable
         File.WriteAllText(other + Config.PackagedVersionFile, $"{GameContent.Version.fullIntVersion + difference}");
         ann.Do(() => Config.StreamAddressForLoad = other);
 
-        string alert = AlertThenRetry(outcome, mend: () => ann.Do(() => Config.StreamAddressForLoad = own));
+        var alert = AlertThenRetry(outcome, mend: () => ann.Do(() => Config.StreamAddressForLoad = own));
 
         Assert.Equal(ann.Read(() => Localizer.GetLocalization(ZarnGameManager.LOCALIZATION_LOGIN, text)), alert);
     }
@@ -124,7 +124,7 @@ public sealed class StartupFailureTests : IDisposable
     {
         ann.Launch(storage);
         var alert = ann.WaitFor<OneButtonPopUpPanel>();
-        string text = alert.showText.Content;
+        var text = alert.showText.Content;
         Assert.Equal(outcome, ann.Read(static () => ZarnGameInit.Instance.finalOutputCode));
         Assert.NotEqual("", text);
 

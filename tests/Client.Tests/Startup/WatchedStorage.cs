@@ -27,7 +27,7 @@ internal sealed class WatchedStorage(TestGame game) : InProcessStorage(game.Stor
     public void Publish(string name, byte[] bytes, bool isMap = false)
     {
         File.WriteAllBytes(PathOf(isMap ? Shared + Config.MapFile(name) : Device + Config.TableFile(name)), bytes);
-        string listFile = PathOf(isMap ? Shared + "MapVersion.dat" : Device + "ExcelVersion.dat");
+        var listFile = PathOf(isMap ? Shared + "MapVersion.dat" : Device + "ExcelVersion.dat");
         // Of two entries with one name the first counts.
         File.WriteAllText(listFile, $"{name}:{ObjectExtensions.GetFileMD5Hash(bytes)};{File.ReadAllText(listFile)}");
     }
@@ -38,7 +38,7 @@ internal sealed class WatchedStorage(TestGame game) : InProcessStorage(game.Stor
 
     protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
     {
-        string path = request.RequestUri!.AbsolutePath;
+        var path = request.RequestUri!.AbsolutePath;
         Requested.Add(path);
         return (path.Contains(Fault.Path) ? Fault.Kind : StorageFault.None) switch
         {

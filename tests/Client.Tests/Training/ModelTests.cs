@@ -62,7 +62,7 @@ public sealed class ModelTests : IDisposable
 
     private static byte[] Field(int field, params byte[][] parts)
     {
-        int length = parts.Sum(part => part.Length);
+        var length = parts.Sum(part => part.Length);
         return [(byte)(field << 3 | 2), (byte)(length & 0x7F | 0x80), (byte)(length >> 7), .. parts.SelectMany(part => part)];
     }
 }

@@ -14,7 +14,7 @@ public sealed class SimulatorTests : IDisposable
     public void ALearnerPlaysAWholeBattle(AIType otherSeat, int learners)
     {
         // Takes the usual AI's advice if that is a hand card, and otherwise tries the hand's cards on changing slots.
-        int tries = 0;
+        var tries = 0;
         using var learner = new TestLearner(state =>
             state is [.., 0, >= 0 and var card, var slot] ? $" 0,{card},{slot}\n\0" : $"0,{tries % 3},{tries++ % 20}");
 
@@ -42,7 +42,7 @@ public sealed class SimulatorTests : IDisposable
     public void EveryBadReplyThrowsTheDice()
     {
         string?[] replies = [null, "EMPTY", "1,0", "0,0,3,4", "a,b,c", "0,-1,0", "0,4,0", "0,0,2147483647", "0,0,-5", "7,0,0", new('9', 100_000)];
-        int asked = 0;
+        var asked = 0;
         using var learner = new TestLearner(_ => replies[asked++ % replies.Length]);
 
         var played = PlayOneGame(learner.Port, [AIType.ML, AIType.ML]);

@@ -27,7 +27,7 @@ public sealed class LobbyPromptTests : IDisposable
     {
         var ann = game.Launch();
         var bar = ann.Host.Find<NewPlayerDataBarPanel>();
-        int before = ann.Data.playerDBEntity!.AccountDiamond;
+        var before = ann.Data.playerDBEntity!.AccountDiamond;
         ann.Do(static () => new TutorialCheatRequestAndResponseHandler(Tutorial_FinishBattle_CheatGOP.FLAG_NAME, skipFlag: true).Send());
         ann.WaitForAnswers();
 
@@ -47,7 +47,7 @@ public sealed class LobbyPromptTests : IDisposable
         ann.Change(player =>
         {
             player.ClearFlag(PlayerData.SkipFirstVisits);
-            foreach (string flag in met) player.SetFlag(flag, "true");
+            foreach (var flag in met) player.SetFlag(flag, "true");
         });
         (string Button, string Flag)[] visits =
         [

@@ -39,7 +39,7 @@ public sealed class UnionActivityRoadTests : IDisposable
         game.MoveDate(TimeSpan.FromHours(12.1));
         ann.Host.Wait(1);
         ann.Do(offer.Onclick_Get);
-        for (int frame = 0; frame < 180; frame++)
+        for (var frame = 0; frame < 180; frame++)
         {
             ann.Host.Wait(1 / 60.0);
             Assert.False(offer.IsOpen);
@@ -91,7 +91,7 @@ public sealed class UnionActivityRoadTests : IDisposable
         ann.Launch();
         ann.WaitFor<MainPanel>();
         OpenTab("TerritoryTab");
-        int money = ann.Data.playerDBEntity!.AccountMoney;
+        var money = ann.Data.playerDBEntity!.AccountMoney;
         Click("Claim");
         Assert.Equal(money + 200, ann.Data.playerDBEntity!.AccountMoney);
     }

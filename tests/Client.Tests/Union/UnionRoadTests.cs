@@ -87,8 +87,8 @@ public sealed class UnionRoadTests : IDisposable
         Assert.Contains(bo.Host.Find<ChatSubPanel>().Object.GetComponentsInChildren<ShareDeckObject>(),
             shown => shown.deckCards.Select(static card => card.cardID).SequenceEqual(ids));
 
-        int cardId = ann.Read(() => ann.Data.playerCard!.Values.First(static card => card.cardExcel!.rarityType == CardRarityType.normal).CardID);
-        int pieces = bo.Data.playerCard![cardId].CardPiece;
+        var cardId = ann.Read(() => ann.Data.playerCard!.Values.First(static card => card.cardExcel!.rarityType == CardRarityType.normal).CardID);
+        var pieces = bo.Data.playerCard![cardId].CardPiece;
         ann.Do(() => ConnectionController.Instance.SendUnionAskCardRequestNew(cardId));
         Settle(bo);
         Click(bo, bo.Host.Find<CardRequestObject>().donateButton.Object, "Tabs/RequireCard");
@@ -98,7 +98,7 @@ public sealed class UnionRoadTests : IDisposable
 
         // An emoji that is picked after the player has left the union goes nowhere.
         Click(bo, "Tabs/Chat", "Emoji");
-        int sent = 0;
+        var sent = 0;
         bo.Links.CutWhen = (kind, part) =>
         {
             if (kind == PartKind.Request && part.Code == new AddUnionLogRequest().Code) sent++;
@@ -123,12 +123,12 @@ public sealed class UnionRoadTests : IDisposable
         TakeNewGift("Sparkle");
         ann.WaitFor<GetGuildSharedPlayerItemPanel>();
         ann.Host.PressBack();
-        int coins = ann.Data.playerDBEntity!.AccountMoney;
+        var coins = ann.Data.playerDBEntity!.AccountMoney;
 
         TakeNewGift("Feast");
         var reveal = ann.WaitFor<GetRewardPanel>();
         Assert.Equal(coins + 150, ann.Data.playerDBEntity!.AccountMoney);
-        for (int click = 0; click < 60 && reveal.IsOpen; click++)
+        for (var click = 0; click < 60 && reveal.IsOpen; click++)
         {
             ann.Host.Click(ann.Host.At(960, 60));
             ann.Host.Wait(0.3);
@@ -192,7 +192,7 @@ public sealed class UnionRoadTests : IDisposable
         Assert.Equal(place, HeadlessHost.MiddleOf(line));
         Assert.True(chat.newMsgObjHint.Active);
 
-        for (int turn = 0; turn < 25; turn++) ann.Host.TurnWheel(middle, 30);
+        for (var turn = 0; turn < 25; turn++) ann.Host.TurnWheel(middle, 30);
         Assert.Equal(UnionLogs.Capacity, chat.EntryCount);
         // Gifts that can still be taken have kept their places.
         ann.Host.FindText($"Line {1 + ann.Data.playerUnion!.sharedGifts.Count}");
@@ -204,7 +204,7 @@ public sealed class UnionRoadTests : IDisposable
         {
             var account = game.Server.Server.Accounts[ann.Key];
             var union = game.Server.Get<Unions>().Of(account)!;
-            for (int i = 0; i < count; i++) game.Server.Get<UnionLogs>().Add(union, account.Player, ChatLogType.Chat, [$"Line {i}"]);
+            for (var i = 0; i < count; i++) game.Server.Get<UnionLogs>().Add(union, account.Player, ChatLogType.Chat, [$"Line {i}"]);
         });
     }
 
@@ -215,7 +215,7 @@ public sealed class UnionRoadTests : IDisposable
         Click(ann, "UnionTab");
         var mate = game.Server.LogIn(AccountStage.WeekOld).Player;
         var cards = ann.Data.playerDeck!.Values.First();
-        string deck = UrlBuildAndParse.GenerateShareDeckURL(
+        var deck = UrlBuildAndParse.GenerateShareDeckURL(
             [.. cards.GetCardsList().Select(static card => card.CardId).Prepend(cards.CharacterCardId).Select(static id => new DeckCard { cardID = id })], "");
         game.Server.Run(() =>
         {
@@ -227,7 +227,7 @@ public sealed class UnionRoadTests : IDisposable
 
         var chat = ann.Host.Find<ChatSubPanel>();
         ann.Host.TurnWheel(HeadlessHost.MiddleOf(chat.scrollRect.Object), 5);
-        for (int up = 20; up < 700; up += 16)
+        for (var up = 20; up < 700; up += 16)
         {
             ann.Do(() => chat.logPanel.AnchoredPosition = new(0, -up));
             Assert.Empty(new ScreenCheck { Kinds = ScreenFaultKind.ControlCovered }.Run(ann.Host.World));
@@ -258,7 +258,7 @@ public sealed class UnionRoadTests : IDisposable
         Assert.False(ann.Host.IsShown("Accept"));
 
         Click(ann, "Tabs/Info");
-        for (int step = 0; step < 3; step++)
+        for (var step = 0; step < 3; step++)
         {
             Click(ann, ann.Host.Find<UnionOverview>().Rows.Single(row => row.MemberKey == bo.Key).memberName.Object);
             ClickMenu(ann, SubMenuButtonType.Promote);
@@ -279,9 +279,9 @@ public sealed class UnionRoadTests : IDisposable
         {
             game.Server.Get<Friendships>().Add(ann.Key, friend.Key);
             game.Server.Get<Friendships>().SendList(ann.Key);
-            foreach (int unionKey in (int[])[1, 2])
+            foreach (var unionKey in (int[])[1, 2])
             {
-                string link = UrlBuildAndParse.GenerateInviteToUnionURL(unionKey, friend.Key, message: "");
+                var link = UrlBuildAndParse.GenerateInviteToUnionURL(unionKey, friend.Key, message: "");
                 game.Server.Get<PrivateMessages>().Deliver(friend.Key, ann.Key, link);
             }
         });
@@ -323,7 +323,7 @@ public sealed class UnionRoadTests : IDisposable
         ann.WaitFor<MainPanel>();
         Assert.Equal(3, ann.Stored.notReceivedDonateCardNotifications!.Count);
         ann.WaitFor<DonateCardNotificationPanel>();
-        int diamonds = ann.Data.playerDBEntity!.AccountDiamond;
+        var diamonds = ann.Data.playerDBEntity!.AccountDiamond;
 
         Click(ann, "Thanks", "UnionTab", "Tabs/RequireCard", "SpeedUp");
         Click(ann, ann.WaitFor<TwoButtonScalablePopUpPanel>().btnR.Object);
@@ -372,11 +372,11 @@ public sealed class UnionRoadTests : IDisposable
         Click(ann, "UnionTab", "Tabs/RequireCard");
         var entry = ann.Host.Find<UnionCardSubPanel>().Object.GetComponentsInChildren<NewCardRequestObject>()
             .First(static entry => entry.donateButton.Object.ActiveInHierarchy);
-        int first = entry.askingData.Key;
+        var first = entry.askingData.Key;
 
         ann.Host.Click(entry.donateButton.Object);
         Settle(ann);
-        int points = Points();
+        var points = Points();
         Assert.True(entry.askingData.IsFull);
         ann.Host.Click(entry.donateButton.Object);
         Settle(ann);
@@ -406,7 +406,7 @@ public sealed class UnionRoadTests : IDisposable
     public void TheEarlierRequestsStillServeAMemberWhoseWaitHasOutlivedTheirRequest()
     {
         var ann = game.Launch(AccountStage.Veteran);
-        int diamonds = ann.Data.playerDBEntity!.AccountDiamond;
+        var diamonds = ann.Data.playerDBEntity!.AccountDiamond;
         ann.Change(data => data.playerDBEntity!.LastAskCardTime = game.Server.Now.AddMinutes(-33));
         Click(ann, "UnionTab", "SkipWait");
         Click(ann, ann.WaitFor<TwoButtonPopUpPanel>().btnR.Object);
@@ -462,7 +462,7 @@ public sealed class UnionRoadTests : IDisposable
 
     private static void Click(TestPlayer player, params string[] names)
     {
-        foreach (string name in names)
+        foreach (var name in names)
         {
             player.Host.Click(name);
             Settle(player);

@@ -71,7 +71,7 @@ public sealed class TreeReaderTests : IDisposable
 
     private ContentSource Read(List<ContentFault> faults, params string[] files)
     {
-        string trees = Directory.CreateDirectory(Path.Combine(folder, "tutorial")).FullName;
+        var trees = Directory.CreateDirectory(Path.Combine(folder, "tutorial")).FullName;
         foreach (var (index, text) in files.Index()) File.WriteAllText(Path.Combine(trees, $"{index}.tree"), text);
         List<ContentFault> all = [];
         var source = ContentSource.Read(new ContentFolder(folder), all);

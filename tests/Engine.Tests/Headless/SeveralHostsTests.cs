@@ -67,7 +67,7 @@ public sealed class SeveralHostsTests : IDisposable
     {
         using var kept = new Device();
         using (var host = new HeadlessHost(device: kept)) File.WriteAllText(Path.Combine(host.World.Device.DataFolder, "save"), "");
-        string own = first.World.Device.DataFolder;
+        var own = first.World.Device.DataFolder;
 
         Assert.Distinct([own, second.World.Device.DataFolder, kept.DataFolder]);
         first.Dispose();

@@ -33,7 +33,7 @@ public class RandomBattleTests
     {
         var setting = BattleSetting.GetFakeData(EBattleConnectionType.Local, 1, EArenaType.Standard);
         setting.startRule.startRuleType = EBattleStartRuleType.BlessSelection;
-        for (int i = 0; i < setting.playerInfoList.Count; i++)
+        for (var i = 0; i < setting.playerInfoList.Count; i++)
         {
             setting.startRule.byPlayersParams[i] = BlessExcelManager.Instance.GetList().ConvertAll(static row => row.ID);
             setting.startRule.byPlayerAllowCount[i] = 2;
@@ -53,7 +53,7 @@ public class RandomBattleTests
     [MemberData(nameof(Kinds))]
     public void EveryBattleComesToItsEnd(string kind)
     {
-        for (int seed = 0; seed < 25; seed++) Play(kind, seed);
+        for (var seed = 0; seed < 25; seed++) Play(kind, seed);
     }
 
     [Fact]
@@ -84,7 +84,7 @@ public class RandomBattleTests
 
     private static void CompareWithFollower(string kind, Func<PlayerInputActionBase, PlayerInputActionBase?> send)
     {
-        for (int seed = 0; seed < 10; seed++)
+        for (var seed = 0; seed < 10; seed++)
         {
             var battle = Play(kind, seed);
             var follower = new Follower(battle, battle.pastPIAQueue.Select(send).OfType<PlayerInputActionBase>());
@@ -96,11 +96,11 @@ public class RandomBattleTests
     public void FiveThousandRoundsFitOnASmallStack()
     {
         const int Rounds = 5000;
-        int rounds = 0;
+        var rounds = 0;
         // Nobody dies and the round count stands still, until it has gone on long enough.
         void GoOn(RandomBattle battle)
         {
-            bool isAsked = battle.dataModel.modelState > EBattleModelState.AcceptInputAction;
+            var isAsked = battle.dataModel.modelState > EBattleModelState.AcceptInputAction;
             if (isAsked || battle.dataModel.turnCount < 2 || ++rounds >= Rounds) return;
             battle.pastPIAQueue.Clear();
             foreach (var model in (BattleModel[])[battle.dataModel, battle.runtimeModel])
@@ -131,11 +131,11 @@ public class RandomBattleTests
         setting.turnTimeSetting = new() { timeRuleClassName = nameof(BattleSetting_FixedValueTurnTime), basicTurnTime = 20 };
         var battle = new HeadlessBattleController { OnBrokenStep = (action, exception) => throw new InvalidOperationException($"{action} threw", exception) };
         battle.SetData(setting);
-        for (int i = 0; i < setting.playerInfoList.Count; i++) battle.playerInputs.Add(i, new BattleInputExecutorBase());
+        for (var i = 0; i < setting.playerInfoList.Count; i++) battle.playerInputs.Add(i, new BattleInputExecutorBase());
         battle.Init();
         battle.StartGame();
 
-        for (int second = 0; second < 3600 && battle.runtimeModel.modelState != EBattleModelState.Finish; second++) battle.Step(1);
+        for (var second = 0; second < 3600 && battle.runtimeModel.modelState != EBattleModelState.Finish; second++) battle.Step(1);
         Assert.Equal(EBattleModelState.Finish, battle.runtimeModel.modelState);
         Assert.InRange(battle.clock.Now, 20, 3000);
     }
@@ -148,7 +148,7 @@ public class RandomBattleTests
             var setting = Serializer.DeepClone(leader.battleSetting);
             setting.initAsClient();
             SetData(setting);
-            for (int i = 0; i < setting.playerInfoList.Count; i++) playerInputs.Add(i, new BattleInputExecutorBase());
+            for (var i = 0; i < setting.playerInfoList.Count; i++) playerInputs.Add(i, new BattleInputExecutorBase());
             OnBrokenStep = (action, exception) => throw new InvalidOperationException($"{action} threw", exception);
             Init();
             StartGame();

@@ -9,7 +9,7 @@ public class ShownTextTests
     public void WhateverABattleShowsHasAllItsNumbers()
     {
         var shown = new SortedSet<string>();
-        for (int seed = 0; seed < 50; seed++) RandomBattle.Play(seed, new RandomSetup().Make, battle => shown.UnionWith(TextsOf(battle)));
+        for (var seed = 0; seed < 50; seed++) RandomBattle.Play(seed, new RandomSetup().Make, battle => shown.UnionWith(TextsOf(battle)));
         Assert.DoesNotContain(shown, static text => text.Contains('{') || text.EndsWith(": ", StringComparison.Ordinal));
     }
 

@@ -6,7 +6,7 @@ public class SimulationTests
     public void HalfOfTheBattlesAreOnABoardWithForks() => RandomGenerator.RunWith(new SeededRandom(1), static () =>
     {
         var setup = new RandomSetup { FavoursForks = true };
-        int forked = Enumerable.Range(0, 200).Count(_ =>
+        var forked = Enumerable.Range(0, 200).Count(_ =>
         {
             var map = setup.Make().mapData!;
             map.init();

@@ -28,7 +28,7 @@ public sealed class StoryRuleTests
     [InlineData(3, StoryButtonState.MiddleLocked)]
     public void ASeriesWaitsAtAStageOfAHigherArena(int cleared, StoryButtonState expected)
     {
-        for (int stage = 1; stage <= cleared; stage++) player.SetCampaignCleared($"Battle{stage}", true);
+        for (var stage = 1; stage <= cleared; stage++) player.SetCampaignCleared($"Battle{stage}", true);
         Assert.Equal(expected, new PvESeriesDataExcelEntity().StateFor(player));
     }
 

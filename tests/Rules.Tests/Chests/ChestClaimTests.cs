@@ -11,7 +11,7 @@ public class ChestClaimTests
     public void CardsAreChangedOneAfterTheOther(int card, int count, bool isValid, int changesLeft)
     {
         var stored = new SingleRewardData { TypeOfReward = RewardType.card, NumberOfData = 2, selectableCard = [1, 2], changableCard = [5, 6, 7] };
-        int changes = 2;
+        var changes = 2;
         Assert.Equal(
             isValid, new SingleRewardData { TypeOfReward = RewardType.card, NumberOfData = count, Param0 = card }.ValidSingleRewardData(stored, ref changes));
         Assert.Equal(changesLeft, changes);

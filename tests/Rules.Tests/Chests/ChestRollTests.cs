@@ -15,16 +15,16 @@ public class ChestRollTests
     {
         var tiers = ChestInfoExcelManager.Instance.getTableByType(type).Values;
         var rarities = BaseCardExcelManager.Instance.GetList().ToDictionary(card => card.id, card => (int)card.rarityType);
-        int rolls = RollsPerChest / tiers.Count;
+        var rolls = RollsPerChest / tiers.Count;
         foreach (var content in tiers)
         {
-            int cardTier = ChestMainExcelManager.Instance.GetDataByID(type)!.CardTier(content.lv);
+            var cardTier = ChestMainExcelManager.Instance.GetDataByID(type)!.CardTier(content.lv);
             var (certain, chances) = (content.GuaranteedCards(cardTier), content.AdditionalCardChances(cardTier));
             int[] least = [.. Enumerable.Range(0, 6).Select(rarity => certain.GetValueOrDefault((CardRarityType)rarity))];
             int[] additional = new int[least.Length], held = new int[least.Length];
-            int withDiamonds = 0;
+            var withDiamonds = 0;
 
-            for (int roll = 0; roll < rolls; roll++)
+            for (var roll = 0; roll < rolls; roll++)
             {
                 int cards = 0, gold = 0;
                 Array.Clear(held);
@@ -39,7 +39,7 @@ public class ChestRollTests
                     }
                 }
                 if (cards != content.totalCard || gold < content.minGold || gold > content.maxGold) Assert.Fail($"{content}: {cards} cards, {gold} gold");
-                for (int rarity = 0; rarity < held.Length; rarity++)
+                for (var rarity = 0; rarity < held.Length; rarity++)
                 {
                     if (held[rarity] < least[rarity]) Assert.Fail($"{content}: only {held[rarity]} {(CardRarityType)rarity} cards");
                     additional[rarity] += held[rarity] - least[rarity];
@@ -59,7 +59,7 @@ public class ChestRollTests
     public void EntriesComeInRevealOrderWithDistinctUnlockedCards(string type, IntermediateRewardType kind, int offered)
     {
         string[] order = ["soul", "money", "diamond", "normal", "rare", "character", "epic", "legendary"];
-        for (int roll = 0; roll < 100; roll++)
+        for (var roll = 0; roll < 100; roll++)
         {
             var entries = ChestRewardFunction.CreateNewChest_FromPreset(type, 4, player).GetEssentialData().chestRewardDBTable!.Values;
             var cards = entries.SelectMany(entry => entry.CardIds()).Select(id => BaseCardExcelManager.Instance.GetDataByID(id)!).ToList();
@@ -78,10 +78,10 @@ public class ChestRollTests
     public void ACardThatThePlayerLacksIsTwentyTimesAsLikelyAsAWellCollectedOne()
     {
         var heroes = BaseCardExcelManager.Instance.ChestCardsOf(CardRarityType.character, 1);
-        foreach (int owned in heroes.Skip(1))
+        foreach (var owned in heroes.Skip(1))
             new ApplyFinalRewardGOP(new SingleFinalRewardData { rewardType = FinalRewardType.SpecificCard, intParam = owned, quantity = 500 }).execute(player);
 
-        int drawn = Enumerable.Range(0, 5000).Count(_ => new CardPieceChanceCompute(player, 1).GetNextCard(CardRarityType.character) == heroes[0]);
+        var drawn = Enumerable.Range(0, 5000).Count(_ => new CardPieceChanceCompute(player, 1).GetNextCard(CardRarityType.character) == heroes[0]);
 
         AssertChance(20.0 / (20 + heroes.Count - 1), drawn, 5000);
     }
@@ -90,8 +90,8 @@ public class ChestRollTests
     public void AFortuneChestHoldsTwoCardsOfTheListAndTheLegendaryOneByItsChance()
     {
         int[] list = [.. ChestRewardFunction.Rarities.Skip(1).Select(rarity => BaseCardExcelManager.Instance.ChestCardsOf(rarity, 7)[0])];
-        int legendary = 0;
-        for (int roll = 0; roll < 5000; roll++)
+        var legendary = 0;
+        for (var roll = 0; roll < 5000; roll++)
         {
             var lucky = ChestRewardFunction.CreateNewChest_FortuneChest("fortune", 7, player, list)
                 .intermediateRewardTable.FindAll(e => list.Contains(e.param1));
@@ -106,7 +106,7 @@ public class ChestRollTests
     {
         int[] pool = [.. BaseCardExcelManager.Instance.ChestCardsOf(CardRarityType.character, 1).Take(3)];
         player.chestFixCardTable = new() { ["hero"] = [.. pool.Select(id => new ChestFixCardDBEntity { cardId = id })] };
-        for (int roll = 0; roll < 200; roll++)
+        for (var roll = 0; roll < 200; roll++)
             Assert.Single(ChestRewardFunction.CreateNewChest_FromPreset("hero", 1, player).intermediateRewardTable, entry => pool.Contains(entry.param1));
     }
 
@@ -130,7 +130,7 @@ public class ChestRollTests
     /// <summary>Allows five standard deviations.</summary>
     private static void AssertChance(double chance, int hits, int trials)
     {
-        double tolerance = 5 * Math.Sqrt(trials * chance * Math.Max(0, 1 - chance)) + 1e-6;
+        var tolerance = 5 * Math.Sqrt(trials * chance * Math.Max(0, 1 - chance)) + 1e-6;
         Assert.InRange(hits, trials * chance - tolerance, trials * chance + tolerance);
     }
 }

@@ -17,7 +17,7 @@ public class LevelTableTests
     [Fact]
     public void StepsAddUpOverMissingLevels()
     {
-        int id = 0;
+        var id = 0;
         CardLevelUpExcelEntity Step(int level, int pieces, int account) =>
             new() { id = ++id, rarityType = CardRarityType.rare, lv = level, requireCardPiece = pieces, acquireAccountLevel = account };
         var table = new CardLevelUpExcelManager().With<CardLevelUpExcelManager, CardLevelUpExcelEntity, int>(

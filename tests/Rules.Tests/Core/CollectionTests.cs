@@ -7,7 +7,7 @@ public class CollectionTests
         var numbers = Enumerable.Range(0, 500).Select(_ => generator.Next(100)).ToList();
         var min = new MinHeap<int>(Comparer<int>.Default);
         var max = new MaxHeap<int>(Comparer<int>.Default);
-        foreach (int number in numbers)
+        foreach (var number in numbers)
         {
             min.Add(number);
             max.Add(number);
@@ -36,9 +36,9 @@ public class CollectionTests
         var generator = new SeededRandom(11);
         var tree = new RankedTree<int>();
         var expected = new SortedSet<int>();
-        for (int i = 0; i < 5000; i++)
+        for (var i = 0; i < 5000; i++)
         {
-            int number = generator.Next(300);
+            var number = generator.Next(300);
             if (generator.Next(2) == 0) Assert.Equal(expected.Add(number), tree.Add(number));
             else Assert.Equal(expected.Remove(number), tree.Remove(number));
             if (i % 50 != 0) continue;

@@ -98,7 +98,7 @@ public class CopyTests
     {
         var first = new Node("0");
         for (var (last, i) = (first, 1); i < 100_000; i++) last = last.Next = new Node("n");
-        int length = 0;
+        var length = 0;
         for (var node = first.Copy(); node != null; node = node.Next) length++;
         Assert.Equal(100_000, length);
     }

@@ -21,7 +21,7 @@ public class ExtensionTests
     [Fact]
     public void DigestsHaveTheirStoredForm()
     {
-        byte[] content = Encoding.ASCII.GetBytes("abc");
+        var content = Encoding.ASCII.GetBytes("abc");
         Assert.Equal("900150983cd24fb0d6963f7d28e17f72", ObjectExtensions.GetFileMD5Hash(content));
         Assert.Equal("900150983cd24fb0d6963f7d28e17f72", ObjectExtensions.GetFileMD5Hash(new MemoryStream(content)));
         Assert.Equal("ungWv48Bz+pBQUDeXa4iI7ADYaOWF3qctBD/YfIAFa0=", ConvertToHashedString.StringToSha256ToB64("abc"));

@@ -39,7 +39,7 @@ public class GameContextTests
     public async Task ContextsShareASetThatIsReadOnceAndCantBeChanged()
     {
         var shipped = GameContext.Current.Tables;
-        int reads = 0;
+        var reads = 0;
         var tables = shipped with
         {
             TableBytes = name =>
@@ -65,7 +65,7 @@ public class GameContextTests
     public void AClientWithOtherTablesChangesNothingForTheRest()
     {
         var other = new GameContext(TimeProvider.System, seed: 0);
-        int shipped = GameDefinitions.Instance.GAME_MAX_ROUND;
+        var shipped = GameDefinitions.Instance.GAME_MAX_ROUND;
 
         Tables.Use(new ParamExcelEntity { id = nameof(GameDefinitions.GAME_MAX_ROUND), value = $"{shipped + 1}" });
 

@@ -38,7 +38,7 @@ public sealed class LocalisationTests
 
         var whole = (MemoryStream)Texts.LanguageFile(("Shop", "Sell", "Broken"), ("Shop", "Buy_1", "Broken"));
         byte[][] broken = [whole.ToArray()[..^3], Tables.FileOf(new ManaExcelEntity { id = 1 }).ToArray(), [0x89, 0x50, 0x4E, 0x47, 0x0D, 0x0A]];
-        foreach (byte[] file in broken)
+        foreach (var file in broken)
         {
             var fault = Assert.Throws<InvalidDataException>(() => LocalizationConverter.abosrbOneLang("en", new MemoryStream(file)));
             Assert.Contains("Localization_en.bytes", fault.Message);
@@ -65,7 +65,7 @@ public sealed class LocalisationTests
     public void AMadeTagReadsBack()
     {
         Texts.Use("en", ("Mail", "Greet", "{0}/{1}/{2}"));
-        string tag = LocalizeTagConverter.CreateTagFromCategoryAndID("Mail", "Greet", ["a", null, "c"]);
+        var tag = LocalizeTagConverter.CreateTagFromCategoryAndID("Mail", "Greet", ["a", null, "c"]);
         Assert.Equal("a//c", LocalizeTagConverter.ConvertTagStringToLocalizeString(tag));
     }
 

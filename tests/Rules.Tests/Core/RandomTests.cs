@@ -50,7 +50,7 @@ public class RandomTests
     public void PickingNGivesDifferentElements(int n, bool forceToN, int expected)
     {
         int[] source = [1, 2, 3, 4, 5];
-        for (int seed = 0; seed < 50; seed++)
+        for (var seed = 0; seed < 50; seed++)
         {
             var picked = RandomGenerator.GetRandomNElementsFromList(source, n, forceToN, new SeededRandom(seed));
             Assert.Equal(expected, picked.Distinct().Count());
@@ -83,7 +83,7 @@ public class RandomTests
         // An unguarded generator that is drawn from at once ends up giving 0 for ever.
         Parallel.For(0, 8, _ =>
         {
-            for (int i = 0; i < 20000; i++) RandomGenerator.nextInt(0, 100);
+            for (var i = 0; i < 20000; i++) RandomGenerator.nextInt(0, 100);
         });
         Assert.Contains(Enumerable.Range(0, 100), _ => RandomGenerator.nextInt(0, 100) > 0);
     }

@@ -21,10 +21,10 @@ public class TableFileTests
     private static void WriteAndRead<TRow>() where TRow : class, new()
     {
         var filled = new TRow();
-        int number = 300;
+        var number = 300;
         foreach (var member in typeof(TRow).GetProperties().Where(member => member.IsDefined(typeof(ProtoMemberAttribute))))
             member.SetValue(filled, Value(member.PropertyType, ref number));
-        byte[] written = Write([new TRow(), filled]);
+        var written = Write([new TRow(), filled]);
 
         var read = TableFile.Read<TRow>(new MemoryStream(written));
 
@@ -46,7 +46,7 @@ public class TableFileTests
         if (type == typeof(Morvia.Core.Data.StringList)) return new Morvia.Core.Data.StringList { List = ["a", $"{number}"] };
         if (type.IsEnum) return Enum.GetValues(type).GetValue(Enum.GetValues(type).Length - 1)!;
         var list = (IList)Activator.CreateInstance(type)!;
-        for (int i = 0; i < 3; i++) list.Add(Value(type.GenericTypeArguments[0], ref number));
+        for (var i = 0; i < 3; i++) list.Add(Value(type.GenericTypeArguments[0], ref number));
         return list;
     }
 

@@ -42,7 +42,7 @@ public class TableManagerTests
     {
         get
         {
-            byte[] whole = Tables.FileOf(Rows).ToArray();
+            var whole = Tables.FileOf(Rows).ToArray();
             return new()
             {
                 { "cut short", whole[..^1] },
@@ -71,8 +71,8 @@ public class TableManagerTests
         var manager = new Manas { DataStream = Tables.FileOf(Rows) };
         manager.GetDataByID(1);
 
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 1000; i++) manager.GetDataByID(i);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 1000; i++) manager.GetDataByID(i);
         Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
     }
 

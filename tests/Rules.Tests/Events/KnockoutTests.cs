@@ -8,8 +8,8 @@ public class KnockoutTests
     public void WinnersMeetInTheTierAbove()
     {
         var data = new KnockoutForClientData();
-        for (int tier = 1; tier <= 3; tier++)
-            for (int game = 0; game < 8 >> tier; game++) data.AddOrUpdateFight(new KnockoutFightDBEntity(1, tier, game) { key = 10 * tier + game });
+        for (var tier = 1; tier <= 3; tier++)
+            for (var game = 0; game < 8 >> tier; game++) data.AddOrUpdateFight(new KnockoutFightDBEntity(1, tier, game) { key = 10 * tier + game });
 
         Assert.Equal(30, data.getMaxFight()!.key);
         Assert.Equal((12, 13, 30), (data.GetLeftChildFight(2, 1)!.key, data.GetRightChildFight(2, 1)!.key, data.GetParentFight(2, 1)!.key));

@@ -7,7 +7,7 @@ public class ShareLinkTests
     [Fact]
     public void DeckLinkKeepsItsFormatAndReadsBack()
     {
-        string link = UrlBuildAndParse.GenerateShareDeckURL([new() { cardID = 1011, cardLevel = 3 }, new() { cardID = 8, cardLevel = 12 }], "牌組");
+        var link = UrlBuildAndParse.GenerateShareDeckURL([new() { cardID = 1011, cardLevel = 3 }, new() { cardID = 8, cardLevel = 12 }], "牌組");
 
         Assert.Equal(Web + "?func=deck&card=1011-3_8-12_m=54mM57WE", link);
         Assert.True(UrlBuildAndParse.IsDeckURL(link.Replace(Web, "tolvanefight://")));
@@ -23,7 +23,7 @@ public class ShareLinkTests
     [InlineData("1021-1_1011-1_777777-1_-8-1_6_9-2_m=???", true, new[] { 9 })]
     public void DamagedDeckLinkStillGivesItsReadableCards(string body, bool readsAsList, int[] cards)
     {
-        string link = Web + "?func=deck&card=" + body;
+        var link = Web + "?func=deck&card=" + body;
 
         Assert.Equal(readsAsList, UrlBuildAndParse.ResolveDeckURL(link, out _, out _));
         UrlBuildAndParse.ResolveDeckURL(link, out DeckDBEntity deck);
@@ -35,7 +35,7 @@ public class ShareLinkTests
     public void ReplayLinkNeedsAllItsNumbers()
     {
         var record = new BattleRecordDBEntity { key = 77, arenaLv = 4, gameMode = (EGameMode)3 };
-        string link = UrlBuildAndParse.GenerateShareReplayURL(record, EReplayListType.Top, "a");
+        var link = UrlBuildAndParse.GenerateShareReplayURL(record, EReplayListType.Top, "a");
 
         Assert.Equal(Web + "?func=replay&battleKey=77&replayType=2&arenaLv=4&gameMode=3&m=YQ==", link);
         Assert.True(UrlBuildAndParse.ResolveReplayURL(link, out int key, out var type, out int arena, out var mode, out string message));
@@ -47,7 +47,7 @@ public class ShareLinkTests
     [Fact]
     public void UnionInvitationReadsBack()
     {
-        string link = UrlBuildAndParse.GenerateInviteToUnionURL(12, "345", "Join us");
+        var link = UrlBuildAndParse.GenerateInviteToUnionURL(12, "345", "Join us");
 
         Assert.True(UrlBuildAndParse.ResolveInviteToUnionURL(link, out int union, out string inviter, out string message));
         Assert.Equal((12, "345", "Join us"), (union, inviter, message));
@@ -57,7 +57,7 @@ public class ShareLinkTests
     [Fact]
     public void TheCodeIsTakenOutOfAWholeInvitation()
     {
-        string link = UrlBuildAndParse.GenerateInvitationCodeURL("345", "K7QX2M", "Join us");
+        var link = UrlBuildAndParse.GenerateInvitationCodeURL("345", "K7QX2M", "Join us");
 
         Assert.Equal("K7QX2M", UrlBuildAndParse.InvitationCodeIn($"Ann invites you! Enter the code K7QX2M. {link}\n"));
         Assert.Equal("K7QX2M", UrlBuildAndParse.InvitationCodeIn("K7QX2M"));

@@ -45,7 +45,7 @@ public class DataPartTests
     [Fact]
     public void UnfinishedMessagesAreLimitedInNumberAndSize()
     {
-        for (int id = 0; id < DataPartTable.MaxUnfinished; id++) Insert(id, "a", 0);
+        for (var id = 0; id < DataPartTable.MaxUnfinished; id++) Insert(id, "a", 0);
         Assert.False(table.TryInsert(100, 16, "a", 0, false, out _));
         Assert.Equal("ab", Insert(0, "b", 1, isLast: true));
 

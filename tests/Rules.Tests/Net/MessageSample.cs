@@ -50,7 +50,7 @@ internal sealed class MessageSample
         if (type.IsAbstract) return Create(type.GetCustomAttributes<ProtoIncludeAttribute>().First().KnownType!, depth);
         if (type.Name.StartsWith("MorviaTuple")) return Activator.CreateInstance(type, [.. type.GenericTypeArguments.Select(item => Create(item, depth))])!;
 
-        object value = Activator.CreateInstance(type, nonPublic: true)!;
+        var value = Activator.CreateInstance(type, nonPublic: true)!;
         if (value is IDictionary map) map.Add(Create(type.GenericTypeArguments[0], depth), Create(type.GenericTypeArguments[1], depth));
         else if (value is IList list) list.Add(Create(type.GenericTypeArguments[0], depth));
         else if (depth < MaxDepth) Fill(value, depth + 1);

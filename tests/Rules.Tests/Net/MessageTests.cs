@@ -61,7 +61,7 @@ public class MessageTests
     [Fact]
     public void TheOperationIdTravelsBesideTheBody()
     {
-        string text = OperationBase.Serialize(new DeleteDeckRequest(7) { operationId = 99 });
+        var text = OperationBase.Serialize(new DeleteDeckRequest(7) { operationId = 99 });
         Assert.Equal(Convert.ToBase64String([80, 7]), text);
         var request = Assert.IsType<DeleteDeckRequest>(OperationClient.DecodeRequest(35, 12, text));
         Assert.Equal((12, 7), (request.operationId, request.deckKey));

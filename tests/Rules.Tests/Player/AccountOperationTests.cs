@@ -18,7 +18,7 @@ public class AccountOperationTests
     {
         var data = new PlayerData { playerDBEntity = new PlayerDBEntity { AccountName = "Old", IsFirstTimeToChangeName = true } };
         Assert.Equal(expected, new PlayerChangeNameGOP(name).execute(data));
-        bool isChanged = expected == GameOPResultCode.Success;
+        var isChanged = expected == GameOPResultCode.Success;
         Assert.Equal((isChanged ? name : "Old", !isChanged), (data.playerDBEntity.AccountName, data.playerDBEntity.IsFirstTimeToChangeName));
     }
 
@@ -33,7 +33,7 @@ public class AccountOperationTests
     [Fact]
     public void TheSecondNameHasAPrice()
     {
-        int price = GameDefinitions.Instance.PLAYER_EDIT_NAME_COST_DIAMOND;
+        var price = GameDefinitions.Instance.PLAYER_EDIT_NAME_COST_DIAMOND;
         var data = new PlayerData { playerDBEntity = new PlayerDBEntity { AccountDiamond = price - 1 } };
         Assert.Equal(GameOPResultCode.Success, new PlayerChangeNameGOP("Ada").execute(data));
         Assert.Equal(GameOPResultCode.NotEnoughDiamondError, new PlayerChangeNameGOP("Bea").execute(data));
@@ -46,7 +46,7 @@ public class AccountOperationTests
     public void TheDefaultLookOfAWonderShowsWhenNoOtherIsInUse()
     {
         var type = WonderSkinExcelManager.Instance.GetAllWonderType()[0];
-        string standard = WonderSkinExcelManager.Instance.GetDefaultSkinId(type);
+        var standard = WonderSkinExcelManager.Instance.GetDefaultSkinId(type);
         var data = new PlayerData();
         Assert.Equal(GameOPResultCode.ChangeWonderSkin_ExcelNotExist, new ChangePlayerWonderSkinGOP("none").execute(data));
         Assert.Equal(GameOPResultCode.ChangeWonderSkin_IsInUse, new ChangePlayerWonderSkinGOP(standard).execute(data));
@@ -71,7 +71,7 @@ public class AccountOperationTests
     public void TheDefaultLookShowsWhenNoOtherIsInUse()
     {
         const int Hero = 1011;
-        string standard = CharacterModelExcelManager.Instance.GetDefaultModelExcel(Hero).CharModelID;
+        var standard = CharacterModelExcelManager.Instance.GetDefaultModelExcel(Hero).CharModelID;
         var data = new PlayerData { ownedCharSkin = new() { [Hero] = new() { ["mine"] = new() { charModelID = "mine", IsActive = true } } } };
         Assert.Equal("mine", data.GetNowActiveCharSkinID(Hero));
         Assert.Equal(GameOPResultCode.Success, new ChangePlayerCharSkinGOP(Hero, standard).execute(data));
@@ -83,13 +83,13 @@ public class AccountOperationTests
     public void AMasterKeyFinishesEveryChest()
     {
         var key = PlayerItemExcelManager.Instance.GetList().First(row => row.ItemEffectType == EItemEffectType.OpenAllChest);
-        string type = ChestMainExcelManager.Instance.GetList().First(row => row.requireTime > TimeSpan.Zero).chestType;
+        var type = ChestMainExcelManager.Instance.GetList().First(row => row.requireTime > TimeSpan.Zero).chestType;
         var data = new PlayerData { playerChest = new() { [1] = new() { ChestTypeID = type, ActiveStatus = EChestActiveStatus.IsOpening } } };
         Assert.Equal(GameOPResultCode.PlayerHaveNoItemError, new UsePlayerItemGOP(key.itemID, 1).execute(data));
         data.playerItems[key.itemID] = new PlayerItemDBEntity { ItemID = key.itemID, itemNum = 2 };
         Assert.Equal(GameOPResultCode.NoChestCanUseForMasterKeyError, new UsePlayerItemGOP(key.itemID, 1).execute(data));
         data.playerChest[2] = new() { ChestTypeID = type };
-        foreach (int count in (int[])[3, 0, -5, int.MinValue])
+        foreach (var count in (int[])[3, 0, -5, int.MinValue])
             Assert.Equal(GameOPResultCode.PlayerHaveNoItemError, new UsePlayerItemGOP(key.itemID, count).execute(data));
         Assert.Equal(GameOPResultCode.Success, new UsePlayerItemGOP(key.itemID, 1).execute(data));
         Assert.True(data.playerChest[2].IsChestCountComplete);

@@ -45,10 +45,10 @@ public class ApplyBattleConclusionTests
         void Use(int card, int uses) => Apply(asClient: true, new BattleConclusion_UpdateCard { cardExpertPointTable = { [card] = uses } });
         CardDBEntity Favourite() => records.playerCard.Values.MaxBy(static card => card.RecentUseWeight)!;
 
-        for (int battle = 0; battle < 20; battle++) Use(1, 3);
+        for (var battle = 0; battle < 20; battle++) Use(1, 3);
         Use(2, 3);
         Assert.Same(records.playerCard[1], Favourite());
-        for (int battle = 0; battle < 10; battle++) Use(2, 3);
+        for (var battle = 0; battle < 10; battle++) Use(2, 3);
         Assert.Same(records.playerCard[2], Favourite());
     }
 

@@ -49,14 +49,14 @@ public class DeckTests
     public void TheNumberOfDecksHasALimitAndOneStays()
     {
         var data = Owner(1);
-        for (int i = 0; i < GameDefinitions.Instance.MAX_DECK; i++) data.playerDeck![i] = Deck(1);
+        for (var i = 0; i < GameDefinitions.Instance.MAX_DECK; i++) data.playerDeck![i] = Deck(1);
         Assert.Equal(GameOPResultCode.TooManyDeckError, new ModifyDeckGOP(Deck(1)).check(data));
         var known = Deck(1);
         known.Key = 2;
         Assert.Equal(GameOPResultCode.Success, new ModifyDeckGOP(known).execute(data));
         Assert.Same(known, data.playerDeck![2]);
 
-        for (int i = 1; i < GameDefinitions.Instance.MAX_DECK; i++) Assert.Equal(GameOPResultCode.Success, new DeleteDeckGOP(i).execute(data));
+        for (var i = 1; i < GameDefinitions.Instance.MAX_DECK; i++) Assert.Equal(GameOPResultCode.Success, new DeleteDeckGOP(i).execute(data));
         data.playerDeck[20] = new DeckDBEntity { deckType = EDeckType.Night };
         Assert.Equal(GameOPResultCode.CannotDeleteOnlyOneDeck, new DeleteDeckGOP(0).execute(data));
         Assert.Equal(GameOPResultCode.PlayerDontHaveDeckError, new DeleteDeckGOP(1).execute(data));
@@ -119,7 +119,7 @@ public class DeckTests
     private static PlayerData Owner(params int[] cards)
     {
         var data = new PlayerData();
-        foreach (int id in cards) data.playerCard![id] = new CardDBEntity { CardID = id, CardLevel = 1 };
+        foreach (var id in cards) data.playerCard![id] = new CardDBEntity { CardID = id, CardLevel = 1 };
         data.playerCard![Hero] = new CardDBEntity { CardID = Hero, CardLevel = 1, CardPiece = GameDefinitions.Instance.MIN_PIECE_TO_ACTIVATE_CHAR_CARD };
         return data;
     }

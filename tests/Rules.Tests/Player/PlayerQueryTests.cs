@@ -16,7 +16,7 @@ public class PlayerQueryTests
     public void TheTutorialEndsByItsOwnMarks(int type, string flags, bool isGuided, bool hasBattleDue)
     {
         var data = PlayerWith(player => player.tutorialType = type);
-        foreach (string flag in flags.Split(' ', StringSplitOptions.RemoveEmptyEntries)) data.SetFlag(flag, "true");
+        foreach (var flag in flags.Split(' ', StringSplitOptions.RemoveEmptyEntries)) data.SetFlag(flag, "true");
         Assert.Equal((isGuided, hasBattleDue), (data.IS_GUILD_MODE, data.GO_TO_TUTORIAL_BATTLE));
     }
 
@@ -34,7 +34,7 @@ public class PlayerQueryTests
             player.registerTime = DateTime.Parse(registered);
         });
         Assert.Equal(isFour, data.IsInFourCardTutorialVersion);
-        string first = GameDefinitions.Instance.Get_FIRST_CAMPAIGN_BATTLE_ID(data);
+        var first = GameDefinitions.Instance.Get_FIRST_CAMPAIGN_BATTLE_ID(data);
         Assert.Equal(isFour ? "FourCardTutorial_First" : "MixTutorial_half_1", first);
         data.campaignDBEntity![first] = new PlayerCampaignDBEntity { isSuccess = true };
         Assert.False(data.IS_GUILD_MODE);
@@ -100,8 +100,8 @@ public class PlayerQueryTests
     public void OnlyTheLatestOpponentsAreAvoided()
     {
         var data = new PlayerData();
-        int most = EGameMode.PvP.GetExcel()!.notEncounterCount;
-        for (int i = 0; i <= most; i++) data.AddBlockPlayer(EGameMode.PvAI, i.ToString());
+        var most = EGameMode.PvP.GetExcel()!.notEncounterCount;
+        for (var i = 0; i <= most; i++) data.AddBlockPlayer(EGameMode.PvAI, i.ToString());
         Assert.Equal(Enumerable.Range(1, most).Select(i => i.ToString()), data.GetBlockPlayerList(EGameMode.PvP));
     }
 
@@ -114,7 +114,7 @@ public class PlayerQueryTests
         Assert.Equal(0, data.GetAccumulatedCardPiece(common.id, out bool hasCard));
         Assert.False(hasCard);
         data.playerCard![common.id] = new CardDBEntity { CardID = common.id, CardLevel = 3, CardPiece = 10 };
-        int steps = Enumerable.Range(1, 3).Sum(level => CardLevelUpExcelManager.Instance.getDataByRarityLv(CardRarityType.normal, level)!.requireCardPiece);
+        var steps = Enumerable.Range(1, 3).Sum(level => CardLevelUpExcelManager.Instance.getDataByRarityLv(CardRarityType.normal, level)!.requireCardPiece);
         Assert.Equal(steps - 1 + 10, data.GetAccumulatedCardPiece(common.id, out _));
         data.GetCardGrowthLv(out int cards, out int characters, EDeckType.Normal);
         Assert.Equal((2, 0), (cards, characters));
@@ -150,7 +150,7 @@ public class PlayerQueryTests
     [Fact]
     public void AnArenaIsNewOnce()
     {
-        int second = ArenaExcelManager.Instance.GetDataByLv(2, EArenaType.Standard)!.minELO;
+        var second = ArenaExcelManager.Instance.GetDataByLv(2, EArenaType.Standard)!.minELO;
         var data = new PlayerData();
         data.SetIsFirstTimeToNewArena(second - 1, second, highestElo: second + 1);
         Assert.False(data.GetAndClearIsFirstTimeToNewArena);

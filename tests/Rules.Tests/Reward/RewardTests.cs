@@ -8,8 +8,8 @@ public class RewardTests
     public void RewardsReachTheAccountAndPricesStopAtNothing()
     {
         var data = new PlayerData { playerDBEntity = new PlayerDBEntity { AccountLevel = 1 } };
-        int top = PlayerLevelUpExcelManager.Instance.GetMaxLv;
-        int second = PlayerLevelUpExcelManager.Instance.GetDataByLv(2)!.requireExp;
+        var top = PlayerLevelUpExcelManager.Instance.GetMaxLv;
+        var second = PlayerLevelUpExcelManager.Instance.GetDataByLv(2)!.requireExp;
         Give(data, (FinalRewardType.Money, 10), (FinalRewardType.Money, -25), (FinalRewardType.Diamond, 5),
             (FinalRewardType.TimeToken, 9), (FinalRewardType.Experience, second + 1));
         Assert.Equal((0, 5, 2, 1),
@@ -26,7 +26,7 @@ public class RewardTests
     {
         const int Hero = 1011;
         var data = new PlayerData();
-        int enough = GameDefinitions.Instance.MIN_PIECE_TO_ACTIVATE_CHAR_CARD;
+        var enough = GameDefinitions.Instance.MIN_PIECE_TO_ACTIVATE_CHAR_CARD;
         new ApplyFinalRewardGOP(Card(Hero, enough - 1)).execute(data);
         Assert.False(data.playerCard![Hero].IsNew);
         var last = new ApplyFinalRewardGOP(Card(Hero, 1));

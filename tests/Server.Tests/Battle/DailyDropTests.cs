@@ -21,7 +21,7 @@ public sealed class DailyDropTests : RoomTest
         Assert.InRange(paid?.quantity ?? 0, least, most);
         Assert.Empty(Drops(loser.PlayToEnd()));
         if (paid is null) return;
-        int sum = (day == 0 ? before : 0) + paid.quantity;
+        var sum = (day == 0 ? before : 0) + paid.quantity;
         Assert.Equal((sum, sum), (paid.intParam, Assert.Single(winner.Client.Data.playerBattleGainResource!).Value[key].intParam));
 
         static IEnumerable<SingleFinalRewardData> Drops(BattleConclusionContainer conclusion) =>

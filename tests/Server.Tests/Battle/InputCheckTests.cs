@@ -27,9 +27,9 @@ public sealed class InputCheckTests : RoomTest
             (first, new ConcedePIAction(first.Seat, EConcedeAction.CancelConcede), GameOPResultCode.BattlePIA_CannotConcedeTooFast),
             (first, new LeaveRoomPIAction(first.Seat), GameOPResultCode.BattleCard_PlayerIsNotDeath),
         ];
-        string before = StateOf(second.Battle!);
+        var before = StateOf(second.Battle!);
         Assert.All(cases, item => Assert.Equal(item.Code, item.Sender.Try(item.Input)));
-        foreach (int index in new[] { -1, int.MaxValue })
+        foreach (var index in new[] { -1, int.MaxValue })
         {
             Assert.True(first.Try(new SellCardPIAction(first.Seat, index, false)) < 0);
             Assert.True(first.Try(new UseCardPIAction(first.Seat, new() { casterIndex = first.Seat, isFromDeck = true, controlIndex = index })) < 0);
@@ -45,7 +45,7 @@ public sealed class InputCheckTests : RoomTest
         foreach (var player in new[] { first, second })
         {
             player.PlayUntil(() => player.HasTurn);
-            int inputs = second.Battle!.pastPIAQueue.Count;
+            var inputs = second.Battle!.pastPIAQueue.Count;
             var loaded = new RollDicePIAction(player.Seat) { diceList = [50], piaIndex = 99, isServerForceAction = true };
             var request = new BattlePlayerInputRequest(player.Room!.roomId, "", loaded);
             int once = player.Client.Send(request), twice = player.Client.Send(request);

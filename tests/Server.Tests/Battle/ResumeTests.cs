@@ -8,9 +8,9 @@ public sealed class ResumeTests() : RoomTest(typeof(ResumeTests.FailingStep))
         var (first, second) = Duel();
         first.Answers = second.Answers = true;
         HashSet<(PartKind, int)> lost = [];
-        for (int cuts = 0; second.Conclusion == null; cuts++)
+        for (var cuts = 0; second.Conclusion == null; cuts++)
         {
-            int passing = cuts % 7;
+            var passing = cuts % 7;
             // Every kind of message is lost the first time that it travels.
             first.Client.Links.CutWhen = (kind, part) => lost.Add((kind, part.Code)) || passing-- == 0;
             first.PlayUntil(() => !first.Client.Link.IsConnected || second.Conclusion != null);
@@ -53,7 +53,7 @@ public sealed class ResumeTests() : RoomTest(typeof(ResumeTests.FailingStep))
         var fighter = Fighter(elo: 350).Search();
         fighter.Answers = false;
         fighter.PlayUntil(() => fighter.HasTurn);
-        string before = StateOf(fighter.Battle!);
+        var before = StateOf(fighter.Battle!);
         Server.Restart();
         Server.Step(TimeSpan.FromMinutes(5));
         fighter.Resume();
@@ -62,8 +62,7 @@ public sealed class ResumeTests() : RoomTest(typeof(ResumeTests.FailingStep))
 
         Server.Restart();
         fighter.Dispose();
-        for (int step = 0; step < 1000 && fighter.Client.Player.TotalPlayCount == 0; step++)
-            Server.Step(TimeSpan.FromSeconds(10));
+        for (var step = 0; step < 1000 && fighter.Client.Player.TotalPlayCount == 0; step++) Server.Step(TimeSpan.FromSeconds(10));
         Assert.Equal(1, fighter.Client.Player.TotalPlayCount);
     }
 
@@ -91,7 +90,7 @@ public sealed class ResumeTests() : RoomTest(typeof(ResumeTests.FailingStep))
     public void ABattleOutlivesAnUpdateOnlyIfItsRulesStay(int difference, bool goesOn)
     {
         var (first, second) = Duel();
-        int roomId = first.Room!.roomId;
+        var roomId = first.Room!.roomId;
         Server.Run(() => Server.Get<RoomTable>()[roomId].Setting.battleSetting.gameVersion += difference);
         Server.Restart();
 
@@ -115,7 +114,7 @@ public sealed class ResumeTests() : RoomTest(typeof(ResumeTests.FailingStep))
         var (first, second) = Duel();
         Server.FailsOnErrors = false;
         Server.Get<FailingStep>().Failures = failures;
-        for (int attempt = 0; attempt < 3 && first.Conclusion == null; attempt++)
+        for (var attempt = 0; attempt < 3 && first.Conclusion == null; attempt++)
         {
             second.Try(new ConcedePIAction(second.Seat, EConcedeAction.WantToConcede));
             Server.Wait(1.1);
@@ -131,8 +130,7 @@ public sealed class ResumeTests() : RoomTest(typeof(ResumeTests.FailingStep))
 
         public override void AddTo(Conclusion conclusion)
         {
-            if (Failures-- > 0)
-                throw new InvalidOperationException("A feature's step is broken");
+            if (Failures-- > 0) throw new InvalidOperationException("A feature's step is broken");
         }
     }
 }

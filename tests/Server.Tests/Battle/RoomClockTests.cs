@@ -15,7 +15,7 @@ public sealed class RoomClockTests() : RoomTest(typeof(RoomClockTests.BlessedMod
     public void TheClockPlaysAWholeBattleForPeopleWhoNeverAnswer()
     {
         var (first, second) = Duel();
-        float turnTime = first.Battle!.pastPIAQueue.OfType<PlayerStartTurnPIAction>().Single().turnTime;
+        var turnTime = first.Battle!.pastPIAQueue.OfType<PlayerStartTurnPIAction>().Single().turnTime;
         Assert.Equal(turnTime, SecondsUntilNextInput(first), 0.6);
         Assert.True(first.Battle.pastPIAQueue.Last() is RollDicePIAction { isServerForceAction: true });
 
@@ -90,7 +90,7 @@ public sealed class RoomClockTests() : RoomTest(typeof(RoomClockTests.BlessedMod
         second.Client.Do(new SCAckRequest(second.Room!.roomId, "", EAckType.EndTurn));
 
         // The answer is early, so it waits with the turn's start.
-        int early = second.Client.Send(new BattlePlayerInputRequest(second.Room!.roomId, "", new RollDicePIAction(second.Seat)));
+        var early = second.Client.Send(new BattlePlayerInputRequest(second.Room!.roomId, "", new RollDicePIAction(second.Seat)));
         Server.Wait(5);
         Assert.Null(second.Client.AnswerTo(early));
         second.Client.Do(new SCAckRequest(second.Room.roomId, "", EAckType.StartTurn));
@@ -109,9 +109,8 @@ public sealed class RoomClockTests() : RoomTest(typeof(RoomClockTests.BlessedMod
         while (second.Battle.dataModel.turnCount < LastRounds)
         {
             second.PlayUntil(() => shown != null);
-            int inputs = second.Battle.pastPIAQueue.Count;
-            if (shown == EAckType.EndTurn)
-                Server.Wait(SecondsToShowATurn);
+            var inputs = second.Battle.pastPIAQueue.Count;
+            if (shown == EAckType.EndTurn) Server.Wait(SecondsToShowATurn);
             Assert.Equal(inputs, second.Battle.pastPIAQueue.Count);
             var ack = shown!.Value;
             shown = null;
@@ -129,7 +128,7 @@ public sealed class RoomClockTests() : RoomTest(typeof(RoomClockTests.BlessedMod
         first.PlayUntil(() => first.Battle!.dataModel.LastDA(typeof(SomeoneTurnEndDA)) != null);
         Assert.Equal(60, SecondsUntilNextInput(first), 0.6);
 
-        float turnTime = first.Battle!.pastPIAQueue.OfType<PlayerStartTurnPIAction>().Last().turnTime;
+        var turnTime = first.Battle!.pastPIAQueue.OfType<PlayerStartTurnPIAction>().Last().turnTime;
         Assert.InRange(SecondsUntilNextInput(first), turnTime, turnTime + MostSecondsToShowATurnsStart);
     }
 

@@ -8,7 +8,7 @@ public sealed class ScriptedFightTests() : RoomTest(typeof(ScriptedFightTests.Sc
         var fighter = Fighter().Search(EGameMode.BattleCampaign);
         fighter.Answers = false;
         fighter.PlayUntil(() => fighter.Battle?.dataModel.currentPlayerIndex == 0);
-        int inputs = fighter.Battle!.pastPIAQueue.Count;
+        var inputs = fighter.Battle!.pastPIAQueue.Count;
         Server.Step();
         Server.Step(TimeSpan.FromHours(1));
         Server.Wait(2);

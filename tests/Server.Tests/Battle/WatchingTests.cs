@@ -31,7 +31,7 @@ public sealed class WatchingTests : RoomTest
         using var developers = new TestServer(static options => options with { ForDevelopers = true });
         var (fighter, tester) = (new TestFighter(developers, developers.LogIn()).Search(), developers.LogIn());
         fighter.PlayUntil(() => fighter.Battle?.dataModel.turnCount == 2);
-        int roomId = fighter.Room!.roomId;
+        var roomId = fighter.Room!.roomId;
         Assert.Equal(GameOPResultCode.EnterRoom_RoomIsNotExist, tester.Refusal(new Test_EnterSpecificRoomRequest(roomId, tester.Key)));
 
         var answer = tester.Ask<Test_EnterSpecificRoomResponse>(new Test_EnterSpecificRoomRequest(roomId, fighter.Client.Key)).Require();
@@ -65,15 +65,14 @@ public sealed class WatchingTests : RoomTest
     [Fact]
     public void AComputerFriendAlwaysHasABattleThatGoesAtAPaceToWatch()
     {
-        string key = Server.Run(() => Server.Get<ComputerPlayers>().AccountOf(Server.Get<ComputerPlayers>().Profiles[35]).Key);
+        var key = Server.Run(() => Server.Get<ComputerPlayers>().AccountOf(Server.Get<ComputerPlayers>().Profiles[35]).Key);
         var watcher = FriendOf(key);
         var battle = Watch(watcher, key);
         Assert.Contains(battle.battleSetting.playerInfoList, info => info.playerAccountId == key);
         Server.Wait(30);
         Assert.InRange(CatchUp(watcher, battle), 6, 20);
 
-        for (int step = 0; step < 3000 && watcher.TakeEvents<FinishBattleForInspectorEvent>().Count == 0; step++)
-            Server.Step(TimeSpan.FromSeconds(1));
+        for (var step = 0; step < 3000 && watcher.TakeEvents<FinishBattleForInspectorEvent>().Count == 0; step++) Server.Step(TimeSpan.FromSeconds(1));
         CatchUp(watcher, battle);
         Assert.Equal(EBattleModelState.Finish, battle.dataModel.modelState);
     }

@@ -124,7 +124,7 @@ public sealed class WholeBattleTests : RoomTest
     {
         var (first, second) = Duel(elo: 290);
         first.Client.Change(data => data.battleEventData = new() { endTime = Server.Now.AddDays(1), eventRewardRecords = [new() { rewardId = "GoldRush" }] });
-        int money = first.Client.Player.AccountMoney;
+        var money = first.Client.Player.AccountMoney;
         second.Try(new ConcedePIAction(second.Seat, EConcedeAction.WantToConcede));
         var conclusion = first.PlayToEnd();
         Assert.True(conclusion.HasType(EBattleConclusionType.UpdateArenaAndShop));

@@ -17,11 +17,11 @@ public sealed class CampaignTests : IDisposable
         List<string> uncleared = [];
         foreach (var campaign in server.Run(() => CampaignExcelManager.Instance.GetList()).Where(static campaign => !campaign.IsTutorial))
         {
-            string key = server.CreateAccount().PlayerKey;
+            var key = server.CreateAccount().PlayerKey;
             server.Run(() =>
             {
                 var account = server.Server.Accounts[key];
-                int level = PvEStoryModeStageExcelManager.Instance.GetStoryStageByCampaign(campaign.id)?.RecommendLV ?? 1;
+                var level = PvEStoryModeStageExcelManager.Instance.GetStoryStageByCampaign(campaign.id)?.RecommendLV ?? 1;
                 StagedFight.Equip(account.Data, level, campaign.CustomFightExcel!.CustomFightPlayerExcel_Self!.characterIdConstrain);
                 if (!Enumerable.Range(1, Tries).Any(seed => new StagedFight(server.Get<CampaignMode>(), account, campaign.id).Play(seed).ClearsCampaign))
                     uncleared.Add(campaign.id);
@@ -51,7 +51,7 @@ public sealed class CampaignTests : IDisposable
     [Fact]
     public void AStageForcesItsDeckAndDiceAndPaysOnlyItsFirstWin()
     {
-        int coins = ann.Player.AccountMoney;
+        var coins = ann.Player.AccountMoney;
         var fighter = Start("Story_0_1");
         var setting = fighter.Room!.battleSetting;
         Assert.Equal([1011, 1601], setting.playerInfoList.Select(static info => info.playerDeck.CharacterCardId));
@@ -86,12 +86,12 @@ public sealed class CampaignTests : IDisposable
     public void AGoalEndsTheBattleAtOnceAlsoInItsReplay()
     {
         Clear("Story_0_1");
-        for (int seed = 1; !ann.Data.hasCompleteCampaign("Story_0_2"); seed++)
+        for (var seed = 1; !ann.Data.hasCompleteCampaign("Story_0_2"); seed++)
         {
             Assert.True(seed <= 10, "Random play never met the goal.");
             using var fighter = new TestFighter(server, ann, seed);
             ann.Do(new StartMatchmakingRequest(0, EGameMode.BattleCampaign, ["Story_0_2"]));
-            int key = fighter.PlayToEnd().Find<BattleConclusion_Replay>()!.replayRecordKey;
+            var key = fighter.PlayToEnd().Find<BattleConclusion_Replay>()!.replayRecordKey;
             ann.Do(new PlayerLeaveBattleRoomRequest());
 
             var record = ann.Ask<GetReplayDetailResponse>(new GetReplayDetailRequest(key, needFullReplay: true)).replay!;

@@ -61,9 +61,9 @@ public sealed class ChestRequestTests : IDisposable
     [Fact]
     public void NoRequestReachesAnotherPlayersChestOrAd()
     {
-        int annsChest = Give("gold");
+        var annsChest = Give("gold");
         var bob = server.LogIn();
-        foreach (int key in (int[])[annsChest, -1, int.MaxValue])
+        foreach (var key in (int[])[annsChest, -1, int.MaxValue])
         {
             RequestBase[] requests = [new ChestStartCountDownRequest(key), new OpenChestRequest(key), new OpenChestByDiamondRequest(key),
                 new FinishOpenChestRequest(key), Reduce(key)];
@@ -72,7 +72,7 @@ public sealed class ChestRequestTests : IDisposable
         }
 
         ann.Do(new ChestStartCountDownRequest(annsChest));
-        int own = AdKey(ann, "reserveChest");
+        var own = AdKey(ann, "reserveChest");
         Assert.All([AdKey(bob, "reserveChest"), AdKey(ann, "sixHour"), 0, -7], key => Assert.Equal(ADToken_NotFound, ann.Refusal(Reduce(annsChest, key))));
         ann.Do(Reduce(annsChest, own));
         Assert.Equal(ADToken_NotFound, ann.Refusal(new ReserveOpenChestRequest(Give("wood"), ReserveChestResourceType.Ad, own, true)));
@@ -82,7 +82,7 @@ public sealed class ChestRequestTests : IDisposable
     [Fact]
     public void AChosenCardIsGrantedAndAMissingOrUnknownChoiceBecomesTheFirstCard()
     {
-        int key = Give("select", isOpen: true);
+        var key = Give("select", isOpen: true);
         var slots = CardSlots(Open(key));
         var choices = new PlayerSeleteOrChangeForChest { selectData = { [slots[0].Key] = slots[0].Cards[1], [slots[1].Key] = 123456 } };
 
@@ -92,7 +92,7 @@ public sealed class ChestRequestTests : IDisposable
     [Fact]
     public void ChangesBeyondTheBudgetOrToOtherCardsAreRefused()
     {
-        int key = Give("change", isOpen: true);
+        var key = Give("change", isOpen: true);
         var slots = CardSlots(Open(key));
         PlayerSeleteOrChangeForChest Changes(int first, int second) => new() { changeData = { [slots[0].Key] = first, [slots[1].Key] = second } };
 
@@ -106,8 +106,8 @@ public sealed class ChestRequestTests : IDisposable
     [InlineData(4, EAfterBattleChestStatus.WinnerChest_Full, 0)]
     public void TheWinnerOfARankedBattleGetsTheCyclesChestIfASlotIsFree(int held, EAfterBattleChestStatus status, int cycleSteps)
     {
-        for (int i = 0; i < held; i++) Give("gold");
-        int position = ann.Player.ChestCycleIndex;
+        for (var i = 0; i < held; i++) Give("gold");
+        var position = ann.Player.ChestCycleIndex;
         using var winner = new TestFighter(server, ann).Search();
         using var loser = new TestFighter(server, server.LogIn()).Search();
         loser.PlayUntil(() => loser.HasTurn);
@@ -125,8 +125,8 @@ public sealed class ChestRequestTests : IDisposable
     [InlineData(3, 4, true)]
     public void ABuffAddsASecondChestWhichNeedsASlotOfItsOwn(int held, int heldAfterwards, bool isSecondLost)
     {
-        for (int i = 0; i < held; i++) Give("gold");
-        int position = ann.Player.ChestCycleIndex;
+        for (var i = 0; i < held; i++) Give("gold");
+        var position = ann.Player.ChestCycleIndex;
         ann.Change(data => data.playerBuffs["ChestBoost"] = new() { BuffID = "ChestBoost", EndTime = server.Now.AddHours(1) });
         using var winner = new TestFighter(server, ann).Search();
         using var loser = new TestFighter(server, server.LogIn()).Search();

@@ -82,7 +82,7 @@ public sealed class CardLevelRequestTests : IDisposable
 
         server.Run(() => Assert.All(data.playerCard!.Values, card =>
         {
-            int levels = card.ReturnHighestLvToLevel(data.playerDBEntity) - card.CardLevel;
+            var levels = card.ReturnHighestLvToLevel(data.playerDBEntity) - card.CardLevel;
             Assert.Equal(Success, new LevelUpCardGOP(card.CardID, levels).check(data));
             Assert.NotEqual(Success, new LevelUpCardGOP(card.CardID, levels + 1).check(data));
         }));
@@ -92,7 +92,7 @@ public sealed class CardLevelRequestTests : IDisposable
     public void EachRewardIsGrantedOnceAlsoAcrossARestart()
     {
         ann.Change(data => data.playerCard![Zephine].CardLevel = 8);
-        int coins = ann.Player.AccountMoney;
+        var coins = ann.Player.AccountMoney;
 
         var emoji = ann.Ask<ReceiveCardUnlockRewardResponse>(new ReceiveCardUnlockRewardRequest(Zephine, 3)).Require();
         var chest = ann.Ask<ReceiveCardUnlockRewardResponse>(new ReceiveCardUnlockRewardRequest(Zephine, 8)).Require();

@@ -30,7 +30,7 @@ public sealed class DeckRequestTests : IDisposable
     {
         var deck = new DeckDBEntity(ann.Data.playerDeck![0]) { Key = DeckDBEntity.NewDeckKey, PlayerKey = "99999999" };
         // Key 1 is the party deck, which counts towards a limit of its own.
-        for (int key = 2; key < 10; key++)
+        for (var key = 2; key < 10; key++)
         {
             var stored = ann.Ask<ModifyDeckResponse>(new ModifyDeckRequest(deck)).Require().DBEntity!;
             Assert.Equal((key, ann.Key), (stored.Key, stored.PlayerKey));
@@ -46,7 +46,7 @@ public sealed class DeckRequestTests : IDisposable
     public void ARefusedEditChangesNothingAndIsAnsweredWithTheStoredDeck(string fault)
     {
         var deck = ann.Data.playerDeck![0];
-        string stored = deck.ToString();
+        var stored = deck.ToString();
         BadDecks[fault].Spoil(deck);
 
         Assert.Equal(BadDecks[fault].Reason, ann.Refusal(new ModifyDeckRequest(deck)));

@@ -29,8 +29,7 @@ public sealed class HostileClientTests : IDisposable
     public void AClientThatBreaksALimitIsDroppedAndOthersNoticeNothing(string attack)
     {
         var (hostile, bystander) = (server.LogIn(), server.LogIn());
-        foreach (var part in Attacks[attack])
-            hostile.Link.Send(part);
+        foreach (var part in Attacks[attack]) hostile.Link.Send(part);
         hostile.Send(new SetPlayerFlagRequest("After", "1"));
 
         bystander.Do(new SetPlayerFlagRequest("Beside", "1"));
@@ -46,11 +45,10 @@ public sealed class HostileClientTests : IDisposable
         using var fighter = new TestFighter(server, server.LogIn()).Search();
         foreach (var attack in Attacks.Values)
         {
-            int inputs = fighter.Battle?.pastPIAQueue.Count ?? 0;
+            var inputs = fighter.Battle?.pastPIAQueue.Count ?? 0;
             fighter.PlayUntil(() => fighter.Battle?.pastPIAQueue.Count > inputs);
             var hostile = server.LogIn();
-            foreach (var part in attack)
-                hostile.Link.Send(part);
+            foreach (var part in attack) hostile.Link.Send(part);
             server.Step();
             Assert.False(hostile.Link.IsConnected);
         }
@@ -63,8 +61,7 @@ public sealed class HostileClientTests : IDisposable
     public void ASteadyStreamOfRequestsAndALongMessageAreWithinTheLimits()
     {
         var client = server.LogIn();
-        for (int i = 0; i < 1000; i++)
-            client.Do(new VersionCheckRequest());
+        for (var i = 0; i < 1000; i++) client.Do(new VersionCheckRequest());
 
         var keys = Enumerable.Range(0, 10_000).Select(static i => $"{i:00000000}").Prepend(client.Key).ToList();
         Assert.Single(client.Ask<GetOtherPlayerSmallDataResponse>(new GetOtherPlayerSmallDataRequest(keys)).playerDatas!);
@@ -89,7 +86,7 @@ public sealed class HostileClientTests : IDisposable
         var guess = server.CreateAccount();
         guess.Pwd = "guess";
         var guesser = server.Connect(guess);
-        for (int attempt = 1; attempt <= 5; attempt++)
+        for (var attempt = 1; attempt <= 5; attempt++)
         {
             Assert.Equal(GameOPResultCode.NoAccountOrPasswordError, guesser.LogIn().Result);
             Assert.Equal(attempt < 5, guesser.Link.IsConnected);

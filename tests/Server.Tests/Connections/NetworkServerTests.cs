@@ -33,7 +33,7 @@ public sealed class NetworkServerTests : IDisposable
 
         void WaitUntil(Func<bool> condition)
         {
-            for (int tries = 0; !condition(); tries++)
+            for (var tries = 0; !condition(); tries++)
             {
                 Assert.True(tries < 600, link.Problem);
                 link.WaitForInput(TimeSpan.FromMilliseconds(100));

@@ -12,8 +12,7 @@ public sealed class OriginLimitTests : IDisposable
     [Fact]
     public void OneAddressCantOccupyTheServer()
     {
-        for (int i = 0; i < 3; i++)
-            Assert.True(server.Connect(address: Somewhere).Link.IsConnected);
+        for (var i = 0; i < 3; i++) Assert.True(server.Connect(address: Somewhere).Link.IsConnected);
 
         Assert.Equal(LinkStatus.DisconnectByServer, server.Connect(address: Somewhere).Status);
         Assert.True(server.Connect(address: "203.0.113.6").Link.IsConnected);
@@ -23,8 +22,7 @@ public sealed class OriginLimitTests : IDisposable
     [Fact]
     public void AnIpv6NetworkCountsAsOneAddress()
     {
-        for (int i = 0; i < 3; i++)
-            server.Connect(address: $"2001:db8:1:2::{i}");
+        for (var i = 0; i < 3; i++) server.Connect(address: $"2001:db8:1:2::{i}");
 
         Assert.Equal(LinkStatus.DisconnectByServer, server.Connect(address: "2001:db8:1:2:ffff::1").Status);
         Assert.True(server.Connect(address: "2001:db8:1:3::1").Link.IsConnected);

@@ -19,8 +19,7 @@ public sealed class RequestTurnTests : IDisposable
             served.Add(reply.Connection.PlayerKey!);
             return GameOPResultCode.Success;
         };
-        for (int i = 0; i < 100; i++)
-            noisy.Send(ScriptedHandler.Request);
+        for (var i = 0; i < 100; i++) noisy.Send(ScriptedHandler.Request);
         quiet.Send(ScriptedHandler.Request);
         server.Step();
 
@@ -31,8 +30,7 @@ public sealed class RequestTurnTests : IDisposable
     [Fact]
     public void WhatWasSentJustBeforeTheLinkClosedIsStillDone()
     {
-        for (int i = 0; i < 5; i++)
-            quiet.Send(new SetPlayerFlagRequest($"Seen{i}", "1"));
+        for (var i = 0; i < 5; i++) quiet.Send(new SetPlayerFlagRequest($"Seen{i}", "1"));
         quiet.Link.Dispose();
         server.Step();
 
@@ -43,20 +41,19 @@ public sealed class RequestTurnTests : IDisposable
     [Fact]
     public void WhoeverHasUsedTheirShareOfTheLoopWaitsAlsoAfterALoginElsewhere()
     {
-        int served = 0;
+        var served = 0;
         server.Get<ScriptedHandler>().Script = reply =>
         {
             served++;
             server.Clock.Advance(TimeSpan.FromSeconds(0.5));
             return GameOPResultCode.Success;
         };
-        for (int i = 0; i < 100; i++)
-            noisy.Send(ScriptedHandler.Request);
+        for (var i = 0; i < 100; i++) noisy.Send(ScriptedHandler.Request);
         server.Step();
-        int atOnce = served;
+        var atOnce = served;
         quiet.Do(new SetPlayerFlagRequest("Seen", "1"));
         noisy.Reconnect();
-        int waiting = noisy.Send(ScriptedHandler.Request);
+        var waiting = noisy.Send(ScriptedHandler.Request);
         server.Step();
 
         Assert.InRange(atOnce, 1, 6);
@@ -74,7 +71,7 @@ public sealed class RequestTurnTests : IDisposable
             return GameOPResultCode.Success;
         };
         noisy.Do(ScriptedHandler.Request);
-        int next = noisy.Send(new SetPlayerFlagRequest("Seen", "1"));
+        var next = noisy.Send(new SetPlayerFlagRequest("Seen", "1"));
         server.Wait(1.1);
 
         noisy.AnswerTo(next)!.Require();

@@ -36,7 +36,7 @@ public sealed class ServerClockTests : IDisposable
         ann.Ask<CheckAndGetNewDailyMissionResponse>(new CheckAndGetNewDailyMissionRequest());
         ann.Do(Buy("MonthlyDiamond"));
         Assert.Equal(ShopItemsAreAlreadyBought, ann.Refusal(Buy("RookieGift")));
-        int chest = GiveChest();
+        var chest = GiveChest();
         ann.Do(new ChestStartCountDownRequest(chest));
         server.Step(TimeSpan.FromHours(1));
 
@@ -46,7 +46,7 @@ public sealed class ServerClockTests : IDisposable
         Assert.Equal(NoNeedToGetNewNormalMissionError, ann.Refusal(new CheckAndGetNewDailyMissionRequest()));
         Assert.Equal(ChestCountDownNotFinishError, ann.Refusal(new OpenChestRequest(chest)));
         Assert.Equal([today + Month, today + Month], ann.Data.subscriptionContainer!.GetAllSubscription().Select(static pass => pass.expireTime.AddTicks(1)));
-        for (int day = 1; day < 8; day++)
+        for (var day = 1; day < 8; day++)
         {
             server.Stop();
             server.Clock.Advance(TimeSpan.FromDays(1));
@@ -85,8 +85,8 @@ public sealed class ServerClockTests : IDisposable
     public void WhoeverSetsTheClockForwardEachEveningHasOneMoreDayAMonth(int ahead)
     {
         const int Evenings = 10;
-        int days = 0;
-        for (int evening = 0; evening < Evenings; evening++)
+        var days = 0;
+        for (var evening = 0; evening < Evenings; evening++)
         {
             Count();
             Set(TimeSpan.FromDays(ahead), isServerOn: false);
@@ -103,8 +103,7 @@ public sealed class ServerClockTests : IDisposable
 
         void Count()
         {
-            if (ann.Ask<CheckAndGetNewDailyMissionResponse>(new CheckAndGetNewDailyMissionRequest()).ResultCode.IsGeneralSuccsess())
-                days++;
+            if (ann.Ask<CheckAndGetNewDailyMissionResponse>(new CheckAndGetNewDailyMissionRequest()).ResultCode.IsGeneralSuccsess()) days++;
         }
     }
 
@@ -118,11 +117,9 @@ public sealed class ServerClockTests : IDisposable
 
     private void Set(TimeSpan change, bool isServerOn)
     {
-        if (!isServerOn)
-            server.Stop();
+        if (!isServerOn) server.Stop();
         server.MoveDate(change);
-        if (!isServerOn)
-            server.Start();
+        if (!isServerOn) server.Start();
         ann.Reconnect();
     }
 }

@@ -19,8 +19,8 @@ public sealed class TransactionTests : IDisposable
     public void ARequestChangesAllItTouchesOrNothing(GameOPResultCode ending, bool throws)
     {
         server.FailsOnErrors = false;
-        bool succeeds = ending == GameOPResultCode.Success;
-        int laterWork = 0;
+        var succeeds = ending == GameOPResultCode.Success;
+        var laterWork = 0;
         var oldTimer = server.Run(() => server.Server.After(TimeSpan.FromSeconds(1), () => laterWork += 100));
         Serve(reply =>
         {

@@ -45,12 +45,11 @@ public sealed class FairFightTests
         var (ann, bob) = (Entrant(server), Entrant(server));
         var occurrence = ann.Data.currentPvPFairFightEvent!;
         using TestFighter fighter = new(server, ann), rival = new(server, bob);
-        int elo = ann.Player.ELO;
+        var elo = ann.Player.ELO;
 
         fighter.Search(EGameMode.PvPFairFight);
         GiveUp(rival.Search(EGameMode.PvPFairFight), fighter);
-        for (int loss = 0; loss < 3; loss++)
-            GiveUp(fighter.Search(EGameMode.PvPFairFight));
+        for (var loss = 0; loss < 3; loss++) GiveUp(fighter.Search(EGameMode.PvPFairFight));
         var round = ann.Data.GetCurrentPvPFairFightRoundData(occurrence.key)!;
         Assert.Equal((1, 3, elo), (round.thisRoundWinTime, round.thisRoundLoseTime, ann.Player.ELO));
         Assert.Equal(PvPFairFight_LoseTimeReachLimit, ann.Refusal(Start(ann)));
@@ -65,7 +64,7 @@ public sealed class FairFightTests
         Assert.Equal(PvPFairFightLeaderboard_EventNotFinished, ann.Refusal(Claim(occurrence.key)));
 
         // One win is a tie at the very end of the board, where the keys decide who is rewarded.
-        string annKey = ann.Key;
+        var annKey = ann.Key;
         server.Run(() =>
         {
             var best = server.Get<FairFightScores>().Count(new() { eventkey = occurrence.key, playerId = annKey });
@@ -98,7 +97,7 @@ public sealed class FairFightTests
 
         ann.Do(Start(ann, "21", "15", "ReplaceChar", "999"));
         var setting = ann.WaitFor<StartMatchmakingEvent>().roomSetting!.battleSetting;
-        int seat = setting.playerInfoList.FindIndex(info => info.playerAccountId == ann.Key);
+        var seat = setting.playerInfoList.FindIndex(info => info.playerAccountId == ann.Key);
         Assert.Equal([.. deck, Meteorite], setting.playerInfoList[seat].playerDeck.GetCardsList().Select(static card => card.CardId));
         Assert.Equal((2, 1), (setting.startRule.byPlayerAllowCount[seat], setting.startRule.byPlayerAllowCount[1 - seat]));
         server.Run(() => Assert.All(setting.playerInfoList, static info =>
@@ -126,7 +125,7 @@ public sealed class FairFightTests
     {
         using var server = new TestServer(startedAt: Open);
         var ann = Entrant(server);
-        int key = ann.Data.currentPvPFairFightEvent!.key;
+        var key = ann.Data.currentPvPFairFightEvent!.key;
         using var fighter = new TestFighter(server, ann);
         GiveUp(fighter.Search(EGameMode.PvPFairFight));
         server.Run(() => server.Get<ComputerPlayers>().All().Take(50).ToList()
@@ -160,7 +159,7 @@ public sealed class FairFightTests
     {
         using var server = new TestServer(startedAt: Open);
         var (ann, beginner) = (Entrant(server), server.LogIn());
-        int key = ann.Data.currentPvPFairFightEvent!.key;
+        var key = ann.Data.currentPvPFairFightEvent!.key;
         Assert.Equal(PvPFairFight_ArenaLvNotReach, beginner.Refusal(Start(beginner)));
         (RequestBase, GameOPResultCode)[] cases =
         [

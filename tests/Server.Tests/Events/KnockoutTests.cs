@@ -49,10 +49,10 @@ public sealed class KnockoutTests : IDisposable
     public void APersonAloneGoesFromSignUpToTheTitleAndIsPaidOnce()
     {
         var ann = SignUp();
-        int key = SeasonKey(ann);
+        var key = SeasonKey(ann);
         GoTo(AfterDraw);
         Assert.Equal(EShowNotifyType.AllowToShow, Data(ann).playerSignUpData!.isShowSignUpNotify);
-        for (int tier = 1; tier <= 3; tier++)
+        for (var tier = 1; tier <= 3; tier++)
         {
             Assert.Equal(tier, Assert.Single(ann.WaitFor<KnockoutFightTimeNotifyEvent>().listNotify!).fightTier);
             Assert.Equal(KnockOut_CannotGetReward_StillInGame, ann.Refusal(new KnockoutGainRewardRequest(key)));
@@ -76,11 +76,11 @@ public sealed class KnockoutTests : IDisposable
         var deck = ann.Data.playerDeck!.Values.First().GetCardsList();
         Assert.Equal(deck.Select(static card => card.CardId), data.championCards.Select(static card => card.cardId));
 
-        int diamonds = ann.Player.AccountDiamond;
+        var diamonds = ann.Player.AccountDiamond;
         Assert.Single(ann.Ask<KnockoutGainRewardResponse>(new KnockoutGainRewardRequest(key)).Require().chests);
         Assert.Equal(diamonds + 15, ann.Player.AccountDiamond);
         Assert.Equal(KnockOut_YouAlreadyGetTheReward, ann.Refusal(new KnockoutGainRewardRequest(key)));
-        int mails = ann.Data.playerMail!.Count;
+        var mails = ann.Data.playerMail!.Count;
         GoTo(NextSeason);
         Assert.Equal(mails, ann.Data.playerMail!.Count);
     }
@@ -122,9 +122,9 @@ public sealed class KnockoutTests : IDisposable
         Assert.NotEmpty(ann.Ask<EnterInspectRoomResponse>(new EnterInspectRoomRequest(room.roomId, fight.leftPlayerKey)).Require().pastPIA!);
 
         ann.TakeEvents<KnockoutNotifyChangeEvent>();
-        for (int second = 0; second < 900 && server.Run(() => server.Get<BattleRooms>().Find(room.roomId)) is { IsFinished: false }; second++)
+        for (var second = 0; second < 900 && server.Run(() => server.Get<BattleRooms>().Find(room.roomId)) is { IsFinished: false }; second++)
             server.Step(TimeSpan.FromSeconds(1));
-        string winner = ann.WaitFor<FinishBattleForInspectorEvent>().eloTable!.Values.Single(static player => player.rank == 1).playerId;
+        var winner = ann.WaitFor<FinishBattleForInspectorEvent>().eloTable!.Values.Single(static player => player.rank == 1).playerId;
         var told = ann.TakeEvents<KnockoutNotifyChangeEvent>().SelectMany(static change => change.updateFightList);
         Assert.Equal(winner, told.Last(match => match.key == fight.key).GetWinnerKey());
     }
@@ -159,7 +159,7 @@ public sealed class KnockoutTests : IDisposable
     public void WhatFellDueWhileTheGameWasClosedIsSettledOnce(int closedAt, int openedAt, int? rank)
     {
         var ann = SignUp();
-        int key = SeasonKey(ann);
+        var key = SeasonKey(ann);
         GoTo(closedAt);
         server.Stop();
         server.Clock.MoveDate(TimeSpan.FromMinutes(openedAt - closedAt));
@@ -182,7 +182,7 @@ public sealed class KnockoutTests : IDisposable
         using var fighter = Queue(ann, 1);
         fighter.PlayUntil(() => fighter.Battle?.dataModel.players.Select(static player => player.GetLifePercentage()).Distinct().Count() == 2
             && fighter.HasTurn);
-        bool leads = fighter.Battle!.dataModel.players.MaxBy(static player => player.GetLifePercentage())!.playerIndex == fighter.Seat;
+        var leads = fighter.Battle!.dataModel.players.MaxBy(static player => player.GetLifePercentage())!.playerIndex == fighter.Seat;
         fighter.Dispose();
         server.Stop();
         server.Clock.MoveDate(TestServer.DefaultStart.AddMinutes(StartOfTier(2)) - server.Now);
@@ -200,7 +200,7 @@ public sealed class KnockoutTests : IDisposable
     public void SeasonsThatNobodyTakesPartInLeaveNothingBehind()
     {
         var ann = server.LogIn();
-        int first = SeasonKey(ann);
+        var first = SeasonKey(ann);
         GoTo(Ending);
         GoTo(60 * 24 * 3650 + 10);
         Assert.NotEqual(first, server.PlayerDataOf(ann.Key).knockoutData!.seasonData!.key);
@@ -212,7 +212,7 @@ public sealed class KnockoutTests : IDisposable
     public void HostileRequestsAreRefused()
     {
         var (ann, bob) = (SignUp(), SignUp());
-        int key = SeasonKey(ann);
+        var key = SeasonKey(ann);
         Assert.Equal(Knockout_SignOutSuccess, bob.Ask<ResponseBase>(new KnockoutSignUpRequest(key, isSignIn: false)).ResultCode);
         Expect(ann, Knockout_AlreadySignUp, new KnockoutSignUpRequest(key, isSignIn: true));
         Expect(bob, KnockOut_NotExist, new KnockoutSignUpRequest(int.MinValue, isSignIn: true));

@@ -28,7 +28,7 @@ public sealed class SingleBattleTests
     {
         using var server = new TestServer();
         var ann = server.LogIn(AccountStage.WeekOld);
-        int key = Info(ann).SingleBattle_Current!.key;
+        var key = Info(ann).SingleBattle_Current!.key;
         server.Run(() =>
         {
             server.Get<SingleBattleRuns>()[key].firstThreshold = 1;
@@ -71,7 +71,7 @@ public sealed class SingleBattleTests
         var info = Info(ann);
         Assert.Equal((key, 1, fight.score), (info.SingleBattle_WithReward!.key, info.rank, info.score));
         Assert.Equal(run.sequnceValue + 3, info.SingleBattle_Current!.sequnceValue);
-        int diamonds = ann.Player.AccountDiamond;
+        var diamonds = ann.Player.AccountDiamond;
         Assert.Single(ann.Ask<GetSingleBattleBoardRewardResponse>(claim).chests);
         Assert.Equal(diamonds + 100, ann.Player.AccountDiamond);
         Assert.Equal(SingleBattle_Reward_AfterFinishTime, ann.Refusal(claim));
@@ -87,7 +87,7 @@ public sealed class SingleBattleTests
         var ann = server.LogIn(AccountStage.WeekOld);
         var run = Info(ann).SingleBattle_Current!;
         ann.Change(data => data.participateTimeOfEachSingleBattle = new() { [run.key] = 5 });
-        int diamonds = ann.Player.AccountDiamond;
+        var diamonds = ann.Player.AccountDiamond;
         using var fighter = Fight(server, ann);
         fighter.PlayUntil(() => fighter.HasTurn);
         Assert.Equal(diamonds - 5, ann.Player.AccountDiamond);
@@ -133,7 +133,7 @@ public sealed class SingleBattleTests
     {
         using var server = new TestServer();
         var ann = server.LogIn(AccountStage.WeekOld);
-        int key = Info(ann).SingleBattle_Current!.key;
+        var key = Info(ann).SingleBattle_Current!.key;
         ann.Change(data =>
         {
             data.participateTimeOfEachSingleBattle = new() { [key] = 5 };
@@ -141,7 +141,7 @@ public sealed class SingleBattleTests
         });
 
         Assert.Equal(StartSingleMode_NoEnoughFee, ann.Refusal(Start(ann)));
-        foreach (int adKey in (int[])[AdRules.NoAdKey, 77])
+        foreach (var adKey in (int[])[AdRules.NoAdKey, 77])
             Assert.Equal(ADToken_NotFound, ann.Refusal(new StartMatchmakingRequest(Start(ann).mmInputData!, needAd: true, adKey, isRewarded: true)));
 
         ann.Change(static data => data.playerDBEntity!.AccountDiamond = 7);
@@ -166,9 +166,9 @@ public sealed class SingleBattleTests
     {
         using var server = new TestServer();
         var ann = server.LogIn(AccountStage.WeekOld);
-        int key = Info(ann).SingleBattle_Current!.key;
+        var key = Info(ann).SingleBattle_Current!.key;
         ann.Change(data => data.participateTimeOfEachSingleBattle = new() { [key] = 5 });
-        int diamonds = ann.Player.AccountDiamond;
+        var diamonds = ann.Player.AccountDiamond;
         using var fighter = Fight(server, ann);
         fighter.PlayUntil(() => fighter.HasTurn);
         Assert.Equal(diamonds - 5, ann.Player.AccountDiamond);
@@ -185,9 +185,9 @@ public sealed class SingleBattleTests
     {
         using var server = new TestServer(static options => options with { ExtraServices = [typeof(ResumeTests.FailingStep)] });
         var ann = server.LogIn(AccountStage.WeekOld);
-        int key = Info(ann).SingleBattle_Current!.key;
+        var key = Info(ann).SingleBattle_Current!.key;
         ann.Change(data => data.participateTimeOfEachSingleBattle = new() { [key] = 5 });
-        int diamonds = ann.Player.AccountDiamond;
+        var diamonds = ann.Player.AccountDiamond;
         using var fighter = Fight(server, ann);
         fighter.PlayUntil(() => fighter.HasTurn);
         Assert.Equal(diamonds - 5, ann.Player.AccountDiamond);
@@ -196,7 +196,7 @@ public sealed class SingleBattleTests
         {
             server.FailsOnErrors = false;
             server.Get<ResumeTests.FailingStep>().Failures = int.MaxValue;
-            for (int attempt = 0; attempt < 3; attempt++)
+            for (var attempt = 0; attempt < 3; attempt++)
             {
                 fighter.Try(new ConcedePIAction(fighter.Seat, EConcedeAction.WantToConcede));
                 server.Wait(1.1);
@@ -234,7 +234,7 @@ public sealed class SingleBattleTests
         foreach (var (request, code) in cases)
             Assert.Equal(code, ann.Refusal(request));
 
-        int banned = server.Run(() => run.GetBannedCardList().First());
+        var banned = server.Run(() => run.GetBannedCardList().First());
         ann.Change(data => data.playerDeck!.Values.First().CardsInDeck[0].CardId = banned);
         Assert.Equal(StartSingleMode_HasInvalidCardError, ann.Refusal(Start(ann)));
         MoveTo(server, run.finishTime.AddHours(-1));
@@ -246,15 +246,14 @@ public sealed class SingleBattleTests
     {
         using var server = new TestServer();
         var ann = server.LogIn();
-        int key = Info(ann).SingleBattle_Current!.key;
+        var key = Info(ann).SingleBattle_Current!.key;
         ann.Change(static data => data.playerDBEntity!.LoginMethod = LoginType.SocialNet);
         GetLeaderBoardSocialRewardRequest share = new(key, ESocialType.SocialNet, ESocialRewardType.DailyShare);
         GetLeaderBoardSocialRewardRequest friends = new(key, ESocialType.SocialNet, ESocialRewardType.PeriodicParticipate);
 
         ann.Do(share);
         Assert.Equal((SingleBattle_SocialReward_Duplicate, SBattle_Leaderboard_NotInRank), (ann.Refusal(share), ann.Refusal(friends)));
-        foreach (var row in Board(ann, key, count: 3).list)
-            server.Run(() => server.Get<Friendships>().Add(ann.Key, row.smallPlayerData!.playerKey));
+        foreach (var row in Board(ann, key, count: 3).list) server.Run(() => server.Get<Friendships>().Add(ann.Key, row.smallPlayerData!.playerKey));
         ann.Do(friends);
         server.MoveDate(TimeSpan.FromDays(1));
         ann.Do(share);

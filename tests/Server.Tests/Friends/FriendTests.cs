@@ -47,8 +47,8 @@ public sealed class FriendTests : IDisposable
     public void ManyInvitationsMakeNobodysListLong()
     {
         var ann = server.LogIn();
-        string last = "";
-        for (int sent = 0; sent < 60; sent++)
+        var last = "";
+        for (var sent = 0; sent < 60; sent++)
         {
             var stranger = server.CreateAccount();
             server.Run(() => server.Get<FriendInvitations>().Invite(server.Server.Accounts[stranger.PlayerKey], server.Server.Accounts[ann.Key]));
@@ -75,7 +75,7 @@ public sealed class FriendTests : IDisposable
         cid.Do(new SendAddFriendRequest(ann.Key));
         server.Run(() =>
         {
-            for (int i = 0; i < server.Server.Accounts[ann.Key].Data.MaxFriendNum; i++)
+            for (var i = 0; i < server.Server.Accounts[ann.Key].Data.MaxFriendNum; i++)
                 server.Get<Friendships>().Add(ann.Key, server.Server.Accounts.Create().Key);
         });
 
@@ -94,8 +94,7 @@ public sealed class FriendTests : IDisposable
         bob.Link.Dispose();
         server.Run(() =>
         {
-            for (int i = 1; i < 130; i++)
-                server.Get<PrivateMessages>().Deliver(ann.Key, bob.Key, $"{i}");
+            for (var i = 1; i < 130; i++) server.Get<PrivateMessages>().Deliver(ann.Key, bob.Key, $"{i}");
         });
         var history = ann.Ask<SendMessageResponse>(new SendMessageRequest([bob.Key], MessageChannel.Private, "130")).historyMessageOfFriends![bob.Key];
         Assert.Equal(("31", "130"), (history[0].SendMessage, history[^1].SendMessage));
@@ -128,7 +127,7 @@ public sealed class FriendTests : IDisposable
     public void APersonAloneBefriendsWritesToAndFightsAComputer()
     {
         var ann = server.LogIn();
-        string computer = AComputerFor(ann);
+        var computer = AComputerFor(ann);
         ann.Do(new SendAddFriendRequest(computer));
         // The answer doesn't depend on a timer that a restart would lose.
         server.Restart();
@@ -137,11 +136,11 @@ public sealed class FriendTests : IDisposable
         Assert.Contains(server.StoredAccount(computer).Player.invitationCode, ann.WaitFor<SendMessageEvent>(10.1).gottenMessage!.SendMessage);
 
         ann.Do(new SendMessageRequest([computer], MessageChannel.Private, server.Run(static () => UrlBuildAndParse.ParseEmojiString("Cry"))));
-        string answer = ann.WaitFor<SendMessageEvent>(10.1).gottenMessage!.SendMessage;
+        var answer = ann.WaitFor<SendMessageEvent>(10.1).gottenMessage!.SendMessage;
         Assert.Equal(EEmojiType.Sad, server.Run(() => MotionEmojiExcelManager.Instance.GetDataByID(UrlBuildAndParse.ResolveEmojiId(answer))!.emojiType));
 
         ann.Do(new SendFriendFightRequest(computer));
-        int room = ann.WaitFor<FriendFightWaitingRoomEvent>(6.1).friendRoomId;
+        var room = ann.WaitFor<FriendFightWaitingRoomEvent>(6.1).friendRoomId;
         var fighter = new TestFighter(server, ann).Search(EGameMode.PvPFreindFight, otherParams: [$"{room}"]);
         fighter.PlayUntil(() => fighter.HasTurn);
         ann.TakeEvents<FriendFightWaitingRoomEvent>();
@@ -161,7 +160,7 @@ public sealed class FriendTests : IDisposable
         List<(int Seat, string Emoji)> sent = [];
         var emojis = new ComputerEmojis(setting, [new(), new() { PersonalityId = "Pe00001" }], (seat, emoji, _) => sent.Add((seat, emoji)));
 
-        for (int hit = 0; hit < 100; hit++)
+        for (var hit = 0; hit < 100; hit++)
         {
             var damage = new DamageData
             {
@@ -194,7 +193,7 @@ public sealed class FriendTests : IDisposable
         var (ann, bob) = TwoFriends();
         ann.Change(static data => data.playerCard!.Values.First().CardLevel = 4);
         ann.Do(new SendFriendFightRequest(bob.Key, fightFair: true, AdRules.NoAdKey));
-        int room = bob.WaitFor<SendFriendFightEvent>().inviteRoomID;
+        var room = bob.WaitFor<SendFriendFightEvent>().inviteRoomID;
         Assert.Equal(WaitingRoomNotExist, ann.Refusal(Start(ann, EGameMode.PvPFreindFairFight, room)));
         Assert.Equal(WaitingRoomNotExist, ann.Refusal(new ReplyFriendFightInviteRequest(room, true)));
         bob.Do(new ReplyFriendFightInviteRequest(room, true));
@@ -222,7 +221,7 @@ public sealed class FriendTests : IDisposable
     {
         var (ann, bob) = TwoFriends();
         ann.Do(new SendFriendFightRequest(bob.Key));
-        int room = bob.WaitFor<SendFriendFightEvent>().inviteRoomID;
+        var room = bob.WaitFor<SendFriendFightEvent>().inviteRoomID;
         Assert.Equal(InviteeInWaitingRoom, bob.Refusal(new SendFriendFightRequest(ann.Key)));
         if (how is "refused" or "left" or "gone") bob.Do(new ReplyFriendFightInviteRequest(room, how != "refused"));
         if (how == "cancelled") ann.Do(new CancelFriendFightRequest());
@@ -241,7 +240,7 @@ public sealed class FriendTests : IDisposable
     public void AComputerFriendIsInABattleNowAndThenAndCanBeWatched()
     {
         var ann = server.LogIn();
-        string computer = AComputerFor(ann);
+        var computer = AComputerFor(ann);
         server.Run(() => server.Get<Friendships>().Add(ann.Key, computer));
         List<PeerCurrentStatus> seen = [];
         while (seen.Count < 5 && !seen.Contains(PeerCurrentStatus.InBattle))
@@ -261,7 +260,7 @@ public sealed class FriendTests : IDisposable
         var (ann, bob) = TwoFriends();
         var stranger = server.LogIn().Key;
         bob.Link.Dispose();
-        string unowned = server.Run(static () => UrlBuildAndParse.ParseEmojiString("Cool"));
+        var unowned = server.Run(static () => UrlBuildAndParse.ParseEmojiString("Cool"));
         (RequestBase Request, GameOPResultCode Code)[] cases =
         [
             (new SendAddFriendRequest(ann.Key), CantFindPlayerError),

@@ -44,9 +44,8 @@ public sealed class MailTests : IDisposable
     public void OldMailMakesRoomForNewUnlessItHoldsRewards()
     {
         var ann = server.LogIn();
-        int welcome = NewestOf(ann).Key;
-        for (int i = 0; i < 52; i++)
-            server.Run(() => server.Get<PostOffice>().Send(ann.Key, "EventReward"));
+        var welcome = NewestOf(ann).Key;
+        for (var i = 0; i < 52; i++) server.Run(() => server.Get<PostOffice>().Send(ann.Key, "EventReward"));
 
         Assert.Equal([welcome, welcome + 3], ann.Data.playerMail!.Keys.Take(2));
     }
@@ -74,15 +73,14 @@ public sealed class MailTests : IDisposable
     public void GiftsNeedSomeBattlesAndAPersonGetsSoManyADay()
     {
         var ann = server.LogIn();
-        for (int sent = 0; sent <= Most; sent++)
+        for (var sent = 0; sent <= Most; sent++)
         {
             var friend = server.LogIn();
             server.Run(() => server.Get<Friendships>().Add(ann.Key, friend.Key));
             Give(friend, 1);
             Assert.Equal(ShareGift_SenderTooNew, friend.Refusal(new UserSendShareGiftRequest("", Gift, [ann.Key])));
             friend.Change(static data => data.playerDBEntity!.TotalPlayCount = Battles);
-            if (sent < Most)
-                friend.Do(new UserSendShareGiftRequest("", Gift, [ann.Key]));
+            if (sent < Most) friend.Do(new UserSendShareGiftRequest("", Gift, [ann.Key]));
             else
             {
                 Assert.Equal(ShareGift_ReceiverHasEnough, friend.Refusal(new UserSendShareGiftRequest("", Gift, [ann.Key])));
@@ -146,7 +144,7 @@ public sealed class MailTests : IDisposable
     public void ACodeWorksOnceByEitherRouteAndMovesItsOwnersTrack()
     {
         var (owner, ann, bob) = (server.LogIn(), server.LogIn(), server.LogIn());
-        string code = owner.Player.invitationCode;
+        var code = owner.Player.invitationCode;
         Assert.Matches("^[2-9A-HJ-NP-Z]{4}$", code);
         Assert.Equal(InvalidInvitationCode, owner.Refusal(new EnterInvitationCodeRequest(code)));
         Assert.Equal(InvalidInvitationCode, ann.Refusal(new InputInvitationCodeRequest(null)));

@@ -50,7 +50,7 @@ public sealed class HomelandTests : IDisposable
     {
         ann.Do(Edit(Item(Add, [.. server.Run(static () => HomelandGrid.Cells.ToList()).Select(static cell => Deco("FloorSand", cell.X, cell.Y))])));
         ann.Do(Edit(Item(Add, Deco("Tent", 20, 5))));
-        for (int edit = 0; edit < 5; edit++)
+        for (var edit = 0; edit < 5; edit++)
         {
             ann.Do(Edit(Item(Change, Deco("Tent", 22, 6, Placed[^1].playerUsingDecoKey))));
             Assert.Equal((22, 6), Placed[^1].Corner);

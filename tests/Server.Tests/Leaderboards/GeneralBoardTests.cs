@@ -59,7 +59,7 @@ public sealed class GeneralBoardTests : IDisposable
     {
         var season = server.Run(() => server.Get<PartySeasons>().Current()!);
         server.MoveDate(season.finishBattleTime - server.Now);
-        int atTheEnd = BestRating();
+        var atTheEnd = BestRating();
         server.MoveDate(season.finishEventTime.AddHours(1) - server.Now);
 
         Assert.InRange(atTheEnd, 600, 1600);
@@ -88,7 +88,7 @@ public sealed class GeneralBoardTests : IDisposable
     [Fact]
     public void ABreakOfYearsPaysOnceAndWeeksWithoutAVisitPayNothing()
     {
-        string key = server.LogIn(AccountStage.WeekOld).Key;
+        var key = server.LogIn(AccountStage.WeekOld).Key;
         server.Stop();
         server.Clock.MoveDate(TimeSpan.FromDays(3650));
         server.Start();

@@ -23,7 +23,7 @@ public sealed class PayRankTests : IDisposable
         ann.Change(static data => data.playerDBEntity!.AccountMoney = 100_000);
         var pack = ann.Data.shopRefreshTable!["RegularDiamond01"].slotTable[1];
         ann.Do(new BuyShopItemRequest(pack, "RegularDiamond01", adTokenKey: AdRules.NoAdKey));
-        long spent = server.Run(() => (long)PaymentExcelManager.Instance.GetDataByID(pack.paymentStrParam)!.cashPaid);
+        var spent = server.Run(() => (long)PaymentExcelManager.Instance.GetDataByID(pack.paymentStrParam)!.cashPaid);
         server.Restart();
         ann.Reconnect();
         var answer = ann.Ask<GetLeaderBoardResponse>(Query(Week, count: 100));

@@ -10,7 +10,7 @@ public sealed class BuffRewardTests : RoomTest
         var (winner, loser) = Duel(elo: 250);
         foreach (var fighter in new[] { winner, loser })
         {
-            foreach (string id in new[] { "GoldBoost", "HeroBoost" })
+            foreach (var id in new[] { "GoldBoost", "HeroBoost" })
                 fighter.Client.Change(data => data.playerBuffs[id] = new() { BuffID = id, EndTime = Server.Now.AddHours(hoursLeft) });
         }
         loser.Try(new ConcedePIAction(loser.Seat, EConcedeAction.WantToConcede));

@@ -25,8 +25,7 @@ public sealed class LotteryTests : IDisposable
         bob.Do(Order(ELotteryOpMode.Buy, 1, [.. Enumerable.Reverse(round.drawNumberList)]));
         Assert.Equal(Lottery_NotTheTime, ann.Refusal(Order(ELotteryOpMode.GetReward, 1)));
 
-        for (int passed = 0; passed < 15; passed++)
-            server.MoveDate(RoundLength);
+        for (var passed = 0; passed < 15; passed++) server.MoveDate(RoundLength);
         server.Stop();
         server.Clock.MoveDate(TimeSpan.FromDays(3650));
         server.Start();
@@ -46,7 +45,7 @@ public sealed class LotteryTests : IDisposable
     {
         var gold = ann.Player.AccountMoney;
         ann.Do(Order(ELotteryOpMode.Buy, 1, LosingNumbers()));
-        for (int passed = 0; passed < 30; passed++)
+        for (var passed = 0; passed < 30; passed++)
         {
             var before = Round;
             server.MoveDate(RoundLength);
@@ -64,8 +63,8 @@ public sealed class LotteryTests : IDisposable
     public void WaitingForAFullJackpotHardlyPays() => server.Run(() =>
     {
         const int Rounds = 1500, SetsOfThreeInTen = 120;
-        int favourable = 0;
-        for (int passed = 0; passed < Rounds; passed++)
+        var favourable = 0;
+        for (var passed = 0; passed < Rounds; passed++)
         {
             server.Clock.MoveDate(RoundLength);
             var round = server.Get<LotteryRoundTable>().Current()!;
@@ -113,8 +112,7 @@ public sealed class LotteryTests : IDisposable
     [Fact]
     public void SurpriseTicketsDifferAndEndAtTheLimitOrWithTheDiamonds()
     {
-        for (int bought = 0; bought < 10; bought++)
-            ann.Do(Order(ELotteryOpMode.Buy, 1));
+        for (var bought = 0; bought < 10; bought++) ann.Do(Order(ELotteryOpMode.Buy, 1));
 
         Assert.Equal(10, ann.Data.currentLotteryTickets!.Select(static ticket => LotteryNumbers.Write([.. ticket.drawNumberList.Order()])).Distinct().Count());
         Assert.Equal(Lottery_DailyLimit, ann.Refusal(Order(ELotteryOpMode.Buy, 1)));

@@ -20,7 +20,7 @@ public sealed class MatchQueueTests : RoomTest
 
         client.Do(Search());
         var start = Server.Now;
-        int roomId = client.WaitFor<StartMatchmakingEvent>().roomSetting!.roomId;
+        var roomId = client.WaitFor<StartMatchmakingEvent>().roomSetting!.roomId;
         Assert.InRange((Server.Now - start).TotalSeconds, 3, 5.1);
         Assert.Equal(GameOPResultCode.AlreadyInRoomError, client.Refusal(new CancelMatchmakingRequest()));
         var again = client.Ask<StartMatchmakingResponse>(Search());
@@ -73,7 +73,7 @@ public sealed class MatchQueueTests : RoomTest
         var fighter = Fighter();
         List<string> opponents = [];
         List<int> heroes = [];
-        for (int battle = 0; battle < 12; battle++)
+        for (var battle = 0; battle < 12; battle++)
         {
             fighter.Search().PlayUntil(() => fighter.Battle != null);
             var opponent = fighter.Room!.battleSetting.playerInfoList[1 - fighter.Seat];

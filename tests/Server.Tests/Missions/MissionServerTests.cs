@@ -25,7 +25,7 @@ public sealed class MissionServerTests : IDisposable
         var conclusion = fighter.PlayToEnd();
 
         var (daily, isWon) = (Of(ann.Data, EMissionType.DailyNormal), conclusion.Find<BattleConclusion_NormalWinLose>()!.normalWinLose == EBattleResult.Win);
-        int damage = conclusion.Find<BattleConclusion_Mission>()!.attendProgress.Single(static count => count.item1 == EMissionRuleType.CauseDamage).item2;
+        var damage = conclusion.Find<BattleConclusion_Mission>()!.attendProgress.Single(static count => count.item1 == EMissionRuleType.CauseDamage).item2;
         Assert.Equal([1, damage, 0], daily.Select(static mission => mission.progress));
         Assert.Equal(damage, Of(ann.Data, EMissionType.CrownChest)[0].progress);
         Assert.Equal(isWon ? (1, 0) : (0, 1), (Achievement(ann, "Streak3").progress, Achievement(ann, "RainyDay").progress));
@@ -57,7 +57,7 @@ public sealed class MissionServerTests : IDisposable
         ];
         foreach (var (type, claim, again) in kinds)
         {
-            int key = Of(ann.Data, type)[^1].Key;
+            var key = Of(ann.Data, type)[^1].Key;
             Assert.Equal(MissionProgressNotReach, ann.Refusal(claim(key)));
             ann.Change(data => data.missionController!.GetMission(key)!.progress = data.playerDBEntity!.MissionPoint = 100_000);
             Assert.All([-1, int.MaxValue, key], foreign => Assert.Equal(MissionNotFound, bob.Refusal(claim(foreign))));
@@ -130,7 +130,7 @@ public sealed class MissionServerTests : IDisposable
         Assert.Equal(NoSuchMissionChainError, ann.Refusal(new ReceiveMissionChainRewardRequest(EMissionChainType.LoginNthDayReward)));
         Assert.All([null, "Nothing"], name => Assert.Equal(LoginNthDay_NotTheActivityNow, ann.Refusal(new ReceiveLoginNActivityRewardRequest(name))));
         RequestBase[] claims = [new ReceiveLoginNthDayRewardRequest(), new ReceiveLoginNActivityRewardRequest("2021Ann")];
-        for (int day = 4; day < 7; day++)
+        for (var day = 4; day < 7; day++)
         {
             Array.ForEach(claims, ann.Do);
             Assert.All(claims, claim => Assert.Equal(LoginNthDay_AlreadyReceiveToday, ann.Refusal(claim)));
@@ -149,11 +149,11 @@ public sealed class MissionServerTests : IDisposable
     public void AnEventsRankReachesTheAchievementsOfAnOlderAccount()
     {
         var ann = server.LogIn();
-        int key = Achievement(ann, "SoloTop10").Key;
+        var key = Achievement(ann, "SoloTop10").Key;
         ann.Change(data => data.missionController!.RemoveMission(key));
         ann.Reconnect();
 
-        foreach (int rank in (int[])[11, 4, 4])
+        foreach (var rank in (int[])[11, 4, 4])
             server.Run(() => server.Get<MissionProgress>().Achieve(server.Server.Accounts[ann.Key], EMedalRuleType.SingleBattle, rank));
         server.Step();
 

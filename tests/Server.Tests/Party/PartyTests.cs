@@ -83,7 +83,7 @@ public sealed class PartyTests : IDisposable
     {
         var fighter = new TestFighter(server, server.LogIn(AccountStage.Veteran)).Search(Party);
         fighter.PlayUntil(() => fighter.HasTurn);
-        int tickets = Tickets();
+        var tickets = Tickets();
         ConcedeInputData input = new() { playerIndex = fighter.Seat, concedeStatus = EConcedeStatus.PrepareToConcede };
         fighter.Client.Do(new PlayerConcedeRequest(fighter.Room!.roomId, input));
         fighter.PlayToEnd();
@@ -116,7 +116,7 @@ public sealed class PartyTests : IDisposable
     public void PartiesInWhichPlayersDieAreRebuiltFromTheirInputs()
     {
         var ann = server.LogIn(AccountStage.WeekOld);
-        for (int party = 0; party < 8; party++)
+        for (var party = 0; party < 8; party++)
         {
             ann.Do(Start(ann.Data));
             var room = ann.WaitFor<StartMatchmakingEvent>().roomSetting!;

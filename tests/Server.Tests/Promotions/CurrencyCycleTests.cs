@@ -32,10 +32,10 @@ public sealed class CurrencyCycleTests
     {
         var currencies = deals.Select(static deal => deal.Paid).Distinct().ToList();
         List<string> gains = [];
-        foreach (string target in currencies)
+        foreach (var target in currencies)
         {
             Dictionary<string, double> worth = new() { [target] = 1 };
-            for (int length = 0; length < currencies.Count; length++)
+            for (var length = 0; length < currencies.Count; length++)
             {
                 foreach (var deal in deals.Where(deal => deal.Paid != target)) worth[deal.Paid] = Math.Max(worth.GetValueOrDefault(deal.Paid), Rate(deal));
             }
@@ -49,7 +49,7 @@ public sealed class CurrencyCycleTests
     /// <summary>The cycle of chests offers one row at a time, so it is built for each of its stages.</summary>
     private static IEnumerable<ShopSlotDBEntity> SlotsOf(PlayerData data, ShopMainExcelEntity shop)
     {
-        for (int stage = 0; stage < (shop.shopType == EShopType.CycleChest ? 3 : 1); stage++)
+        for (var stage = 0; stage < (shop.shopType == EShopType.CycleChest ? 3 : 1); stage++)
         {
             data.GetShopByShopId(shop.shopId)?.totalBoughtCount = stage;
             var offer = new ShopProcessData { excel = shop };
@@ -60,7 +60,7 @@ public sealed class CurrencyCycleTests
 
     private static Deal DealOf(PlayerData data, ShopMainExcelEntity shop, ShopSlotDBEntity slot)
     {
-        int bonus = slot.firstBonusPercentage + (slot.excel?.newbieBonusPercentage ?? 0);
+        var bonus = slot.firstBonusPercentage + (slot.excel?.newbieBonusPercentage ?? 0);
         var goods = slot.itemList.SelectMany(item => GoodsOf(data, item))
             .Select(good => (good.Name, good.Amount * (100 + bonus) / 100)).ToList();
         if (new Subscription_DailyReceiveGOP(slot.paymentStrParam).DailyGift is { } gift)

@@ -45,7 +45,7 @@ public sealed class PaymentTests : IDisposable
         const int FirstDiamondPack = 101;
         ann.Do(Buy("RookieGift"));
         Assert.Equal(AccumulatePay_NoEnoughProgress, ann.Refusal(new ReceiveAccumulatePayRewardRequest(FirstDiamondPack)));
-        foreach (int id in (int[])[-1, 0, int.MaxValue]) Assert.Equal(AccumulatePay_DataNotExist, ann.Refusal(new ReceiveAccumulatePayRewardRequest(id)));
+        foreach (var id in (int[])[-1, 0, int.MaxValue]) Assert.Equal(AccumulatePay_DataNotExist, ann.Refusal(new ReceiveAccumulatePayRewardRequest(id)));
 
         ann.Do(Buy("RegularDiamond01", 1));
 
@@ -78,7 +78,7 @@ public sealed class PaymentTests : IDisposable
     [Fact]
     public void ADailyGiftBelongsToItsOwnSubscription()
     {
-        foreach (string shop in (string[])["Subscription", "MonthlyDiamond", "MonthlyHourglass"]) ann.Do(Buy(shop));
+        foreach (var shop in (string[])["Subscription", "MonthlyDiamond", "MonthlyHourglass"]) ann.Do(Buy(shop));
         (string?, string?)[] claims =
         [
             ("monthly_hourglass", "MonthlyDiamonds"), ("subscription_first", "MonthlyDiamonds"), ("subscription_first", "QueueChest"),

@@ -14,7 +14,7 @@ public sealed class ReplayStoreTests : RoomTest
     public void AFinishedBattleIsListedPlaysBackAndCountsViewsLikesAndShares()
     {
         var fighter = Fighter(elo: 550).Search();
-        int key = fighter.PlayToEnd().Find<BattleConclusion_Replay>()!.replayRecordKey;
+        var key = fighter.PlayToEnd().Find<BattleConclusion_Replay>()!.replayRecordKey;
         Server.Restart();
         var (owner, viewer) = (fighter.Client, Server.LogIn());
         owner.Reconnect();
@@ -45,7 +45,7 @@ public sealed class ReplayStoreTests : RoomTest
     public void ATopListIsFilledOnceWithBattlesThatPlayBack()
     {
         var client = Server.LogIn();
-        int early = client.Send(new GetListReplayRequest(new() { replayType = EReplayListType.Top, arenaLv = 4, limit = 10 }));
+        var early = client.Send(new GetListReplayRequest(new() { replayType = EReplayListType.Top, arenaLv = 4, limit = 10 }));
         var top = List(client, EReplayListType.Top, arenaLevel: 4).replayList!;
         Assert.Equal(Enumerable.Range(1, 10), top.Select(static entry => entry.recordBase.key).Order());
         Assert.Equal(10, ((GetListReplayResponse)client.AnswerTo(early)!).replayList!.Count);

@@ -10,7 +10,7 @@ public sealed class FirstRequestTests
         using var entered = server.Server.Context.Enter();
         Assert.All(Rehearsal.Requests(replays: 2), request =>
         {
-            int id = client.Send(request.Make(client));
+            var id = client.Send(request.Make(client));
             long rows = 0;
             while (client.AnswerTo(id) == null)
             {

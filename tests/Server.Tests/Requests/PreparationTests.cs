@@ -40,9 +40,9 @@ public sealed class PreparationTests : IDisposable
         Breads.Wanted = 3;
         Breads.IsOwn = true;
         var orders = (Ann: ann.Send(Order), Ben: ben.Send(Order));
-        for (int baked = 0; baked < 6;)
+        for (var baked = 0; baked < 6;)
         {
-            int before = baked;
+            var before = baked;
             server.Server.RunBatch();
             baked = Breads.Baked;
             Assert.InRange(baked - before, 0, 1);
@@ -105,11 +105,9 @@ public sealed class PreparationTests : IDisposable
 
         protected override Preparation? Missing(SendNotifyStateChangeRequest request, Account sender)
         {
-            if (IsOwn)
-                return Preparation.OnLoop($"breads of {sender.Key}", Enumerable.Range(0, Wanted).SelectMany(_ => Bake().Cast<object?>()));
-            if (Baked >= Wanted && !IsEaten)
-                return null;
-            string id = IsEaten ? "bread" : $"bread {Baked}";
+            if (IsOwn) return Preparation.OnLoop($"breads of {sender.Key}", Enumerable.Range(0, Wanted).SelectMany(_ => Bake().Cast<object?>()));
+            if (Baked >= Wanted && !IsEaten) return null;
+            var id = IsEaten ? "bread" : $"bread {Baked}";
             return IsSlow ? Preparation.OnPool(id, static () => 1, breads => Baked += breads) : Preparation.OnLoop(id, Bake());
         }
 

@@ -22,7 +22,7 @@ public sealed class RepeatedRequestTests : IDisposable
     [InlineData(true)]
     public void ARequestWhoseAnswerWasLostIsAnsweredAgainAndExecutedOnce(bool serverCrashes)
     {
-        int id = LoseAnswerTo(ScriptedHandler.Request);
+        var id = LoseAnswerTo(ScriptedHandler.Request);
         if (serverCrashes)
         {
             server.Restart();
@@ -38,7 +38,7 @@ public sealed class RepeatedRequestTests : IDisposable
     public void ARequestThatNeverArrivedIsExecuted()
     {
         ann.Links.CutWhen = static (kind, _) => kind == PartKind.Request;
-        int id = ann.Send(ScriptedHandler.Request);
+        var id = ann.Send(ScriptedHandler.Request);
         ann.Links.CutWhen = null;
         ann.Reconnect();
 
@@ -50,7 +50,7 @@ public sealed class RepeatedRequestTests : IDisposable
     public void ARefusedRequestIsTriedAgainBecauseItHasChangedNothing()
     {
         server.Get<ScriptedHandler>().Script = static _ => GameOPResultCode.NotFriendError;
-        int id = LoseAnswerTo(ScriptedHandler.Request);
+        var id = LoseAnswerTo(ScriptedHandler.Request);
         server.Get<ScriptedHandler>().Script = Count;
         ann.Reconnect();
 
@@ -61,7 +61,7 @@ public sealed class RepeatedRequestTests : IDisposable
     [Fact]
     public void AnAnswerBelongsToItsPlayerAndToItsRequest()
     {
-        int id = LoseAnswerTo(ScriptedHandler.Request);
+        var id = LoseAnswerTo(ScriptedHandler.Request);
         var ben = LogIn();
         ben.AskAgain<ResponseBase>(id, ScriptedHandler.Request).Require();
         Assert.Equal((1, 1), (ann.Player.AccountMoney, ben.Player.AccountMoney));
@@ -78,11 +78,10 @@ public sealed class RepeatedRequestTests : IDisposable
     [Fact]
     public void OnlyTheLatestAnswersAreKeptAndOlderRequestsAreRefused()
     {
-        int first = LoseAnswerTo(ScriptedHandler.Request);
+        var first = LoseAnswerTo(ScriptedHandler.Request);
         ann.Reconnect();
-        for (int i = 0; i < LatestAnswers.PerSession; i++)
-            ann.Do(ScriptedHandler.Request);
-        int stored = CountStored();
+        for (var i = 0; i < LatestAnswers.PerSession; i++) ann.Do(ScriptedHandler.Request);
+        var stored = CountStored();
 
         Assert.Equal(GameOPResultCode.Disconnect_OutcomeUnknown, ann.AskAgain<ResponseBase>(first, ScriptedHandler.Request).ResultCode);
         Assert.Equal((LatestAnswers.PerSession, LatestAnswers.PerSession + 1), (stored, ann.Player.AccountMoney));
@@ -95,7 +94,7 @@ public sealed class RepeatedRequestTests : IDisposable
     [Fact]
     public void AnAnswerWaitsWhileItsPlayerPlaysOnAnotherDevice()
     {
-        int id = LoseAnswerTo(ScriptedHandler.Request);
+        var id = LoseAnswerTo(ScriptedHandler.Request);
         PlayElsewhere(sessions: 1, requests: 2 * LatestAnswers.PerSession);
         ann.Reconnect();
 
@@ -109,7 +108,7 @@ public sealed class RepeatedRequestTests : IDisposable
     [InlineData(RequestSessions.PerPlayer, 2)]
     public void ARequestWhoseAnswerIsForgottenIsNeverExecutedAgain(int otherSessions, int days)
     {
-        int id = LoseAnswerTo(ScriptedHandler.Request);
+        var id = LoseAnswerTo(ScriptedHandler.Request);
         PlayElsewhere(otherSessions, requests: 1);
         server.MoveDate(TimeSpan.FromDays(days));
         server.Restart();
@@ -117,7 +116,7 @@ public sealed class RepeatedRequestTests : IDisposable
         ann.LastSentId = id;
 
         // The refusal may be lost as well.
-        for (int i = 0; i < 2; i++)
+        for (var i = 0; i < 2; i++)
         {
             ann.Reconnect();
             Assert.Equal(GameOPResultCode.Disconnect_OutcomeUnknown, ann.AskAgain<ResponseBase>(id, ScriptedHandler.Request).ResultCode);
@@ -154,20 +153,19 @@ public sealed class RepeatedRequestTests : IDisposable
 
     private void PlayElsewhere(int sessions, int requests)
     {
-        for (int i = 1; i <= sessions; i++)
+        for (var i = 1; i <= sessions; i++)
         {
             var other = server.Connect(ann.Credentials);
             other.RequestSession = Session + i;
             other.LogIn().Require();
-            for (int sent = 0; sent < requests; sent++)
-                other.Do(ScriptedHandler.Request);
+            for (var sent = 0; sent < requests; sent++) other.Do(ScriptedHandler.Request);
         }
     }
 
     private int LoseAnswerTo(RequestBase request)
     {
         ann.Links.CutWhen = static (kind, _) => kind == PartKind.Response;
-        int id = ann.Send(request);
+        var id = ann.Send(request);
         server.Step();
         ann.Links.CutWhen = null;
         return id;

@@ -19,14 +19,14 @@ public sealed class RewardMapRequestTests : IDisposable
         map.init();
         HashSet<int> throws = [];
         HashSet<CardRarityType> rarities = [];
-        for (int visit = 0; visit < 80; visit++)
+        for (var visit = 0; visit < 80; visit++)
         {
-            int chest = Give();
+            var chest = Give();
             var before = ann.Data;
             var answer = ann.Ask<PlayerRewardMapMoveResponse>(Move(chest));
             var after = ann.Data;
 
-            int total = after.playerDBEntity!.rewardMapTotalStep;
+            var total = after.playerDBEntity!.rewardMapTotalStep;
             Assert.Equal(before.playerDBEntity!.rewardMapTotalStep + answer.thisTimeStep, total);
             var slot = (MapSlotEffect_RewardMapBase)RewardMapRing.Walk(map, map.startPoints[0], total, out _).SlotEffect!;
             var reward = Assert.Single(answer.directRewards!.rewards);
@@ -45,7 +45,7 @@ public sealed class RewardMapRequestTests : IDisposable
     public void OnlyAnOwnUnplayedChestOfTheCycleHasAThrow()
     {
         int played = Give(), special = Give(EChestObtainFromType.Special), fresh = Give();
-        int others = server.LogIn(AccountStage.WeekOld).Data.playerChest!.Keys.First();
+        var others = server.LogIn(AccountStage.WeekOld).Data.playerChest!.Keys.First();
         ann.Do(Move(played));
         server.Restart();
         ann.Reconnect();

@@ -14,7 +14,7 @@ public sealed class ShopRequestTests : IDisposable
     public void EveryTabHasGoodsOnEveryWeekdayAndTheClientFindsNothingDue(AccountStage stage)
     {
         var ann = server.LogIn(stage);
-        for (int day = 0; day < 7; day++)
+        for (var day = 0; day < 7; day++)
         {
             var data = ann.Data;
             server.Run(() =>
@@ -53,7 +53,7 @@ public sealed class ShopRequestTests : IDisposable
     {
         var ann = server.LogIn(AccountStage.WeekOld);
         ann.Change(static data => data.playerDBEntity!.AccountDiamond = 1000);
-        int paidBefore = ann.Player.totalPaymentValue;
+        var paidBefore = ann.Player.totalPaymentValue;
         Assert.Equal(280, Slot(ann, "ForLuxuryPackage", 0).priceQuantity);
 
         ann.Do(Buy("DiceSkin", ann.Data.GetShopByShopId("DiceSkin")!.slotTable.Values.Single(static slot => slot.itemList[0].itemName == "Ocean")));
@@ -76,7 +76,7 @@ public sealed class ShopRequestTests : IDisposable
         ann.Do(new RefreshShopItemRequest(RefreshResourceType.Default));
 
         var data = ann.Data;
-        foreach (string shop in (string[])["Daily01", "DailyEmoji"])
+        foreach (var shop in (string[])["Daily01", "DailyEmoji"])
         {
             var looks = data.GetShopByShopId(shop)!.slotTable.Values.Select(static slot => slot.itemList[0])
                 .Where(static item => item.rewardType is EShopItemType.RandomEmoji or EShopItemType.RandomProfilePhoto).ToList();
@@ -103,7 +103,7 @@ public sealed class ShopRequestTests : IDisposable
     public void ForgedStaleAndRepeatedRequestsChangeNothing()
     {
         var ann = server.LogIn(AccountStage.WeekOld);
-        int bobsKey = Slot(server.LogIn(), "Daily01", 1).slotKey;
+        var bobsKey = Slot(server.LogIn(), "Daily01", 1).slotKey;
         ann.Do(Buy("Daily01", Slot(ann, "Daily01", 1)));
         ann.Do(Buy("DiceSkin", Slot(ann, "DiceSkin", 1)));
         ann.Change(static data => data.shopRefreshTable!["DiceSkin"].slotTable[1].boughtCount = 0);
@@ -145,7 +145,7 @@ public sealed class ShopRequestTests : IDisposable
         var ann = server.LogIn(AccountStage.Veteran);
         var refresh = new RefreshShopItemRequest(RefreshResourceType.Ad, AdRules.NoAdKey);
         ann.Do(Buy("Daily01", Slot(ann, "Daily01", 1)));
-        int unsoldKey = Slot(ann, "Daily01", 2).slotKey;
+        var unsoldKey = Slot(ann, "Daily01", 2).slotKey;
 
         ann.Do(refresh);
         Assert.False(Slot(ann, "Daily01", 1).AbleToBuy);
@@ -251,7 +251,7 @@ public sealed class ShopRequestTests : IDisposable
         Assert.False(ann.Data.GetShopByShopId("BattleFail")!.isInShowedTime);
 
         server.MoveDate(TimeSpan.FromDays(5));
-        foreach (int diamonds in (int[])[89, 90])
+        foreach (var diamonds in (int[])[89, 90])
         {
             bob.Change(data => data.playerDBEntity!.AccountDiamond = diamonds);
             Fight(EGameMode.PvP);

@@ -61,7 +61,7 @@ public sealed class LoginTests : IDisposable
         owner.lastMachineCode = "Ann's computer";
         server.Connect(owner).LogIn().Require();
         var elsewhere = Credentials("ann", "secret");
-        for (int attempt = 0; attempt < 5; attempt++)
+        for (var attempt = 0; attempt < 5; attempt++)
             Assert.Equal(GameOPResultCode.NoAccountOrPasswordError, server.Connect(Credentials("Ann", $"guess {attempt}")).LogIn().Result);
 
         Assert.Equal(GameOPResultCode.NoAccountOrPasswordError, server.Connect(elsewhere).LogIn().Result);
@@ -101,7 +101,7 @@ public sealed class LoginTests : IDisposable
         byte[] answers = [.. Bytes(client.LogIn().Require()), .. Bytes(client.Ask<ResponseBase>(new GetAllPlayerDataRequest(claim)).Require())];
         server.Stop();
 
-        string seen = Encoding.Latin1.GetString([.. answers, .. Directory.GetFiles(server.DataFolder).SelectMany(File.ReadAllBytes)]);
+        var seen = Encoding.Latin1.GetString([.. answers, .. Directory.GetFiles(server.DataFolder).SelectMany(File.ReadAllBytes)]);
         Assert.Contains(client.Key, seen);
         Assert.DoesNotContain("device-4711", seen);
         Assert.DoesNotContain("hashed-secret", seen);
@@ -127,9 +127,9 @@ public sealed class LoginTests : IDisposable
     public void OfTwoWhoRegisterOneNameAtOnceOnlyTheFirstGetsIt()
     {
         var (first, second) = (server.Connect(), server.Connect());
-        int firstId = first.Send(new RegisterRequest(Credentials("Ann", "one")));
-        int secondId = second.Send(new RegisterRequest(Credentials("Ann", "two")));
-        int repeatedId = first.Send(new LogInRequest(Credentials("Ben", "three")));
+        var firstId = first.Send(new RegisterRequest(Credentials("Ann", "one")));
+        var secondId = second.Send(new RegisterRequest(Credentials("Ann", "two")));
+        var repeatedId = first.Send(new LogInRequest(Credentials("Ben", "three")));
         server.Step();
 
         Assert.Equal(GameOPResultCode.SuccessLoginWithNewAccount, first.AnswerTo(firstId)!.ResultCode);

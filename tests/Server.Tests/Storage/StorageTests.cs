@@ -81,15 +81,11 @@ public sealed class StorageTests : IDisposable
     {
         server.LogIn();
         server.Stop();
-        byte[] bytes = File.ReadAllBytes(DatabaseFile);
-        if (change == "version")
-            BinaryPrimitives.WriteInt32BigEndian(bytes.AsSpan(60), GameContent.Version.fullIntVersion / 100 + 1);
-        else if (change == "emptied")
-            bytes = [];
-        else if (change == "cut off")
-            bytes = bytes[..(bytes.Length / 2)];
-        else
-            bytes.AsSpan(change == "header" ? 0 : 4096, 4096).Fill(0xAB);
+        var bytes = File.ReadAllBytes(DatabaseFile);
+        if (change == "version") BinaryPrimitives.WriteInt32BigEndian(bytes.AsSpan(60), GameContent.Version.fullIntVersion / 100 + 1);
+        else if (change == "emptied") bytes = [];
+        else if (change == "cut off") bytes = bytes[..(bytes.Length / 2)];
+        else bytes.AsSpan(change == "header" ? 0 : 4096, 4096).Fill(0xAB);
         File.WriteAllBytes(DatabaseFile, bytes);
 
         Assert.StartsWith($"{DatabaseFile} {complaint}", Assert.Throws<StorageException>(server.Start).Message);
@@ -102,12 +98,11 @@ public sealed class StorageTests : IDisposable
     public void ChangesThatAreNotInTheFileYetOutliveItsLoss(bool isEmptied)
     {
         server.LogIn();
-        string copy = Path.Combine(server.DataFolder, "copy", Path.GetFileName(DatabaseFile));
+        var copy = Path.Combine(server.DataFolder, "copy", Path.GetFileName(DatabaseFile));
         Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
         File.Copy(DatabaseFile + "-wal", copy + "-wal");
-        byte[] changes = File.ReadAllBytes(copy + "-wal");
-        if (isEmptied)
-            File.WriteAllBytes(copy, []);
+        var changes = File.ReadAllBytes(copy + "-wal");
+        if (isEmptied) File.WriteAllBytes(copy, []);
 
         Assert.Throws<StorageException>(() => new GameServer(new ServerOptions(Path.GetDirectoryName(copy)!)));
         Assert.Equal(changes, File.ReadAllBytes(copy + "-wal"));
@@ -124,7 +119,7 @@ public sealed class StorageTests : IDisposable
             reply.Sender.Player.SelfIntroduction = new string('x', 1_000_000);
             return GameOPResultCode.Success;
         };
-        int earlier = ann.Send(new SetPlayerFlagRequest("SameCommit", "1"));
+        var earlier = ann.Send(new SetPlayerFlagRequest("SameCommit", "1"));
         ann.Send(ScriptedHandler.Request);
 
         Assert.StartsWith($"{DatabaseFile} can't be written because the disk is full", Assert.Throws<StorageException>(() => server.Step()).Message);

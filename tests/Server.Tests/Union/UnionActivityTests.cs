@@ -24,8 +24,8 @@ public sealed class UnionActivityTests : IDisposable
     {
         const int MostFights = 30;
         HashSet<string> killed = [], bosses = [];
-        string key = server.CreateAccount().PlayerKey;
-        for (int week = 0; week < 2; week++, server.MoveDate(TimeSpan.FromDays(7))) server.Run(() =>
+        var key = server.CreateAccount().PlayerKey;
+        for (var week = 0; week < 2; week++, server.MoveDate(TimeSpan.FromDays(7))) server.Run(() =>
         {
             var account = server.Server.Accounts[key];
             var shopping = server.Get<ShoppingEvent>().Current!.Shopping!;
@@ -47,10 +47,10 @@ public sealed class UnionActivityTests : IDisposable
         // Monday: two free boss fights, and a third with a ticket. Strong cards make up for random play.
         ann.Change(static data => data.playerCard!.Values.ToList().ForEach(static card => card.CardLevel = 9));
         var shopping = Shopping;
-        long scoreBefore = Board().selfUnionRecord!.score;
+        var scoreBefore = Board().selfUnionRecord!.score;
         var first = Fight(ann, BossFight(shopping, stage: 0));
         first.PlayToEnd();
-        int gathered = first.Battle!.dataModel.players[first.Seat].ownedIngredients.GetValueOrDefault(EGuildBossFightIngredientType.RoseR);
+        var gathered = first.Battle!.dataModel.players[first.Seat].ownedIngredients.GetValueOrDefault(EGuildBossFightIngredientType.RoseR);
         Leave(first);
         Assert.True(gathered > 0);
         Assert.Equal(gathered, Assert.Single(Board().selfRawRecord!).firstItemQuantity);
@@ -62,7 +62,7 @@ public sealed class UnionActivityTests : IDisposable
         Assert.Equal(UnionActivity_NotLegalTimeToGetReward, ann.Refusal(Claim(shopping)));
 
         // Tuesday brings new entries. The computer members have gone on.
-        long mondayTotal = Board().unionList!.Sum(static union => union.score);
+        var mondayTotal = Board().unionList!.Sum(static union => union.score);
         GoTo(day: 1);
         Concede(Fight(ann, BossFight(shopping, stage: 0)));
         Assert.Equal(4, Board().memberList!.Single(member => member.MemberKey == ann.Key).joinedTimes);
@@ -71,14 +71,14 @@ public sealed class UnionActivityTests : IDisposable
         // Thursday: the market pays by rank, once, and the war begins.
         GoTo(day: 3);
         Assert.Equal(UnionActivity_EventIsClosed, ann.Refusal(BossFight(shopping, stage: 0)));
-        int rank = Board().selfUnionRecord!.rank;
+        var rank = Board().selfUnionRecord!.rank;
         var claim = ann.Ask<GetUnionActivityInfoResponse>(Claim(shopping)).Require();
         var range = server.Run(() => LeaderBoardRewardManager.Instance.GetReward("UnionShopping", rank, -1)!);
         Assert.Equal(range.rewardPool.Count, claim.finalReward!.rewards.Count + (claim.chests?.Count ?? 0));
         Assert.Equal(UnionActivity_HasAlreadyCheckedToGetReward, ann.Refusal(Claim(shopping)));
 
         var war = War;
-        int stageKey = war.StageKey(0);
+        var stageKey = war.StageKey(0);
         var battle = Fight(ann, TerritoryBattle(war, stageKey));
         var sides = battle.PlayToEnd().Find<BattleConclusion_UnionTerritory>()!.conclusionData;
         Leave(battle);
@@ -96,7 +96,7 @@ public sealed class UnionActivityTests : IDisposable
         ann.Reconnect();
         GoTo(day: 6);
         Assert.Equal(1, Standing(stageKey).rank);
-        int money = ann.Player.AccountMoney;
+        var money = ann.Player.AccountMoney;
         ann.TakeEvents<UpdateMedalAchieveEvent>();
         var reward = ann.Ask<GetTerritoryStageLeaderboardResponse>(Claim(war, stageKey)).Require();
         // The medal keeps the best place of both events.
@@ -195,8 +195,8 @@ public sealed class UnionActivityTests : IDisposable
     public void HostileRequestsGetAClearCode()
     {
         var (shopping, stranger) = (Shopping, server.LogIn(AccountStage.WeekOld));
-        int deck = ann.Data.playerDeck!.Keys.First();
-        for (int bought = 0; bought < GameDefinitions.Instance.UNION_ACTIVITY_RESET_TIME_PER_DAY; bought++)
+        var deck = ann.Data.playerDeck!.Keys.First();
+        for (var bought = 0; bought < GameDefinitions.Instance.UNION_ACTIVITY_RESET_TIME_PER_DAY; bought++)
             ann.Do(new BuyUnionActivityTicketRequest(shopping.key, AdRules.NoAdKey));
         Refused(
             (ann, new BuyUnionActivityTicketRequest(shopping.key, AdRules.NoAdKey), UnionActivityReset_ResetTimeReachLimit),

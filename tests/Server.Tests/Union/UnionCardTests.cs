@@ -19,7 +19,7 @@ public sealed class UnionCardTests : UnionFixture
         Assert.Equal(AskingCardsNotUnlockedError, bo.Refusal(new UnionCard_AskCardRequest(-1)));
         Assert.Equal(CantAskThisCardTodayError, bo.Refusal(new UnionCard_AskCardRequest(bo.Data.playerDeck!.Values.First().CharacterCardId)));
 
-        for (int copy = 0; copy < 5; copy++) bo.Do(new UnionCard_DonateCardRequest(request.Key));
+        for (var copy = 0; copy < 5; copy++) bo.Do(new UnionCard_DonateCardRequest(request.Key));
         Assert.Equal(UnionCard_Donate_ThisRecordLimitReachError, bo.Refusal(new UnionCard_DonateCardRequest(request.Key)));
         Assert.Equal(DonateLimitReachError, bo.Refusal(new DonateCardRequest(request.Key)));
         Assert.Equal((15, 1025, 5), (PiecesOf(bo, request), bo.Player.AccountMoney, UnionOf(bo).unionDB!.DonationPoint));
@@ -56,9 +56,9 @@ public sealed class UnionCardTests : UnionFixture
         ann.Change(static data =>
         {
             foreach (var (rarity, times) in CardRequestRules.TodaysRarities)
-                for (int request = 0; request < times; request++) CardRequestRules.CountRequest(data, rarity);
+                for (var request = 0; request < times; request++) CardRequestRules.CountRequest(data, rarity);
         });
-        int diamonds = ann.Player.AccountDiamond;
+        var diamonds = ann.Player.AccountDiamond;
 
         Assert.Equal(ReachAskCardLimitError, ann.Refusal(new UnionCard_ResetCooldownRequest(1)));
         Assert.Equal(diamonds, ann.Player.AccountDiamond);

@@ -92,7 +92,7 @@ public sealed class UnionMembershipTests : UnionFixture
     public void TheLastMemberTakesTheUnionAndItsNameAway()
     {
         var (ann, bo) = (Person(), Person());
-        int key = Found(ann, joinType: UnionJoinType.NeedAdmission);
+        var key = Found(ann, joinType: UnionJoinType.NeedAdmission);
         bo.Do(new JoinUnionRequest(key));
 
         ann.Do(new LeaveUnionRequest());
@@ -105,7 +105,7 @@ public sealed class UnionMembershipTests : UnionFixture
     public void AfterAComputerPlayerWasTurnedDownTheNextOneAppliesADayLater()
     {
         var ann = Person();
-        int key = Found(ann, joinType: UnionJoinType.NeedAdmission);
+        var key = Found(ann, joinType: UnionJoinType.NeedAdmission);
         Server.Run(() => Server.Get<UnionMates>().StartRecruiting(Server.Get<Unions>().Find(key)!));
         Server.MoveDate(TimeSpan.FromMinutes(2));
         ann.Do(new DeterminePendingUnionMemberRequest(UnionOf(ann).pendingMember.Single(), 0, false));
@@ -122,7 +122,7 @@ public sealed class UnionMembershipTests : UnionFixture
         var ann = Person();
         Found(ann);
         ann.Do(new GetNewSharedUnionGiftRequest());
-        int gift = UnionOf(ann).sharedGifts.Keys.Single();
+        var gift = UnionOf(ann).sharedGifts.Keys.Single();
         Write(UnionLogs.Capacity);
         Assert.Equal(UnionLogs.Capacity, UnionOf(ann).unionLogData.Count);
         ann.Do(new UnionGift_ReceiveGiftRequest(gift));
@@ -134,7 +134,7 @@ public sealed class UnionMembershipTests : UnionFixture
         void Write(int lines) => Server.Run(() =>
         {
             var account = Server.Server.Accounts[ann.Key];
-            for (int line = 0; line < lines; line++)
+            for (var line = 0; line < lines; line++)
                 Server.Get<UnionLogs>().Add(Server.Get<Unions>().Of(account)!, account.Player, ChatLogType.Chat, [$"{line}"]);
         });
     }

@@ -29,7 +29,7 @@ public sealed class UnionRightsTests : UnionFixture
     {
         var (actor, applicant) = (Person(), Person());
         var leader = who == Actor.Leader ? actor : Person();
-        int key = Found(leader, joinType: UnionJoinType.NeedAdmission);
+        var key = Found(leader, joinType: UnionJoinType.NeedAdmission);
         if (who is not (Actor.Leader or Actor.Stranger)) Enter(key, UnionTitle.Leader + (int)who, actor);
         var (elder, member) = (Enter(key, UnionTitle.Elder), Enter(key));
         applicant.Do(new JoinUnionRequest(key, "Hello"));
@@ -91,11 +91,11 @@ public sealed class UnionRightsTests : UnionFixture
     public void TheLeaderOfAnotherUnionHasNoSayAndSeesNoInnerLife()
     {
         var (ann, rival, applicant) = (Person(), Person(), Person());
-        int key = Found(ann, joinType: UnionJoinType.NeedAdmission);
+        var key = Found(ann, joinType: UnionJoinType.NeedAdmission);
         Found(rival, "Rivals");
         applicant.Do(new JoinUnionRequest(key, "Hello"));
         ann.Do(new GetNewSharedUnionGiftRequest());
-        int request = AskForCard(ann).Key;
+        var request = AskForCard(ann).Key;
 
         Assert.Equal(NoSuchMemberError, rival.Refusal(new KickMemberRequest(ann.Key)));
         Assert.Equal(PendingRecordNotFoundError, rival.Refusal(new DeterminePendingUnionMemberRequest(applicant.Key, 0, true)));

@@ -32,7 +32,6 @@ public partial class ClientDAHandlerBase<T>
     protected async Task SequentiallyExecuteAllSubDAAsync(CancellationToken ct)
     {
         foreach (var sub in currentAction.subActions.ToArray())
-            if (controller.handlerTable.TryGetValue(sub.GetType(), out var handler))
-                await handler.Clone().ExecuteSimulationDAAsync(ct, sub, controller);
+            if (controller.handlerTable.TryGetValue(sub.GetType(), out var handler)) await handler.Clone().ExecuteSimulationDAAsync(ct, sub, controller);
     }
 }

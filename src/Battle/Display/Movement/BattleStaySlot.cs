@@ -28,8 +28,7 @@ public class BattleStaySlot : Component
         var picture = SceneObject.Instantiate(template, layer).GetComponent<BattleStaySlot>()!;
         picture.SetData(MapSlotExcelManager.Instance.GetDataByID(effect.GetType().Name)?.iconName ?? "");
         if (ScreenPoints.ToLocal(layer, ScreenPoints.FromWorld(character.Transform.Position, Camera.Main),
-            OverlapUIManager.Instance.myCanvas.Camera, out var place))
-            picture.StandAt(place, layer.Object.Rect);
+            OverlapUIManager.Instance.myCanvas.Camera, out var place)) picture.StandAt(place, layer.Object.Rect);
         return picture;
     }
 

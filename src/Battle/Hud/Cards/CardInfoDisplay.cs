@@ -17,7 +17,7 @@ public class CardInfoDisplay : CardInfoDisplayBase
     public static int ValueNow(AbstractZarnCardBase card, PlayerBase player)
     {
         if (card is not { cardBaseExcel: { } row, cardLevelExcel: { } level }) return 0;
-        int value = (int)level.paramList[row.DamageIndex];
+        var value = (int)level.paramList[row.DamageIndex];
         return row.IsMainValueDamage
             ? CardDescription.ValueNow(row, EDamageType.NormalDamage, (int)(card.CardEffectRatio / 100 * (card.AttackRatio / 100 * value)), player)
             : value;

@@ -42,8 +42,7 @@ public class TurnStartEffect : UIBarBase
     public void SetPicIsSelf(bool isSelf, PlayerBase nowPlayer, int totalPlayers)
     {
         var hasSeatColors = totalPlayers >= Many;
-        if (imgTurnStartPic != null)
-            imgTurnStartPic.Sprite = hasSeatColors ? BySeat(sprTurns, nowPlayer) : isSelf ? sprYourTurnStart : sprEnemyTurnStart;
+        if (imgTurnStartPic != null) imgTurnStartPic.Sprite = hasSeatColors ? BySeat(sprTurns, nowPlayer) : isSelf ? sprYourTurnStart : sprEnemyTurnStart;
         myTurnText.Object.Active = isSelf;
         rivalTurnText.Object.Active = !isSelf;
         rivalTurnText.Content = hasSeatColors

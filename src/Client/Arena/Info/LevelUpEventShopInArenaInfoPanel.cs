@@ -12,7 +12,7 @@ public class LevelUpEventShopInArenaInfoPanel : Component
 
     public void ShowShopOf(int arenaLevel)
     {
-        shopMain = ClientDataController.Instance.fromServerData.playerData.GetArenaLevelUpShopMain(arenaLevel);
+        shopMain = Player.GetArenaLevelUpShopMain(arenaLevel);
         Object.Active = shopMain is { slotTable.Count: > 0 } && OverlapUIManager.Instance.IsShopOpen;
         timeCountingText.Object.Active = shopMain?.ShopMainExcel is { needShowTimeCounting: true };
         if (!Object.Active) return;

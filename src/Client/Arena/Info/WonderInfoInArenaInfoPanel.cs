@@ -25,7 +25,7 @@ public class WonderInfoInArenaInfoPanel : UIPopupBase
     {
         OnClose = onClose;
         if (excel is null) return;
-        var power = ClientDataController.Instance.fromServerData.playerData.GetPlayerLevelUpExcelData()?.WonderPowerLevel ?? 1;
+        var power = Player.GetPlayerLevelUpExcelData()?.WonderPowerLevel ?? 1;
         title.Content = excel.wonderName;
         content.Content = Localizer.GetLocalization(Category, excel.ID);
         foreach (var (index, level) in WonderLevelExcelManager.Instance.GetLevelTableWithWonderId(excel.ID)!.Keys.Take(wonderImages.Count).Index())

@@ -70,7 +70,7 @@ public class ArenaLevelUpAlertPanelNew : UIPopupBase, IArenaLevelUpAlert
         // They hold the whole battle, and this popup stays loaded.
         ClickOKCallback = null;
         LeaveInfoCallback = null;
-        if (ClientDataController.Instance.fromServerData.playerData.HasFlag(LadderSeenFlag))
+        if (Player.HasFlag(LadderSeenFlag))
         {
             ArenaLevelUpInfoPanel.Open(afterLv, onLeave);
             return;

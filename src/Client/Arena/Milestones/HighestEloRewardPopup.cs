@@ -16,8 +16,6 @@ public class HighestEloRewardPopup : UIPopupBase
     [NotCopied] private Action? buyCallBack;
     [NotCopied] private Action? updateRedHintCallBack;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     /// <summary><c>null</c> until the package is bought.</summary>
     private int? NextIndex => Player.missionChain?.GetValueOrDefault(chainType)?.NextReceiveProgressIndex;
 

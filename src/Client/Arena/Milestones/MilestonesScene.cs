@@ -13,7 +13,7 @@ public sealed class MilestonesScene : InterfaceScene
         Manager.PopupDirectly<HighestEloRewardPopup>();
         Step("bought", () =>
         {
-            var player = ClientDataController.Instance.fromServerData.playerData;
+            var player = Player;
             (player.missionChain ??= [])[Chain] = new() { MissionChain_type = Chain, NextReceiveProgressIndex = 5 };
             popup.CreateAndUpdateAllItem();
             popup.OnShowOver();

@@ -8,7 +8,7 @@ public static class SampleResults
     /// <summary>A battle with one player per remaining life. The first player takes the local account's key.</summary>
     public static FinishedBattle BattleOf(EGameMode mode, params int[] lives)
     {
-        ClientDataController.Instance.fromServerData.playerData.playerDBEntity!.PlayerKey = Known[0].Name;
+        Player.playerDBEntity!.PlayerKey = Known[0].Name;
         var battle = new FinishedBattle(mode, lives.Select(static (life, seat) => FinishedBattle.Player(seat, Known[seat].Name, Known[seat].Hero, life, 5000)));
         battle.dataModel.turnCount = 9;
         battle.finishTime = battle.startTime.AddSeconds(277);

@@ -3,8 +3,6 @@ namespace ZarnGame.Client;
 // Battles that this device decides alone.
 public partial class BattleBridgeController
 {
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     private static PlayerDBEntity Account => Player.playerDBEntity!;
 
     /// <summary>Training against one who only walks.</summary>

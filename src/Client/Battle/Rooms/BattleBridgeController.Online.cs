@@ -49,7 +49,7 @@ public partial class BattleBridgeController
         battle.SetData(setting);
         battle.SetInputs(Account.PlayerKey);
         if (!string.IsNullOrEmpty(setting.targetCampaignId)) battle.SetCampaignData(setting.targetCampaignId);
-        ClientDataController.Instance.fromServerData.playerData.missionController?.AddAllMissionProgress(null, giveUpOrigin: true);
+        Player.missionController?.AddAllMissionProgress(null, giveUpOrigin: true);
         if (battle.ReportsMissionProgress) battle.StoreAction_OnMissionProgress = ClientDataController.Instance.OnMissionProgress;
     }
 

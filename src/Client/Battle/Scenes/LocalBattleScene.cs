@@ -19,7 +19,7 @@ public sealed class LocalBattleScene : Scene
         Step("Advice", static () => OverlapUIManager.Instance.GetPanel<BattleInputPanel1>().battleAssistantButton.OnClick_Assist());
         Step("Emojis", static () =>
         {
-            ClientDataController.Instance.fromServerData.playerData.playerUsingEmoji = MotionEmojiExcelManager.Instance.GetDefaultEmojiIds().Index()
+            Player.playerUsingEmoji = MotionEmojiExcelManager.Instance.GetDefaultEmojiIds().Index()
                 .ToDictionary(static slot => slot.Index, static slot => new UsingEmojiDBEntity("", slot.Index, slot.Item));
             var panel = OverlapUIManager.Instance.GetPanel<BattleInputPanel1>();
             panel.battleAssistantButton.CloseTip();

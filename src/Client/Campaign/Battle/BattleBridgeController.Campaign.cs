@@ -13,8 +13,7 @@ public partial class BattleBridgeController
     public bool TryLeaveCampaign(BattleResultPopup result)
     {
         if (battleController is not ClientCustomizedBattleController { battleSetting.gameMode: EGameMode.BattleCampaign } battle
-            || battle.campaignController is not { hasData: true, campaignExcel: { } campaign, subQuests: var quests })
-            return false;
+            || battle.campaignController is not { hasData: true, campaignExcel: { } campaign, subQuests: var quests }) return false;
         var hasGoals = quests.Exists(static quest => quest.mission.ruleType != EMissionRuleType.WinBattle_InCampaignQuest);
         if (!hasGoals && PvEStoryModePanel.GetCharDataExcelByCampaignId(campaign) is null) return false;
 

@@ -33,7 +33,7 @@ public class SingleBattleMissionObject : Component
     /// <summary>The quest's text, after a note if the player's arena is outside its range.</summary>
     public static string GetMissionDesc(MissionExcelEntity mission)
     {
-        var arena = ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.ArenaLV ?? 0;
+        var arena = Player.playerDBEntity?.ArenaLV ?? 0;
         var isOpen = mission.requireArenaLevel.IsInRange(arena, containsStart: true, containsEnd: true);
         return (isOpen ? "" : string.Format(Localizer.GetLocalization(Category, "UnlockArena"), mission.requireArenaLevel.m_start)) + WithProgress(mission, 0);
     }

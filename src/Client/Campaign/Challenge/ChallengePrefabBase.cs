@@ -39,8 +39,6 @@ public abstract class ChallengePrefabBase : Component
 
     protected static OverlapUIManager Screens => OverlapUIManager.Instance;
 
-    protected static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     protected static ClientLocalData LocalData => ClientDataController.Instance.clientLocalData;
 
     public bool GetIsOpen() => lockPanel.GetPressEnable();

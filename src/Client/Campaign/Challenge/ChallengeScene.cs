@@ -13,7 +13,7 @@ public sealed class ChallengeScene : InterfaceScene
         Step("locked", () =>
         {
             Manager.ClosePopupDirectly<BattleCampaignPanel>();
-            ClientDataController.Instance.fromServerData.playerData.playerDBEntity!.AccountLevel = 1;
+            Player.playerDBEntity!.AccountLevel = 1;
             Manager.GetPopup<ChallengePopup>().Init();
         });
         Step("flag", () => Manager.PopupDirectly<PirateEventPanel>());

@@ -23,8 +23,6 @@ public class BattleCampaignPanel : UIPopupBase
 
     private static List<CampaignExcelEntity> Listed => CampaignExcelManager.Instance.GetList().FindAll(static campaign => campaign.isOpening);
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     public void Init()
     {
         var listed = Listed;

@@ -17,7 +17,7 @@ public class SingleBattleCampaignObject : Component
 
     public void SetData(CampaignExcelEntity campaign, int campaignIndex, BattleCampaignPanel battleCampaignPanel)
     {
-        var player = ClientDataController.Instance.fromServerData.playerData;
+        var player = Player;
         var isOpen = campaign.IsOpenFor(player);
         title.Content = campaign.name;
         checkMark.Object.Active = player.hasCompleteCampaign(campaign.id);

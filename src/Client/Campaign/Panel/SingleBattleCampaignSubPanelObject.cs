@@ -18,8 +18,6 @@ public class SingleBattleCampaignSubPanelObject : Component
     [NotCopied] private readonly List<SingleBattleMissionObject> missions = [];
     [NotCopied] private readonly List<MissionRewardItem> rewards = [];
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     public void ShowRightPanel(CampaignExcelEntity campaign)
     {
         usingCampaign = campaign;

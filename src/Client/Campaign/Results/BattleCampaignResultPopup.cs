@@ -143,7 +143,7 @@ public class BattleCampaignResultPopup : CampaignQuestPopup
 
     private static string OwnHero()
     {
-        var player = ClientDataController.Instance.fromServerData.playerData;
+        var player = Player;
         var deck = player.playerDeck?.GetValueOrDefault(player.KeyOrFirstDeck(player.playerDBEntity!.LastUsedDeckID, EDeckType.Normal));
         return deck is null ? "" : CharacterModelExcelManager.Instance.GetDefaultModelExcel(deck.CharacterCardId).wholeCharImageName;
     }

@@ -13,7 +13,7 @@ public class PreBattleCampaignPopup : CampaignQuestPopup
     {
         ShowQuests(quests);
         var reward = CampaignExcelManager.Instance.GetDataByID(campaignID)?.DrawReward() ?? [];
-        rewardPanel.Active = reward.Count > 0 && !ClientDataController.Instance.fromServerData.playerData.hasCompleteCampaign(campaignID);
+        rewardPanel.Active = reward.Count > 0 && !Player.hasCompleteCampaign(campaignID);
         rewards.Fill(rewardTemplate, reward, static (item, content) => item.SetData(content));
     }
 }

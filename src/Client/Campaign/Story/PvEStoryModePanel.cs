@@ -32,8 +32,6 @@ public class PvEStoryModePanel : UIPanelBase
 
     private static OverlapUIManager Screens => OverlapUIManager.Instance;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     private static List<PvESeriesDataExcelEntity> AllSeries => PvESeriesDataExcelManager.Instance.List;
 
     public static StoryButtonState GetButtonState(PvESeriesDataExcelEntity series) => series.StateFor(Player);

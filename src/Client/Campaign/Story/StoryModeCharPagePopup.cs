@@ -33,8 +33,6 @@ public partial class StoryModeCharPagePopup : UIPopupBase
 
     private static OverlapUIManager Screens => OverlapUIManager.Instance;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     private static ClientLocalData LocalData => ClientDataController.Instance.clientLocalData;
 
     private IEnumerable<SingleCharStageButton> ShownButtons => stageButtonList.Where(static button => button.Object.Active);

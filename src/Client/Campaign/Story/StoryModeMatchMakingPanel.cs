@@ -25,8 +25,6 @@ public class StoryModeMatchMakingPanel : UIPanelBase
 
     private static OverlapUIManager Screens => OverlapUIManager.Instance;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     private DeckDBEntity? ChosenDeck => Player.playerDeck?.GetValueOrDefault(rightSlide.deckSlide.currentDeckKey);
 
     /// <param name="onBattle">Gets the stage and the chosen deck's key.</param>

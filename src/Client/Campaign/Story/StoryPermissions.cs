@@ -13,8 +13,6 @@ public static class StoryPermissions
 
     public static string CountText => $"{Count}/{GameDefinitions.Instance.PVE_STORY_PERMISSION_MAX}";
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     /// <summary>Takes the count of an answer, in which a refill that was due has been made.</summary>
     public static void Store(int count)
     {

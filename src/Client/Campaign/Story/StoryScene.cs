@@ -6,7 +6,7 @@ public sealed class StoryScene : InterfaceScene
     protected override void BuildScreens()
     {
         LogIn(AccountStage.WeekOld);
-        var player = ClientDataController.Instance.fromServerData.playerData;
+        var player = Player;
         var stages = PvEStoryModeStageExcelManager.Instance;
         var map = Manager.ShowPanel<PvEStoryModePanel>();
         Step("condition", () => map.entries[3].OnClick_Info());

@@ -15,7 +15,7 @@ public class UIforCustomFightDetail : Component
 
     public void ShowCustomFightDetail(string id)
     {
-        var fight = CustomFightExcelManager.Instance.GetCustomFightDataByID(id, ClientDataController.Instance.fromServerData.playerData.playerCard);
+        var fight = CustomFightExcelManager.Instance.GetCustomFightDataByID(id, Player.playerCard);
         customFightID.Content = fight is null ? "404 Not Found" : id;
         if (fight is null) return;
         fightValues.Content = $"Random start {fight.isRandomStart}, arena {fight.mapLv}, player {fight.playerIndex}, computer {fight.aiIndex}";

@@ -43,7 +43,7 @@ public class ChestDetailInfoPanel : UIPopupBase
     {
         nowChooseChest = chestType;
         foreach (var (type, button) in instantiateChestDic) button.SetToSelect(type == chestType);
-        var ownLevel = ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.ArenaLV ?? 0;
+        var ownLevel = Player.playerDBEntity?.ArenaLV ?? 0;
         SelectLv(Tiers.ContainsKey(nowChooseLv) ? nowChooseLv : Tiers.ContainsKey(ownLevel) ? ownLevel : Tiers.Keys.FirstOrDefault());
     }
 

@@ -12,12 +12,12 @@ public sealed class CrownChestScene : InterfaceScene
             .GetComponent<MainPanel_CrownChestButton>()!;
         button.Object.Rect.AnchoredPosition = new(-600, 240);
         button.Transform.SiblingIndex = 1;
-        var mission = ClientDataController.Instance.fromServerData.playerData.missionController!.GetMissionsByType(EMissionType.CrownChest).Values.First();
+        var mission = Player.missionController!.GetMissionsByType(EMissionType.CrownChest).Values.First();
         button.SetData(mission);
         Step("info", OpenInfo);
         Step("pass", () =>
         {
-            var player = ClientDataController.Instance.fromServerData.playerData;
+            var player = Player;
             (player.subscriptionContainer ??= new()).AddOneSubscription(new()
             {
                 paymentId = GameDefinitions.Instance.SUBSCRIPTION_FIRST, OrderId = "pass",

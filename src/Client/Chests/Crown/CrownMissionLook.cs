@@ -13,7 +13,7 @@ internal static class CrownMissionLook
     }
 
     /// <summary>The player's pass lets every hero's damage count.</summary>
-    public static bool EveryHeroCounts => Subscription_CrownChestMissionIgnoreCharGOP.IsHeldBy(ClientDataController.Instance.fromServerData.playerData);
+    public static bool EveryHeroCounts => Subscription_CrownChestMissionIgnoreCharGOP.IsHeldBy(Player);
 
     /// <summary>The heroes whose damage counts, one to an image, or a single sign for all of them; the other images are hidden.</summary>
     public static void ShowHeroes(List<Image> images, PlayerMissionDBEntity? mission)
@@ -31,7 +31,7 @@ internal static class CrownMissionLook
 
     public static void ShowPrivilege(List<SceneObject> marks)
     {
-        var player = ClientDataController.Instance.fromServerData.playerData;
+        var player = Player;
         foreach (var mark in marks) mark.Active = Subscription_DoubleCrownChestRewardGOP.IsHeldBy(player);
     }
 }

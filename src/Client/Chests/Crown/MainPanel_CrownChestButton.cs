@@ -78,7 +78,7 @@ public class MainPanel_CrownChestButton : ButtonAnimationComponent_WithLevel
     public ChestDBEntity GetChestData() => new()
     {
         ChestTypeID = GameDefinitions.Instance.CROWN_CHEST_TYPE_NAME,
-        ArenaLv = Math.Max(1, mission?.rewardArenaLv ?? ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.ArenaLV ?? 0),
+        ArenaLv = Math.Max(1, mission?.rewardArenaLv ?? Player.playerDBEntity?.ArenaLV ?? 0),
     };
 
     protected override void OnDisabled()

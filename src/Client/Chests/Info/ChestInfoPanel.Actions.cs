@@ -85,7 +85,7 @@ public partial class ChestInfoPanel
     private void ShowCountdown()
     {
         if (myChest.ActiveStatus != EChestActiveStatus.Cycle_Countdown || myChest.IsQueued) return;
-        long seconds = (long)Math.Ceiling(myChest.RemainingTime.TotalSeconds);
+        var seconds = (long)Math.Ceiling(myChest.RemainingTime.TotalSeconds);
         if (seconds == shownSeconds) return;
         shownSeconds = seconds;
         if (myChest.IsChestCountComplete)

@@ -46,8 +46,6 @@ public partial class ChestInfoPanel : UIPopupBase
         LeftTop = 2,
     }
 
-    protected static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     public void Init(SceneObject clickObject, ChestDBEntity myChest, EChestInfoDisplayType displayType, EChestInfoDisplayDir displayDir)
     {
         this.myChest = myChest;

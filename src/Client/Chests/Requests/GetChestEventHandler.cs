@@ -5,7 +5,7 @@ public sealed class GetChestEventHandler : TemplateEventHandler<GetChestEvent>
     protected override void Handle(GetChestEvent e)
     {
         if (e.Chest is not { } chest) return;
-        ClientDataController.Instance.fromServerData.playerData.AddChests([chest]);
+        Player.AddChests([chest]);
         ConnectionController.Instance.UpdateChestList();
     }
 }

@@ -9,12 +9,9 @@ public sealed class OpenChestRequestAndResponseHandler(
     public override void Send()
     {
         var reveal = GetRewardPanel.Instance;
-        if (reveal.IsRevealing(chestID))
-            reveal.AddAfterConfirm(missionCallback);
-        else if (SendChecked(new OpenChestRequest(chestID), new OpenChestGOP(chestID)))
-            reveal.Begin(Chest, missionCallback);
-        else
-            missionCallback?.Invoke();
+        if (reveal.IsRevealing(chestID)) reveal.AddAfterConfirm(missionCallback);
+        else if (SendChecked(new OpenChestRequest(chestID), new OpenChestGOP(chestID))) reveal.Begin(Chest, missionCallback);
+        else missionCallback?.Invoke();
     }
 
     protected override void OnSuccess(OpenChestResponse response) => GetRewardPanel.Instance.Receive(response.rewardData!, storeRewardToMainAfterFinishOpen);

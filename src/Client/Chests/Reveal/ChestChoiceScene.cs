@@ -16,7 +16,7 @@ public sealed class ChestChoiceScene : InterfaceScene
 
         void Drop(string type)
         {
-            var roll = ChestRewardFunction.CreateNewChest_FromPreset(type, 3, ClientDataController.Instance.fromServerData.playerData);
+            var roll = ChestRewardFunction.CreateNewChest_FromPreset(type, 3, Player);
             roll.intermediateRewardTable.RemoveAll(static entry => entry.param1 == 0);
             reveal.Begin(roll.chestBaseData);
             reveal.Receive(roll.GetEssentialData(), storeToMain: false);

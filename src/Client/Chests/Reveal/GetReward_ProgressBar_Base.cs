@@ -42,7 +42,7 @@ public class GetReward_ProgressBar_Base : Component
         record.GetProgressBarUseParams(out isNormalProgressBar, out numerator, out denominator);
         level = record.CardLevel;
         var next = record.cardExcel is { rarityType: var rarity } ? CardLevelUpExcelManager.Instance.getDataByRarityLv(rarity, level + 1) : null;
-        canRise = next?.acquireAccountLevel <= ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.AccountLevel;
+        canRise = next?.acquireAccountLevel <= Player.playerDBEntity?.AccountLevel;
         increaseAmount = reward.quantity;
         ShowPieces(numerator);
     }

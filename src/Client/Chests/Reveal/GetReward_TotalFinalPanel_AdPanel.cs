@@ -23,8 +23,6 @@ public class GetReward_TotalFinalPanel_AdPanel : Component
     /// <summary>The throw has been asked for, and the server has not answered yet.</summary>
     public bool IsAnswerAwaited => Object.ActiveInHierarchy && !BeforeClickOb.Active && !AfterClickOb.Active;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     private static bool HasNoAdPrivilege => new Subscription_SkipAdGOP().check(Player).IsGeneralSuccsess();
 
     private static bool CanPay =>

@@ -27,7 +27,7 @@ internal static class RevealSupport
     /// <summary>The player's record of a card as it was before the reveal, or a new one without pieces.</summary>
     public static CardDBEntity RecordOf(int cardId)
     {
-        if (ClientDataController.Instance.fromServerData.playerData.playerCard?.GetValueOrDefault(cardId) is not { } record)
+        if (Player.playerCard?.GetValueOrDefault(cardId) is not { } record)
             return new CardDBEntity { CardID = cardId, CardLevel = NewCardController.LowestLevelOf(cardId) };
         if (GetRewardPanel.PiecesApplied(cardId) is not (> 0 and var applied)) return record;
         record = record.Clone();

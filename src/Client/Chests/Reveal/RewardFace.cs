@@ -58,7 +58,7 @@ public class RewardFace : Component
             generalCharCard.InitDecoration(card.id, record.CardLevel, showName: true, showLevel: isActive);
             return;
         }
-        newCardTag.Active = ClientDataController.Instance.fromServerData.playerData.playerCard?.ContainsKey(card.id) != true;
+        newCardTag.Active = Player.playerCard?.ContainsKey(card.id) != true;
         generalCard.InitBasicImage(card);
         generalCard.InitDecoration(card.id, record.CardLevel, showCardFuncTypeIcon: false, showName: true, showLevel: true, showCost: true);
     }

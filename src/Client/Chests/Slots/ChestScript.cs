@@ -45,8 +45,6 @@ public class ChestScript : Component
 
     public Animator anim => GetComponent<Animator>()!;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     /// <summary>While the fair fight takes the arena's place, no victory brings a chest.</summary>
     private bool PromisesChest => shownPhase == Phase.Empty && !StartPvPFairBattleGOP.IsOpenTo(Player);
 

@@ -14,7 +14,7 @@ public class CrownChestInMain : Component
 
     public void Refresh()
     {
-        var chests = ClientDataController.Instance.fromServerData.playerData.GetSlotChests();
+        var chests = Player.GetSlotChests();
         for (var i = 0; i < icons.Count; i++)
         {
             icons[i].Enabled = i < chests.Count;

@@ -11,8 +11,6 @@ public class FourChestsInMain : Component
     /// <summary>Chests that are in the records already, but whose slot stays empty until their arrival is animated.</summary>
     [NotCopied] private readonly HashSet<ChestDBEntity> arriving = [];
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     public void Refresh(bool isUseMasterKey)
     {
         var chests = Player.GetSlotChests().FindAll(chest => !arriving.Contains(chest));

@@ -10,9 +10,9 @@ public class MainChestPanel : UIPopupBase
 
     /// <summary>A queued chest counts too.</summary>
     public static bool CheckSomeChestIsCounting() =>
-        ClientDataController.Instance.fromServerData.playerData.playerChest?.Values.Any(static chest => chest.IsCountingDown) ?? false;
+        Player.playerChest?.Values.Any(static chest => chest.IsCountingDown) ?? false;
 
-    public static int CheckQueueChestNumber() => ClientDataController.Instance.fromServerData.playerData.GetSlotChests().Count(static chest => chest.IsQueued);
+    public static int CheckQueueChestNumber() => Player.GetSlotChests().Count(static chest => chest.IsQueued);
 
     public override void OnShowAnimationStart()
     {

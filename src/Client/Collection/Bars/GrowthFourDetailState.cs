@@ -21,7 +21,7 @@ public class GrowthFourDetailState : Component
 
     public void InitByPlayerData()
     {
-        ClientDataController.Instance.fromServerData.playerData.GetCardGrowthLv(out var cards, out var heroes, EDeckType.Normal);
+        Player.GetCardGrowthLv(out var cards, out var heroes, EDeckType.Normal);
         Init(cards, heroes);
     }
 

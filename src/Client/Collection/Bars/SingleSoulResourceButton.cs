@@ -9,7 +9,7 @@ public class SingleSoulResourceButton : Component
     [Part] public Text soulText = null!;
     [Part] public RectTransform infoPos = null!;
 
-    public void UpdateSoul() => soulText.Content = $"{ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.AccountSoul ?? 0}";
+    public void UpdateSoul() => soulText.Content = $"{Player.playerDBEntity?.AccountSoul ?? 0}";
 
     public void OnCick_BuySoul()
     {

@@ -40,8 +40,6 @@ public class DeckPanelPre : Component
         return true;
     }
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     private static int WinsMissing => GameDefinitions.Instance.OPEN_EDIT_DECK_NEED_WIN_COUNT - (Player.playerDBEntity?.WinCount ?? 0);
 
     public void Set(DeckDBEntity? deck, Action<DeckDBEntity>? callback)

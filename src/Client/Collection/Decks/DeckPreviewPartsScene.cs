@@ -8,7 +8,7 @@ public sealed class DeckPreviewPartsScene : InterfaceScene
     protected override void BuildScreens()
     {
         LogIn(AccountStage.New);
-        var player = ClientDataController.Instance.fromServerData.playerData;
+        var player = Player;
         var deck = player.GetFirstDeckByType(EDeckType.Normal);
         var card = player.playerCard![deck.GetCardsList()[0].CardId];
         var wonder = WonderExcelManager.Instance.GetDataByID($"{EWonderType.MissileBase}")!;

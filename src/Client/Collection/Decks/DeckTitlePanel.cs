@@ -27,7 +27,7 @@ public class DeckTitlePanel : Component
 
     public void Set(int charID)
     {
-        var hero = ClientDataController.Instance.fromServerData.playerData.playerCard?.GetValueOrDefault(charID);
+        var hero = Player.playerCard?.GetValueOrDefault(charID);
         CharID = charID;
         CharHP = (int)(CharCardLevelExcelManager.Instance.GetDataByIdLevel(charID, hero?.CardLevel ?? 0)?.Life ?? 0);
         portrait.Show(charID);

@@ -52,7 +52,7 @@ public class DraggableObjectDeleteCard : Component, IPressHandler, IDragHandler
     public void OnPointerDown(PointerEvent e)
     {
         if (!CanEditOrExplain()) return;
-        double now = Clock.RealTime;
+        var now = Clock.RealTime;
         if (now - clicktime < clickdelay)
         {
             panelManager.RemoveCardFromDeck(myIndex);

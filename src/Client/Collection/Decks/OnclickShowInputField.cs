@@ -28,7 +28,7 @@ public class OnclickShowInputField : Component
     public void FinishEdit()
     {
         if (!isShowInput) return;
-        string name = nameField.Value.Trim();
+        var name = nameField.Value.Trim();
         nameField.Object.Active = false;
         if (!TypedText.IsVisible(name) || name == deckTitle.DeckName) return;
         deckTitle.SetDeckName(DeckNames.Typed(name));

@@ -31,8 +31,6 @@ public abstract partial class CardInfoPopupBase : UIPopupBase
     /// <summary>The popup shows the player's own card, in a state that lets them raise it.</summary>
     public bool OffersLevelUp => cardDeckPanelState == CardDeckPanelState.Normal && CardUtility.CheckPlayerHasCard(CardId);
 
-    protected static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     protected int Level => cardController.cardInfo.CardLevel;
 
     /// <summary>The page that is open first.</summary>

@@ -29,7 +29,7 @@ public class LevelUpOffer : Component
     public void Show(NewCardController card, int toLevel, string caption, bool showsDiscount)
     {
         var offer = new LevelUpCardGOP(card.cardExcel.id, toLevel - card.cardInfo.CardLevel);
-        var isPossible = offer.check(ClientDataController.Instance.fromServerData.playerData).IsGeneralSuccsess();
+        var isPossible = offer.check(Player).IsGeneralSuccsess();
         var costsSoul = offer is { cumulatedRequireMoney_ori: 0, cumulatedRequireSoul_ori: > 0 };
         var (price, fullPrice) = costsSoul
             ? (offer.cumulatedRequireSoul, offer.cumulatedRequireSoul_ori)

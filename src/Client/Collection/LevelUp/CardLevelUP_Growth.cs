@@ -17,7 +17,7 @@ public class CardLevelUP_Growth : Component
     public void Init(int cardLevels, int heroLevels)
     {
         levelUpGrowth.Object.Active = false;
-        var player = ClientDataController.Instance.fromServerData.playerData;
+        var player = Player;
         player.GetCardGrowthLv(out var cards, out var heroes, EDeckType.Normal);
         var before = MathF.Round(player.GetNowGrowthRaio(cards, heroes, out _), 1);
         var after = MathF.Round(player.GetNowGrowthRaio(cards + cardLevels, heroes + heroLevels, out var isAtLimit), 1);

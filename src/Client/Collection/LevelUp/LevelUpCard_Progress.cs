@@ -26,7 +26,7 @@ public class LevelUpCard_Progress : Component
     /// <param name="card">As it was before the level-up.</param>
     public void Init(CardDBEntity card, int levelsGained)
     {
-        int level = card.CardLevel + levelsGained;
+        var level = card.CardLevel + levelsGained;
         card.GetProgressBarUseParamsToDesireLv(level, out _, out owned, out spent);
         nextRequirement = CardLevelUpExcelManager.Instance.GetNextLevelDataByRarityLv(card.cardExcel!.rarityType, level)?.requireCardPiece;
         Object.Active = true;

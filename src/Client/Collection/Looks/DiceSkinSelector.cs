@@ -26,7 +26,7 @@ public class DiceSkinSelector : Component
         diceModelExcel = row;
         this.ownThis = ownThis;
         this.callBackCheckBox = callBackCheckBox;
-        diceHasMeetUnlockCondition = row.MeetUnlockCondition(ClientDataController.Instance.fromServerData.playerData, out string condition);
+        diceHasMeetUnlockCondition = row.MeetUnlockCondition(Player, out string condition);
         Object.Name = row.DiceID + "Dice";
         nameText.Content = row.GetDiceName();
         diceImage.Sprite = StaticDataGetter.LoadDiceSkinIcon(row.DiceIconImage);

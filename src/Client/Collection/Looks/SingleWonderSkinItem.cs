@@ -35,7 +35,7 @@ public class SingleWonderSkinItem : Component
             : !WonderSkins.IsOwned(skin) ? EWonderSkinItemState.NotOwned
             : WonderSkins.InUse(skin.wonderType) == skin ? EWonderSkinItemState.InUse
             : EWonderSkinItemState.NotInUse;
-        string caption = Localizer.GetLocalization(nameof(ChangeWonderSkinPopup), $"{state}");
+        var caption = Localizer.GetLocalization(nameof(ChangeWonderSkinPopup), $"{state}");
         Object.Name = skin?.id ?? $"{state}";
         titleText.Content = skin?.skinName ?? caption;
         image.Sprite = WonderSkins.Pictures(skin).LastOrDefault();

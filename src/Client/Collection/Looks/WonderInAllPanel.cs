@@ -22,15 +22,15 @@ public class WonderInAllPanel : Component
         excel = wonder;
         Object.Name = wonder.id;
         wonderName.Content = wonder.wonderName;
-        int unlockArena = ArenaExcelManager.Instance.GetWonderUnlockLevel(wonderType, EArenaType.Standard);
-        unlockPanel.Active = ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.ArenaLV < unlockArena;
+        var unlockArena = ArenaExcelManager.Instance.GetWonderUnlockLevel(wonderType, EArenaType.Standard);
+        unlockPanel.Active = Player.playerDBEntity?.ArenaLV < unlockArena;
         lockedReasonText.Init($"{unlockArena}");
         OnClick_LevelBtn(1);
     }
 
     public void OnClick_LevelBtn(int level)
     {
-        int power = ClientDataController.Instance.fromServerData.playerData.GetPlayerLevelUpExcelData()?.WonderPowerLevel ?? 1;
+        var power = Player.GetPlayerLevelUpExcelData()?.WonderPowerLevel ?? 1;
         wonderInfo.Content = excel.GetDescWithLevel(level, power);
         wonderCost.Content = $"{WonderLevelExcelManager.Instance.GetDataBy_WonderID_Level(excel.id, level)?.manaCost}";
         foreach (var (index, button) in levelBtnImageList.Index()) button.Piece = index == level - 1 ? "button color=gold" : "button color=night";

@@ -5,8 +5,6 @@ namespace ZarnGame.Client;
 /// <summary>Looks up the player's wonder skins and their pictures.</summary>
 internal static class WonderSkins
 {
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     public static EWonderType TypeOf(WonderExcelEntity wonder) => Enum.Parse<EWonderType>(wonder.id);
 
     public static WonderSkinExcelEntity? InUse(EWonderType type) =>

@@ -3,8 +3,6 @@ namespace ZarnGame.Client;
 /// <summary>Tells which cards deserve a red hint. Every query is false for a card that the player doesn't own.</summary>
 public static class CardUtility
 {
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     public static bool CheckPlayerHasCard(int cardId) => Owned(cardId) != null;
 
     public static CardDBEntity GetCardDB(int cardId) => Player.playerCard![cardId];

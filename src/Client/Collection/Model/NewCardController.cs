@@ -30,8 +30,6 @@ public partial class NewCardController
 
     public bool IsCharacter => cardExcel.cardType == ECardType.Character;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     /// <summary>A card at its lowest level without pieces, to show a card that the player doesn't own.</summary>
     public static NewCardController Preview(int cardID) => new(new CardDBEntity { CardID = cardID, CardLevel = LowestLevelOf(cardID) });
 
@@ -48,7 +46,7 @@ public partial class NewCardController
             uICardType = EUICardType.EmptyCard;
             return;
         }
-        int level = theCardInfo.CardLevel;
+        var level = theCardInfo.CardLevel;
         cardInfo = theCardInfo;
         cardExcel = row;
         cardLevelExcel = CardLevelExcelManager.Instance.GetDataBy_CardID_Level(row.id, level);

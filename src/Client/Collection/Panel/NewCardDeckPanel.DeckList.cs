@@ -22,7 +22,7 @@ public partial class NewCardDeckPanel
 
     public void OnClick_PasteLink()
     {
-        string link = UrlBuildAndParse.LinkIn(Object.World.Device.Clipboard);
+        var link = UrlBuildAndParse.LinkIn(Object.World.Device.Clipboard);
         var links = OskraDeeplinks.Instance;
         if (UrlBuildAndParse.IsDeckURL(link))
         {
@@ -62,7 +62,7 @@ public partial class NewCardDeckPanel
         PutEditAside();
         UrlBuildAndParse.ResolveDeckURL(copyDeck, out DeckDBEntity shared);
         var heroes = CardDeckController.GetCardsByDeckType(ownedCharacters, shared.deckType);
-        bool isUnusable = heroes.Count == 0 || (shared.CharacterCardId == 0 && shared.CardsInDeck.Count == 0);
+        var isUnusable = heroes.Count == 0 || (shared.CharacterCardId == 0 && shared.CardsInDeck.Count == 0);
         if (isUnusable || DecksOf(shared.deckType).Count >= MaxDecks)
         {
             ToNormalState();
@@ -72,7 +72,7 @@ public partial class NewCardDeckPanel
             return;
         }
 
-        int hero = heroes.ContainsKey(shared.CharacterCardId) ? shared.CharacterCardId : heroes.Keys.First();
+        var hero = heroes.ContainsKey(shared.CharacterCardId) ? shared.CharacterCardId : heroes.Keys.First();
         LoadDeck(new DeckDBEntity { Key = DeckDBEntity.NewDeckKey, DeckName = NewDeckName, deckType = shared.deckType, CharacterCardId = hero }, null);
         var cards = CardDeckController.GetCardsByDeckType(ownedCards, shared.deckType);
         foreach (var slot in shared.GetCardsList())
@@ -104,7 +104,7 @@ public partial class NewCardDeckPanel
         deckList.Fill(deckPrefab, decks.Count == 1 ? [] : decks, Show);
         deckListTitle.Content = TextOf(deckType == EDeckType.Night ? "PartyDecks" : "MyDecks", decks.Count, MaxDecks);
 
-        bool isLocked = DeckPanelPre.IsEditingLocked;
+        var isLocked = DeckPanelPre.IsEditingLocked;
         newDeckButton.Object.Active = decks.Count < MaxDecks && playerData.playerDBEntity?.WinCount >= GameDefinitions.Instance.OPEN_ADD_DECK_BUTTON_WIN_COUNT;
         newDeckButton.SetInteractableAndGrey(!isLocked);
         CardLooks.Show(newDeckButton.LockPanel, isLocked);
@@ -117,7 +117,7 @@ public partial class NewCardDeckPanel
     private void PlayEndOfEdit(int? deckKey)
     {
         var shown = deckList.Append(onlyDeck).Where(tile => tile.Object.Active).ToList();
-        int edited = shown.FindLastIndex(tile => tile.deckDB!.Key == deckKey);
+        var edited = shown.FindLastIndex(tile => tile.deckDB!.Key == deckKey);
         foreach (var (index, tile) in shown.Index())
         {
             if (index == edited) tile.ShowEndFinishEditAnim();

@@ -37,13 +37,13 @@ public partial class NewCardDeckPanel
         var pointer = ToWorld(mousePos);
         var viewport = cardColumnScroll.Object.Rect;
         AutoScroll(viewport, viewport.InverseTransformPoint(pointer).Y);
-        int after = currentCardObjects.Count(row => HeightOf(row, 0.5f) > pointer.Y) - 1;
+        var after = currentCardObjects.Count(row => HeightOf(row, 0.5f) > pointer.Y) - 1;
 
         // Next to its own row a card stays where it is.
         line.Object.Active = currentCardObjects.Count > 0 && after != oriCardIndex && after + 1 != oriCardIndex;
         if (line.Object.Active)
         {
-            float y = after < 0 ? HeightOf(currentCardObjects[0], 1) : HeightOf(currentCardObjects[after], 0);
+            var y = after < 0 ? HeightOf(currentCardObjects[0], 1) : HeightOf(currentCardObjects[after], 0);
             line.Position = line.Position with { Y = Math.Clamp(y, HeightOf(viewport, 0), HeightOf(viewport, 1)) };
         }
         return after;
@@ -61,8 +61,8 @@ public partial class NewCardDeckPanel
     private void AutoScroll(RectTransform viewport, float pointerY)
     {
         var (min, size) = viewport.LocalRect;
-        float hidden = cardColumn.Height - size.Y;
-        int direction = pointerY >= min.Y + size.Y - AutoScrollDistance ? 1 : pointerY <= min.Y + AutoScrollDistance ? -1 : 0;
+        var hidden = cardColumn.Height - size.Y;
+        var direction = pointerY >= min.Y + size.Y - AutoScrollDistance ? 1 : pointerY <= min.Y + AutoScrollDistance ? -1 : 0;
         if (hidden > 0 && direction != 0)
             cardColumnScroll.VerticalPosition = Math.Clamp(cardColumnScroll.VerticalPosition + direction * AutoScrollDistance / hidden, 0, 1);
     }

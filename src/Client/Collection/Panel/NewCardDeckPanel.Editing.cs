@@ -131,7 +131,7 @@ public partial class NewCardDeckPanel
     /// <param name="target">The card goes after the one that now has this index; -1 puts it first.</param>
     public void MoveCardToNewPlace(int index, int target)
     {
-        int place = target < index ? target + 1 : target;
+        var place = target < index ? target + 1 : target;
         var row = currentCardObjects[index];
         currentCardObjects.RemoveAt(index);
         currentCardObjects.Insert(place, row);
@@ -186,7 +186,7 @@ public partial class NewCardDeckPanel
     private CantDragCardReason CheckLimits(NewCardController card)
     {
         if (GetRemainNumber(card) <= 0) return CantDragCardReason.ExceedSingleCardCapacity;
-        int ofRarity = CardsInDeck.Count(other => other.cardExcel.rarityType == card.cardExcel.rarityType);
+        var ofRarity = CardsInDeck.Count(other => other.cardExcel.rarityType == card.cardExcel.rarityType);
         return ofRarity >= RarityOf(card)!.allCardAllowInDeck ? CantDragCardReason.ExceedSingleCategoryCapacity : CantDragCardReason.OK;
     }
 
@@ -218,7 +218,7 @@ public partial class NewCardDeckPanel
 
     private void UpdateDeckInfo()
     {
-        int count = currentCardObjects.Count;
+        var count = currentCardObjects.Count;
         while (listOfEmptyCard.Count < MIN_CARD_AMOUNT) listOfEmptyCard.Add(SceneObject.Instantiate(emptyCardPrefab, cardColumn));
         foreach (var (index, placeholder) in listOfEmptyCard.Index()) placeholder.Active = index >= count && index < MIN_CARD_AMOUNT;
         countText.Content = $"{count} / {MAX_CARD_AMOUNT}";

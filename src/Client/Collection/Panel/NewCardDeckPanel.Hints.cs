@@ -7,7 +7,7 @@ public partial class NewCardDeckPanel
 
     public static bool ShouldShowCharCardRedHint(EDeckType deckType) => CardUtility.AnyRedAlert(ECardType.Character, deckType);
 
-    public static bool DiceHasNewSkin() => ClientDataController.Instance.fromServerData.playerData.ownedDice?.Values.Any(dice => dice.IsNew) ?? false;
+    public static bool DiceHasNewSkin() => Player.ownedDice?.Values.Any(dice => dice.IsNew) ?? false;
 
     public static bool SomeNormalCardCanGetExpertReward(EDeckType deckType) =>
         CardUtility.HasAnyUnReceivedExpertPointReward(CardUtility.OwnedCards(ECardType.Normal, deckType));

@@ -74,7 +74,7 @@ public partial class NewCardDeckPanel
     private TilePage Tiles => isCardPage ? pageOfAllCardList : pageOfAllCharList;
 
     private static bool IsPartyOpen =>
-        ClientDataController.Instance.fromServerData.playerData is var player && player.IsPartyOpen()
+        Player is var player && player.IsPartyOpen()
         && BaseCardExcelManager.Instance.GetList().Exists(row => row.rarityType.GetCardDeckType() == EDeckType.Night);
 
     public int GetNowPage() => isCardPage ? nowShowingPage : nowShowingPageInChar;
@@ -149,7 +149,7 @@ public partial class NewCardDeckPanel
 
     private void ShowRememberedPage()
     {
-        bool isHomelandLesson = LocalData.tempFlagTable.GetValueOrDefault(CardPageTempFlag) == "false" && !playerData.HasFlag("MentionHomeland");
+        var isHomelandLesson = LocalData.tempFlagTable.GetValueOrDefault(CardPageTempFlag) == "false" && !playerData.HasFlag("MentionHomeland");
         if (otherTab.Object.Active && (rememberPage == PageType.Homeland || isHomelandLesson)) ShowOtherPage(0);
         else OpenList(partyTab.Object.Active ? currentDeckType : EDeckType.Normal, isCards: true, CardDeckController.SamePage);
     }
@@ -168,7 +168,7 @@ public partial class NewCardDeckPanel
     /// <summary>Rebuilds the list of cards or heroes with the current sort and filter, and shows a page of it.</summary>
     private void ShowList(bool isCards, int page)
     {
-        bool isParty = currentDeckType == EDeckType.Night && panelState == CardDeckPanelState.Normal;
+        var isParty = currentDeckType == EDeckType.Night && panelState == CardDeckPanelState.Normal;
         isCardPage = isCards;
         pageAfterSorting = page;
         rememberPage = isCards ? PageType.Card : PageType.Char;

@@ -20,7 +20,7 @@ public partial class NewCardDeckPanel
     {
         if (panelState != CardDeckPanelState.EditDeck) return;
         var deck = BuildDeck();
-        int count = deck.CardsInDeck.Count;
+        var count = deck.CardsInDeck.Count;
         if (count > MAX_CARD_AMOUNT) AskHowToLeave(SaveText("CardExceed", count - MAX_CARD_AMOUNT), null);
         else if (count < MIN_CARD_AMOUNT) AskHowToLeave(SaveText("NeedMoreCard", MIN_CARD_AMOUNT - count), () => SaveDeckData(deck, CallBackState.Edit));
         else SaveDeckData(deck, CallBackState.Edit);
@@ -65,7 +65,7 @@ public partial class NewCardDeckPanel
     /// <summary>Saves the deck and goes on editing a copy of it.</summary>
     public void FunctionDuplicateDeck()
     {
-        int placesNeeded = currentDeck == null ? 2 : 1;
+        var placesNeeded = currentDeck == null ? 2 : 1;
         if (DecksOf(currentDeckType).Count + placesNeeded > MaxDecks) Screens.Tell(Localizer.GetLocalization(CommonTexts, "DeckLimitPopUpMessage"));
         else if (currentCards.Count > MAX_CARD_AMOUNT) Screens.Tell(SaveText("CardExceed", currentCards.Count - MAX_CARD_AMOUNT));
         else SaveDeckData(BuildDeck(), CallBackState.Copy);

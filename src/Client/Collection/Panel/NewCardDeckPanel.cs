@@ -40,7 +40,7 @@ public partial class NewCardDeckPanel : UIPanelBase
         }
     }
 
-    public PlayerData playerData => ClientDataController.Instance.fromServerData.playerData;
+    public PlayerData playerData => Player;
 
     /// <summary>Rebuilding the tiles is too slow to do on every visit, and an unfinished deck lives here.</summary>
     public override bool isImportant => true;
@@ -123,7 +123,7 @@ public partial class NewCardDeckPanel : UIPanelBase
         LoadPlayerData();
         sortingMethodCardNum = playerData.playerSetting?.cardSortingMethod ?? 0;
         sortingMethodCharNum = playerData.playerSetting?.charSortingMethod ?? 0;
-        float discount = Subscription_DiscountForLevelUpCardGOP.FactorFor(playerData);
+        var discount = Subscription_DiscountForLevelUpCardGOP.FactorFor(playerData);
         foreach (var row in BaseCardExcelManager.Instance.GetList().Where(IsListed))
             (row.cardType == ECardType.Character ? allCharacter : allCards)[row.id] = new NewCardController(RecordOf(row.id), discount);
         ownedCards = allCards.Where(entry => entry.Value.uICardType == EUICardType.OwnedCard).ToDictionary();
@@ -195,7 +195,7 @@ public partial class NewCardDeckPanel : UIPanelBase
     /// <summary>Switches everything that depends on the state alone.</summary>
     private void EnterState(CardDeckPanelState state)
     {
-        bool isBrowsing = state == CardDeckPanelState.Normal;
+        var isBrowsing = state == CardDeckPanelState.Normal;
         panelState = state;
         if (draggedCard != null) draggedCard.Cancel();
         OnClick_CloseEdit();
@@ -214,7 +214,7 @@ public partial class NewCardDeckPanel : UIPanelBase
 
         // The resource bar leads to the shop, and a deck without a hero can't be saved on the way there.
         if (!showPlayerDataBar) return;
-        bool isBarShown = Screens.GetPanel<NewPlayerDataBarPanel>(EUIPanelType.Bar).IsOpen;
+        var isBarShown = Screens.GetPanel<NewPlayerDataBarPanel>(EUIPanelType.Bar).IsOpen;
         if (state == CardDeckPanelState.ChooseChar && isBarShown) Screens.HideBar<NewPlayerDataBarPanel>();
         else if (state != CardDeckPanelState.ChooseChar && !isBarShown) Screens.ShowBar<NewPlayerDataBarPanel>();
     }

@@ -21,7 +21,7 @@ public sealed class ModifyDeckRequestAndResponseHandler(DeckDBEntity deck, Actio
 
     protected override void Handle(ModifyDeckResponse response)
     {
-        bool isDeletedMeanwhile = IsNew && !Data.notVerifyDeck.Remove(deck);
+        var isDeletedMeanwhile = IsNew && !Data.notVerifyDeck.Remove(deck);
         if (Accept(response.Result) && response.DBEntity is { } stored)
         {
             deck.Key = stored.Key;

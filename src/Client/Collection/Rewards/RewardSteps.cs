@@ -7,8 +7,6 @@ public sealed record RewardStep(string Title, RewardContentExcelEntity Reward, b
 /// <summary>A card's one-time rewards as the player's records stand now. Nothing is reached for a card that they don't own.</summary>
 public static class RewardSteps
 {
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     public static List<RewardStep> ForLevels(int heroId)
     {
         var steps = new List<RewardStep>();

@@ -23,7 +23,7 @@ public class CharCardInDeckPanel : CollectionTile
         var hero = myController.cardInfo;
         if (myController.cardExcel.functionalType == ECardFunctionalType.OnlyForShow && uICardType != EUICardType.OwnedCharacter)
             uICardType = hero.CardLevel == 0 ? EUICardType.ToBeOpen : EUICardType.ToBeOpenOwnedButNotActivate;
-        bool isActive = uICardType == EUICardType.OwnedCharacter;
+        var isActive = uICardType == EUICardType.OwnedCharacter;
 
         generalCharCard.InitBasicImage(myController.cardExcel, showActiveCard: isActive, useGrayShader: true, setGray: !isActive);
         generalCharCard.InitDecoration(CardID, hero.CardLevel, showName: true, showLevel: isActive);
@@ -54,7 +54,7 @@ public class CharCardInDeckPanel : CollectionTile
             return;
         }
         myController.cardInfo.GetProgressBarUseParams(out _, out int pieces, out int required);
-        bool isLevelAllowed = parentPanel.playerData.playerDBEntity?.AccountLevel >= myController.cardLevelUpExcel?.acquireAccountLevel;
+        var isLevelAllowed = parentPanel.playerData.playerDBEntity?.AccountLevel >= myController.cardLevelUpExcel?.acquireAccountLevel;
         myBar.UpdateBar(pieces, required, isActive && isLevelAllowed, !isActive);
     }
 }

@@ -73,7 +73,7 @@ public abstract class CollectionTile : Component, IPressHandler, IHoverHandler
         PointerUp();
         var card = myController.cardInfo.CardLevel == 0 ? NewCardController.Preview(CardID) : myController;
         // The popup offers no level-up in the edit state.
-        bool isPlayable = uICardType is EUICardType.OwnedCard or EUICardType.OwnedCharacter;
+        var isPlayable = uICardType is EUICardType.OwnedCard or EUICardType.OwnedCharacter;
         CardInfoPopups.Open(card, isPlayable ? panelState : CardDeckPanelState.EditDeck);
     }
 
@@ -124,8 +124,7 @@ public abstract class CollectionTile : Component, IPressHandler, IHoverHandler
     {
         var card = myController.cardExcel;
         if (card.functionalType == ECardFunctionalType.OnlyForShow) Lock(Localizer.GetLocalization(Texts, "TobeOpenText"));
-        else if (card.GetCardArenaType() is var ladder && ladder.PlayerLevel() < card.requiredArenaLevel)
-            Lock(ladder.NumberText(card.requiredArenaLevel));
+        else if (card.GetCardArenaType() is var ladder && ladder.PlayerLevel() < card.requiredArenaLevel) Lock(ladder.NumberText(card.requiredArenaLevel));
         else notFoundPanel.Active = true;
     }
 

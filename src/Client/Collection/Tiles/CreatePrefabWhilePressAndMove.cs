@@ -22,7 +22,7 @@ public class CreatePrefabWhilePressAndMove : CollectionTile
 
     public void SetRemainNumberText(int remain)
     {
-        bool isCounted = remain >= 0 && panelState == CardDeckPanelState.EditDeck && uICardType == EUICardType.OwnedCard;
+        var isCounted = remain >= 0 && panelState == CardDeckPanelState.EditDeck && uICardType == EUICardType.OwnedCard;
         remainInDeckText.Content = isCounted ? Counts.Times(remain) : "";
         remainInDeckText.Color = remain == 0 ? NoCopiesLeft : SKColors.White;
         coverImage.Active = isCounted && remain == 0;
@@ -36,8 +36,8 @@ public class CreatePrefabWhilePressAndMove : CollectionTile
 
     protected override void SetUI()
     {
-        bool isOwned = uICardType == EUICardType.OwnedCard;
-        bool isEditing = panelState == CardDeckPanelState.EditDeck;
+        var isOwned = uICardType == EUICardType.OwnedCard;
+        var isEditing = panelState == CardDeckPanelState.EditDeck;
         remainInDeckText.Content = "";
         coverImage.Active = addButton.Object.Active = false;
         recommandTag.Active = isEditing && parentPanel.RecommendedCards.Contains(CardID);

@@ -25,7 +25,7 @@ public class CardDeckOtherPanel : Component
 
     public void InitData()
     {
-        bool canReopen = ChooserIn(panelList[rememberPage]) != null;
+        var canReopen = ChooserIn(panelList[rememberPage]) != null;
         Open(canReopen ? rememberPage : Math.Max(Emoji, panelList.FindIndex(place => ChooserIn(place) != null)));
     }
 
@@ -33,8 +33,8 @@ public class CardDeckOtherPanel : Component
 
     public void OnClick_Homeland()
     {
-        var player = ClientDataController.Instance.fromServerData.playerData;
-        string reason = "";
+        var player = Player;
+        var reason = "";
         if (SystemConstraintExcelManager.Instance.GetDataByID("homeland")?.CheckIfPlayerQualified(player, out reason, out _) ?? true) Open(Homeland);
         else OverlapUIManager.Instance.ShowLifeTimeMessage(reason, 1.5f);
     }

@@ -15,7 +15,7 @@ public class NewCardDeckPanel_CardGrowthInfo : Component
     {
         Object.Active = panelState == CardDeckPanelState.Normal && deckType == EDeckType.Normal && GameDefinitions.Instance.ACRIVE_CARD_AND_CHAR_GROWTH_VALUE;
         if (!Object.Active) return;
-        var player = ClientDataController.Instance.fromServerData.playerData;
+        var player = Player;
         arenaLv = player.playerDBEntity?.ArenaLV ?? 0;
         player.GetCardGrowthLv(out int cardLevels, out int heroLevels, deckType);
         ratioText.Content = $"{player.GetNowGrowthRaio(cardLevels, heroLevels, out bool reachLimit):0.0}%";

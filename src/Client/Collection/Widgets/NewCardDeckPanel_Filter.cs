@@ -74,7 +74,7 @@ public class NewCardDeckPanel_Filter : Component
     private void CreateRows()
     {
         hasRows = true;
-        foreach (string tag in BaseCardExcelManager.Instance.CardTagSet)
+        foreach (var tag in BaseCardExcelManager.Instance.CardTagSet)
         {
             var row = SceneObject.Instantiate(singleTogglePrefab, populateTogglePlace);
             row.cardTag = tag;

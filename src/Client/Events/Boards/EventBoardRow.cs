@@ -20,7 +20,7 @@ public abstract class EventBoardRow : LeaderBoardPopupItemBase
     [NotCopied] protected LeaderBoard_ToClient_SingleData data = new();
 
     public static bool IsOwn(LeaderBoard_ToClient_SingleData row) =>
-        row.smallPlayerData?.playerKey == ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.PlayerKey;
+        row.smallPlayerData?.playerKey == Player.playerDBEntity?.PlayerKey;
 
     public LeaderBoard_ToClient_SingleData GetData() => data;
 

@@ -9,7 +9,7 @@ public sealed class FairFightScene : InterfaceScene
     protected override void BuildScreens()
     {
         LogIn(AccountStage.Veteran);
-        var (player, now) = (ClientDataController.Instance.fromServerData.playerData, TimeControl.GetNowTime());
+        var (player, now) = (Player, TimeControl.GetNowTime());
         var occurrence = new PvPFairFightEventMainDBEntity(EventId, now.AddDays(-1), now.AddDays(2), now.AddDays(3));
         occurrence.key = player.currentPvPFairFightEvent!.key;
         occurrence.ThisEventOpenTime.Insert(0, (now, now.AddHours(2)));

@@ -8,8 +8,6 @@ public static class KnockoutUI
     public const string Category = "KOUICategory";
     private const float MessageSeconds = 1.5f;
 
-    public static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     public static string OwnKey => Player.playerDBEntity?.PlayerKey ?? "";
 
     /// <summary>The player's knockout data; <c>null</c> unless it has a season.</summary>

@@ -6,7 +6,7 @@ public sealed class SingleBattleScene : InterfaceScene
     protected override void BuildScreens()
     {
         LogIn(AccountStage.Veteran);
-        var run = ClientDataController.Instance.fromServerData.playerData.SingleBattle_Current!.Values.First();
+        var run = Player.SingleBattle_Current!.Values.First();
         SingleModeMatchMakingPanel.Open(run);
         var panel = Manager.GetPanel<SingleModeMatchMakingPanel>();
 

@@ -13,7 +13,7 @@ public sealed class SingleBattleSocialScene : InterfaceScene
 
         Step("connected", () =>
         {
-            ClientDataController.Instance.fromServerData.playerData.playerDBEntity!.LoginMethod = LoginType.SocialNet;
+            Player.playerDBEntity!.LoginMethod = LoginType.SocialNet;
             board.OnClick_SNFriendLeaderBoard();
         });
         Step("overtaken", () => Manager.ClosePopupDirectly<SingleBattle_LeaderBoardPopup>(() =>

@@ -6,7 +6,7 @@ public sealed class PrivateChatScene : InterfaceScene
     protected override void BuildScreens()
     {
         LogIn(AccountStage.Veteran);
-        var player = ClientDataController.Instance.fromServerData.playerData;
+        var player = Player;
         var friends = player.GetFriends();
         PrivateChatPanel.Open(friends.Find(static friend => friend.tinyData!.haveNewMessage)!);
         var silent = friends.Find(static friend => !friend.tinyData!.haveNewMessage)!;

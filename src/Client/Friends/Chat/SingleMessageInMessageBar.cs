@@ -29,9 +29,9 @@ public class SingleMessageInMessageBar : Component
     }
 
     /// <summary>It invites to the union that the player is in by now.</summary>
-    public bool IsAnswered => guildInfoBtn.Active && ClientDataController.Instance.fromServerData.playerData.UnionKey == unionKey;
+    public bool IsAnswered => guildInfoBtn.Active && Player.UnionKey == unionKey;
 
-    private SmallPlayerData? Sender => ClientDataController.Instance.fromServerData.playerData.friendStatus?.GetValueOrDefault(m_SenderPlayerKey);
+    private SmallPlayerData? Sender => Player.friendStatus?.GetValueOrDefault(m_SenderPlayerKey);
 
     public void Init(string name, string content, string senderPlayerKey)
     {

@@ -26,8 +26,6 @@ public class ChangeEmojiPopup : Component, ICollectionChooser
     [NotCopied] private List<string> selectedEmojis = [];
     [NotCopied] private int nowPage;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     private int maxPage => Math.Max(0, allAllowEmoji.Count - 1) / PerPage + 1;
 
     void ICollectionChooser.Init() => InitData();

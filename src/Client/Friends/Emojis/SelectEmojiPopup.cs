@@ -24,7 +24,7 @@ public class SelectEmojiPopup : UIPopupBase
 
     public void CreateEmoji()
     {
-        var player = ClientDataController.Instance.fromServerData.playerData;
+        var player = Player;
         var owned = MotionEmojiExcelManager.Instance.GetList().Where(row => player.hasEmojiByID(row.emojiID)).OrderBy(static row => row.showingIndex);
         emojiInPanel.Fill(emojiTemplate, [.. owned], (view, row) => view.InitialAtSelectionPopup(row.emojiID, OnClick_Emoji));
     }

@@ -20,8 +20,6 @@ public class InvitationCodePanel : UIPanelBase
 
     [NotCopied] public readonly List<SingleItemInInvitationPanel> items = [];
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     /// <summary>The panel if it is on the screen.</summary>
     public static InvitationCodePanel? Shown => OverlapUIManager.Instance.currentPanel as InvitationCodePanel;
 

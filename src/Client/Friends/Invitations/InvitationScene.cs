@@ -6,7 +6,7 @@ public sealed class InvitationScene : InterfaceScene
     protected override void BuildScreens()
     {
         LogIn(AccountStage.WeekOld);
-        new IncreaseMissionChainProgressGOP(EMissionChainType.InvitationCode, 2).execute(ClientDataController.Instance.fromServerData.playerData);
+        new IncreaseMissionChainProgressGOP(EMissionChainType.InvitationCode, 2).execute(Player);
         var panel = Manager.ShowPanel<InvitationCodePanel>();
         Step("enter", () => panel.OnClick_Tab(1));
         Step("own code", () => Manager.PopupDirectly<InvitationCodeEventInfoPopup>());

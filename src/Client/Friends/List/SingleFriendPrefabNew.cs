@@ -40,8 +40,6 @@ public class SingleFriendPrefabNew : Component
 
     public bool IsSelected => selectedMarks[0].Active;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     private bool IsSelectable => type is EFriendPrefabType.ShareReplay or EFriendPrefabType.SendShareGift;
 
     public string GetPlayerKey() => card.playerKey;

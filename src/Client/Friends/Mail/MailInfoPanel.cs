@@ -101,7 +101,7 @@ public class MailInfoPanel : SocialPopupBase
         singleRewardList.Fill(rewardPre, rewards, (widget, reward) => widget.Init(reward, Mail.isRewardReceived));
         // A few stand in the middle; a longer list begins with its first.
         var list = rewardScroll.Content!;
-        float place = rewards.Count > MostInView ? 0 : .5f;
+        var place = rewards.Count > MostInView ? 0 : .5f;
         list.AnchorMin = list.AnchorMin with { X = place };
         list.AnchorMax = list.AnchorMax with { X = place };
         list.Pivot = list.Pivot with { X = place };

@@ -11,7 +11,7 @@ public sealed class MailScene : InterfaceScene
         Step("empty", () =>
         {
             Manager.ClosePopupDirectly<MailInfoPanel>();
-            ClientDataController.Instance.fromServerData.playerData.playerMail = [];
+            Player.playerMail = [];
             box.UpdateMailList();
         });
         Step("to the union", () => Manager.ClosePopupDirectly<MailBoxPanel>(() => Manager.PopupDirectly<SendUnionMailPopup>()));

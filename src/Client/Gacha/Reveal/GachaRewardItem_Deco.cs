@@ -10,8 +10,6 @@ public class GachaRewardItem_Deco : GachaRewardItem_Base
 
     [NotCopied] private HomeLandFacilityExcelEntity? decoExcel;
 
-    protected static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     protected override bool IsHigh => decoExcel?.decoRarity >= EDecoRarity.SR;
 
     public override void Init(SingleFinalRewardData reward)

@@ -29,7 +29,7 @@ public sealed class HomelandEditorScene : InterfaceScene
     protected override void BuildScreens()
     {
         LogIn(AccountStage.Veteran);
-        var editor = BuildHomeLandFacilityPanel.Open(HomelandScreens.Player.playerDecoDeck![0]);
+        var editor = BuildHomeLandFacilityPanel.Open(Player.playerDecoDeck![0]);
 
         Step("types", editor.OnClick_StartBuild);
         Step("buildings", () => editor.OnClick_DecoType(Rows.GetDataByID("Bakery")!.decoTypeExcel!));

@@ -73,7 +73,7 @@ public class GeneralLeaderboardPanel : UIPanelBase
         categoryButtons.ForEach(button => button.Toggle(button == chosen));
         var shown = category.leaderboardIDs.FindAll(periods.ContainsKey).ConvertAll(id => periods[id]);
         tabs.Fill(tabPattern, shown, (tab, period) => tab.Init(_ => OnClickTag(tab, period), period.excel!.GetLocalization(), period.excel.tabIconImage));
-        int first = Math.Max(0, shown.FindIndex(static period => period.IsInWorkTime(TimeControl.GetNowTime())));
+        var first = Math.Max(0, shown.FindIndex(static period => period.IsInWorkTime(TimeControl.GetNowTime())));
         OnClickTag(tabs[first], shown[first]);
     }
 

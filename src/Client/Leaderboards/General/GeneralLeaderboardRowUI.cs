@@ -23,8 +23,6 @@ public partial class GeneralLeaderboardRowUI : Component
     [Part] private RankRewardsView rewards = null!;
     [NotCopied] private SmallPlayerData? player;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     /// <param name="boardId">The general board, whose connected board has the rewards.</param>
     public void Init(string boardId, GeneralLeaderboardItem item)
     {

@@ -28,7 +28,7 @@ public class PayRankEntryView : Component
         entry = data;
         boardId = subBoardId;
         var player = data.smallPlayerData;
-        ownBackground.Active = player?.playerKey == ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.PlayerKey;
+        ownBackground.Active = player?.playerKey == Player.playerDBEntity?.PlayerKey;
         otherBackground.Active = !ownBackground.Active;
         portrait.ShowPortrait(player?.tinyData?.portraitID ?? 0);
         nameText.Content = player?.tinyData?.playerName ?? "";

@@ -31,7 +31,7 @@ public class PayRankPromotePopup : UIPopupBase
     public override void OnShow()
     {
         base.OnShow();
-        endDate = ClientDataController.Instance.fromServerData.playerData.current_PayRankLeaderBoard?.finishTime ?? endDate;
+        endDate = Player.current_PayRankLeaderBoard?.finishTime ?? endDate;
         var definitions = GameDefinitions.Instance;
         PayRankTexts.Load(img_dialog, definitions.PAYRANK_PROMOTE_DIALOG);
         PayRankTexts.Load(img_title, definitions.PAYRANK_PROMOTE_TITLE);

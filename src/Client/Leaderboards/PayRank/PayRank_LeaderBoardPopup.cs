@@ -28,8 +28,6 @@ public class PayRank_LeaderBoardPopup : LeaderBoardPopupBase
     [NotCopied] private bool isBlock;
     [NotCopied] private long? shownSeconds;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     private static int PageSize => GameDefinitions.Instance.LEADERBOARD_COLUMN_COUNT;
 
     public override void OnShow()
@@ -43,7 +41,7 @@ public class PayRank_LeaderBoardPopup : LeaderBoardPopupBase
 
     public void OnClick_SwitchPanelGai(string subBoardId)
     {
-        int rank = 0;
+        var rank = 0;
         if (isBlock || Player.current_PayRankLeaderBoardSelfRankDic?.TryGetValue(subBoardId, out rank) == false) return;
         leaderBoardTarget = subBoardId;
         shownSeconds = null;
@@ -82,7 +80,7 @@ public class PayRank_LeaderBoardPopup : LeaderBoardPopupBase
     protected override void OnFrameWhileShown()
     {
         var finishTime = Player.current_PayRankLeaderBoard?.subDataDic.GetValueOrDefault(leaderBoardTarget)?.finishTime ?? default;
-        long seconds = Math.Max(-1, (long)Math.Floor((finishTime - TimeControl.GetNowTime()).TotalSeconds));
+        var seconds = Math.Max(-1, (long)Math.Floor((finishTime - TimeControl.GetNowTime()).TotalSeconds));
         if (seconds == shownSeconds) return;
         shownSeconds = seconds;
         countdownText.Content = seconds < 0

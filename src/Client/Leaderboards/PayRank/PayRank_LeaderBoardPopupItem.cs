@@ -40,7 +40,7 @@ public class PayRank_LeaderBoardPopupItem : LeaderBoardPopupItemBase
 
     public void Onclick_Replay()
     {
-        int mainKey = GetComponentInParent<PayRank_LeaderBoardPopup>()!.mainKey;
+        var mainKey = GetComponentInParent<PayRank_LeaderBoardPopup>()!.mainKey;
         if (data.battleRecordKey >= 0) new GetReplayDetailRequestAndResponseHandler(data.battleRecordKey, singleBattleMainKey: mainKey).Send();
     }
 }

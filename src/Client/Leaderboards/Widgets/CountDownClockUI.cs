@@ -78,7 +78,7 @@ public class CountDownClockUI : Component
     {
         var left = finishTime - TimeControl.GetNowTime();
         clockImage.Sprite = storedState == ESingleBattleState.OpeningTime && left.TotalSeconds <= ClosingSeconds ? closingClockSprite : defaultClockSprite;
-        long seconds = (long)Math.Floor(left.TotalSeconds);
+        var seconds = (long)Math.Floor(left.TotalSeconds);
         if (seconds == shownSeconds) return;
         shownSeconds = seconds;
         timeText.Content = seconds >= 0

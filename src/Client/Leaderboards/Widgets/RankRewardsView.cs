@@ -21,7 +21,7 @@ public class RankRewardsView : Component
         shown = range;
         items.Fill(itemPattern, range?.GetRewardExcel() ?? [], (item, reward) =>
         {
-            float scale = reward.rewardType == RewardType.chest && chestScaleFactor > 0 ? chestScaleFactor : 1;
+            var scale = reward.rewardType == RewardType.chest && chestScaleFactor > 0 ? chestScaleFactor : 1;
             item.Transform.LocalScale = new Vector3(scale, scale, 1);
             item.SetData(reward);
         });

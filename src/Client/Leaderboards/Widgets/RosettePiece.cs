@@ -23,7 +23,7 @@ public sealed record RosettePiece(SKColor Tint, int Petals, float Size) : KitPie
     private void DrawRim(SKCanvas canvas, float growth, SKColor color)
     {
         canvas.FillCircle(0, 0, PetalDistance + 3 + growth, color);
-        for (int petal = 0; petal < Petals; petal++)
+        for (var petal = 0; petal < Petals; petal++)
         {
             var (sin, cos) = MathF.SinCos(petal * MathF.Tau / Petals);
             canvas.FillCircle(PetalDistance * sin, PetalDistance * cos, PetalRadius + growth, color);

@@ -48,7 +48,7 @@ public class AnnouncementPopup : UIPopupBase
     public void OnClick_OpenURL()
     {
         if (currentExcel is not { buttonFunctionParam: { Length: > 0 } address }) return;
-        var player = ClientDataController.Instance.fromServerData.playerData.playerDBEntity!;
+        var player = Player.playerDBEntity!;
         Object.World.Device.OpenAddress(address
             .Replace("{invitationCode}", Uri.EscapeDataString(player.invitationCode), StringComparison.Ordinal)
             .Replace("{PlayerKey}", Uri.EscapeDataString(player.PlayerKey), StringComparison.Ordinal)

@@ -42,7 +42,7 @@ public class RunHorseBar : UIBarBase
     /// <summary>The texts of the announcements that run now, in the player's language.</summary>
     public static List<string> RunningTexts()
     {
-        var (player, now) = (ClientDataController.Instance.fromServerData.playerData, TimeControl.GetNowTime());
+        var (player, now) = (Player, TimeControl.GetNowTime());
         return
         [
             .. from entry in player.currentAnnouncement ?? []

@@ -4,7 +4,7 @@ public sealed class UpdateDynamicAnnouncementEventHandler : TemplateEventHandler
 {
     protected override void Handle(UpdateDynamicAnnouncementEvent e)
     {
-        (ClientDataController.Instance.fromServerData.playerData.currentAnnouncement ??= []).AddRange(e.newAnnouncementList ?? []);
+        (Player.currentAnnouncement ??= []).AddRange(e.newAnnouncementList ?? []);
         RunHorseBar.Refresh(isNews: true);
     }
 }

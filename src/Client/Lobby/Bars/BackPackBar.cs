@@ -23,7 +23,7 @@ public class BackPackBar : BorrowedBar
     }
 
     public void Update_PayRank() => PayRankBtn.Active =
-        ClientDataController.Instance.fromServerData.playerData is { haveFirstRechargeGiftMission: false, current_PayRankLeaderBoard: not null };
+        Player is { haveFirstRechargeGiftMission: false, current_PayRankLeaderBoard: not null };
 
     public void Update_Subscription() => subscriptionBtn.Active = GameDefinitions.Instance.IS_SUBSCRIPTION_OPEN;
 

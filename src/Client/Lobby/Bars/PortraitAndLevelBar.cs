@@ -34,8 +34,6 @@ public class PortraitAndLevelBar : BorrowedBar
 
     protected override bool StaysShown => isOnMain;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     public override void OnShow()
     {
         isOnMain = false;

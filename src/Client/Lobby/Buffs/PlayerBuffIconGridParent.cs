@@ -11,7 +11,7 @@ public class PlayerBuffIconGridParent : Component
 
     public void RefreshAllBuff(EPlayerBuffIconType place)
     {
-        var player = ClientDataController.Instance.fromServerData.playerData;
+        var player = Player;
         Object.Active = player.IsBackPackOpen();
         if (!Object.Active) return;
 

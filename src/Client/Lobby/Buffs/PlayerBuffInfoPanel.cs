@@ -18,7 +18,7 @@ public class PlayerBuffInfoPanel : UIPopupBase
     public void SetData_Buffs()
     {
         var now = TimeControl.GetNowTime();
-        var buffs = ClientDataController.Instance.fromServerData.playerData.playerBuffs.Values.Where(buff => buff.EndTime > now).ToList();
+        var buffs = Player.playerBuffs.Values.Where(buff => buff.EndTime > now).ToList();
         buffList.Fill(singleBuffInfoPanel, buffs, static (row, buff) => row.SetData(buff));
         noBuffsText.Object.Active = buffs.Count == 0;
     }

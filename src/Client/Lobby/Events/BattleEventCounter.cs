@@ -26,8 +26,6 @@ public class BattleEventCounter : Component
     /// <summary>The battle button leads to the fair fight, which pays none of the event's rewards.</summary>
     private static bool IsFairFight => StartPvPFairBattleGOP.IsOpenTo(Player);
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     /// <param name="sendUpdateRequestIfNeeded">Ask the server if the calendar has an event that the player's data lacks.</param>
     public void UpdateBattleEvent(bool sendUpdateRequestIfNeeded)
     {

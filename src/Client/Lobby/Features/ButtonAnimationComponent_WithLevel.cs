@@ -48,8 +48,6 @@ public partial class ButtonAnimationComponent_WithLevel : ButtonAnimationCompone
         }
     }
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     public bool GetPressEnable() => IsQualified(out _, out _);
 
     public bool GetSystemAvalible() => systemExcel is { systemAvalible: true };

@@ -27,8 +27,6 @@ public abstract class LobbyFeature
 
     public virtual IEnumerable<TesterButton> TesterButtons => [];
 
-    protected static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     protected static OverlapUIManager Screens => OverlapUIManager.Instance;
 
     public virtual void OnClick() { }

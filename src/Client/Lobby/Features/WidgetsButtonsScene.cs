@@ -11,7 +11,7 @@ public sealed class WidgetsButtonsScene : WidgetsScene
         Step("colours again", () => sample.plain.SetInteractableAndGrey(true));
         Step("open the feature", () =>
         {
-            ClientDataController.Instance.fromServerData.playerData.playerDBEntity!.AccountLevel = sample.feature.systemExcel!.levelConstraintMin;
+            Player.playerDBEntity!.AccountLevel = sample.feature.systemExcel!.levelConstraintMin;
             sample.feature.RefreshLevel(out _);
         });
     }

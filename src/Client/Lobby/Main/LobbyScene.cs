@@ -9,7 +9,7 @@ public sealed class LobbyScene : InterfaceScene
         var lobby = Manager.ShowPanel<MainPanel>();
         Step("after a win", () =>
         {
-            lobby.SaveNextELO(ClientDataController.Instance.fromServerData.playerData.playerDBEntity!.ELO + 70);
+            lobby.SaveNextELO(Player.playerDBEntity!.ELO + 70);
             lobby.StoreFinalReward(new() { rewards = [new() { rewardType = FinalRewardType.Money, quantity = 45 }] });
             lobby.OnShowOver();
         });

@@ -36,8 +36,6 @@ public partial class MainPanel : UIPanelBase
 
     private static OverlapUIManager Screens => OverlapUIManager.Instance;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     private static IReadOnlyList<LobbyFeature> Features => LobbyFeatures.All;
 
     /// <summary>Replaces what stands in a place with a copy of the template named after <typeparamref name="T"/>.</summary>

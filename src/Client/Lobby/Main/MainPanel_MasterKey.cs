@@ -14,8 +14,6 @@ public class MainPanel_MasterKey : Component
     [Part] public ButtonAnimationComponent btn_masterKey = null!;
     [Part] public ButtonAnimationComponent btn_AddKey = null!;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     public void UpdatePanel()
     {
         var row = PlayerItemExcelManager.Instance.GetDataByID(masterKeyID);

@@ -40,7 +40,7 @@ public class MaintenancePopup : UIPopupBase
         var rows = response.maintenanceList ?? [];
         while (titlePanels.Count < rows.Count)
             titlePanels.Add(SceneObject.Instantiate(maintenanceTitlePrefab.Object, gridTrans).GetComponent<MaintenanceTitlePanel>()!);
-        for (int i = 0; i < titlePanels.Count; i++)
+        for (var i = 0; i < titlePanels.Count; i++)
         {
             if (i < rows.Count) titlePanels[i].SetData(rows[i], OnClick_LoadContent);
             else titlePanels[i].ClearData();

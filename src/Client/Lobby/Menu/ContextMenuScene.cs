@@ -10,7 +10,7 @@ public sealed class ContextMenuScene : InterfaceScene
     protected override void BuildScreens()
     {
         var friend = new SmallPlayerData { playerKey = "7", tinyData = new() { playerStatus = PeerCurrentStatus.InBattle, haveNewMessage = true } };
-        ClientDataController.Instance.fromServerData.playerData.friendStatus![friend.playerKey] = friend;
+        Player.friendStatus![friend.playerKey] = friend;
         List<SubMenuButton> entries =
         [
             .. new[] { SubMenuButtonType.Battle, FairBattle, WatchBattle, Chat, Information, Unfriend }

@@ -33,7 +33,7 @@ internal sealed class ShareReplayToLinkAction : ShareLinkAction
     public override void Run(SubMenuButton button)
     {
         if (button is not SubMenuReplayButton { replay: { } replay }) return;
-        var ownName = ClientDataController.Instance.fromServerData.playerData.playerDBEntity!.AccountName;
+        var ownName = Player.playerDBEntity!.AccountName;
         var message = string.Format(Localizer.GetLocalization(Category, "ShareReplaySubject"), ownName);
         var link = UrlBuildAndParse.GenerateShareReplayURL(replay.recordBase, replay.replayType, message);
         Share(Localizer.GetLocalization(Category, "ShareReplayPopupMessage"), link);

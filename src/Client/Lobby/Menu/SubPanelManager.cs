@@ -15,7 +15,7 @@ public sealed partial class SubPanelManager
 
     public static SubPanelManager Instance => OfWorld.Value ??= new();
 
-    private static PlayerData Own => ClientDataController.Instance.fromServerData.playerData;
+    private static PlayerData Own => Player;
 
     private static OverlapUIManager Screens => OverlapUIManager.Instance;
 

@@ -17,8 +17,6 @@ public class TopNotificationBar : UIBarBase
 
     public override bool isImportant => true;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     /// <summary>A chest's reveal and the heading of a search stand where the notices appear.</summary>
     private static bool IsPlaceTaken => OverlapUIManager.Instance.currentPopup is GetRewardPanel { IsOpen: true } || MatchSearch.OpenPopup is not null;
 

@@ -43,7 +43,7 @@ public class OptionsPanel : UIPopupBase
         Show(soundSlider, soundNumber, Settings.storeSEVolume);
         Show(voiceSlider, voiceNumber, Settings.storeVoiceVolume);
         SetAllButton();
-        var code = ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.invitationCode ?? "";
+        var code = Player.playerDBEntity?.invitationCode ?? "";
         var format = Localizer.GetLocalization(Category, code == "" ? "VersionOnly" : "VersionAndCode");
         versionText.Content = string.Format(format, Object.World.Device.Version, code);
     }
@@ -58,7 +58,7 @@ public class OptionsPanel : UIPopupBase
         upgradeWonderSwitch.IsOn = Settings.autoUpgradeWonder;
         showDestinationSwitch.IsOn = Settings.showDestination;
         languageText.Content = LanguageExcelManager.Instance.GetDataByID(Localizer.LanguageName)?.name ?? "";
-        var isConnected = ClientDataController.Instance.fromServerData.playerData.IsConnectSNID();
+        var isConnected = Player.IsConnectSNID();
         socialNetButton.Object.Active = PlatformKits.Current.SocialNet is not null;
         socialNetButton.SetInteractableAndGrey(!isConnected);
         socialNetText.Content = Localizer.GetLocalization(Category, isConnected ? "Connected" : "Disconnected");

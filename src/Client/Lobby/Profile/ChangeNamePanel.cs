@@ -14,7 +14,7 @@ public class ChangeNamePanel : TextEditPopup
 
     public void SetDataForPlayerName(string currentName, int letterLimit)
     {
-        var player = ClientDataController.Instance.fromServerData.playerData;
+        var player = Player;
         var isFree = player.playerSetting!.EditNameCount < Settings.PLAYER_EDIT_NAME_FREE_COUNT;
         AINameGenerator.Instance.Init(Localizer.LanguageName);
         ShowMode(isFree ? "EditPlayerNameWarningFree" : "EditPlayerNameWarning", isFree ? 0 : Settings.PLAYER_EDIT_NAME_COST_DIAMOND, hasDice: true);

@@ -10,7 +10,7 @@ public class ChangePortraitPanel : UIPopupBase
 
     public void InitData()
     {
-        var (player, table) = (ClientDataController.Instance.fromServerData.playerData, ProfilePhotoExcelManager.Instance);
+        var (player, table) = (Player, ProfilePhotoExcelManager.Instance);
         var owned = (player.playerProfilePhoto ?? []).Values.Select(photo => table.GetDataByID(photo.ProfilePhotoID)).OfType<ProfilePhotoExcelEntity>();
         portraits.Fill(portraitPre, [.. table.GetDefautltPhotoList().Union(owned)], (widget, row) =>
         {

@@ -17,7 +17,7 @@ internal sealed class InformationAction : SubMenuAction
     {
         var player = button.smallPlayerData!;
         var computerName = player.playerKey.StartsWith(ComputerPrefix, StringComparison.Ordinal) ? player.tinyData?.playerName : null;
-        if (player.playerKey == ClientDataController.Instance.fromServerData.playerData.playerDBEntity!.PlayerKey) PlayerInfoPanel.OpenOwn();
+        if (player.playerKey == Player.playerDBEntity!.PlayerKey) PlayerInfoPanel.OpenOwn();
         else ConnectionController.Instance.SendGetOtherPlayerInfoRequest(player, computerName is not null, computerName);
     }
 }

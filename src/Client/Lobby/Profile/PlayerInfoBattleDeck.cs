@@ -83,7 +83,7 @@ public class PlayerInfoBattleDeck : Component
     /// <summary>The cards of the deck that the viewer owns, at the viewer's levels.</summary>
     private List<DeckCard> OwnCopy()
     {
-        var owned = ClientDataController.Instance.fromServerData.playerData.playerCard ?? [];
+        var owned = Player.playerCard ?? [];
         return [.. cardIds.Where(owned.ContainsKey).Select(id => new DeckCard { cardID = id, cardLevel = owned[id].CardLevel })];
     }
 }

@@ -30,7 +30,7 @@ public class PlayerInfoPanel : UIPopupBase
 
     private static OverlapUIManager Screens => OverlapUIManager.Instance;
 
-    private static PlayerData Own => ClientDataController.Instance.fromServerData.playerData;
+    private static PlayerData Own => Player;
 
     public static void OpenOwn()
     {

@@ -6,7 +6,7 @@ public sealed class ProfileScene : InterfaceScene
     protected override void BuildScreens()
     {
         LogIn(AccountStage.Veteran);
-        var player = ClientDataController.Instance.fromServerData.playerData;
+        var player = Player;
         PlayerInfoPanel.OpenOwn();
         var profile = Manager.GetPopup<PlayerInfoPanel>();
         Step("name", profile.Onclick_ChangeName);

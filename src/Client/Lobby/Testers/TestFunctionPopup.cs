@@ -48,7 +48,7 @@ public class TestFunctionPopup : UIPopupBase
 
     public void OnClick_TestBattle(bool isWin)
     {
-        var player = ClientDataController.Instance.fromServerData.playerData;
+        var player = Player;
         var (decks, last) = (player.GetDecksByType(EDeckType.Normal), player.playerDBEntity!.LastUsedDeckID);
         new Test_BattleRequestAndResonseHandler(decks.ContainsKey(last) ? last : decks.Keys.FirstOrDefault(-1), isWin).Send();
     }

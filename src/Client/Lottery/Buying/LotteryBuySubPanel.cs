@@ -24,8 +24,6 @@ public class LotteryBuySubPanel : Component
 
     private static OverlapUIManager Screens => OverlapUIManager.Instance;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     private bool IsSelectionFull => rememberSelectNum.Count == excel?.DrawNumberCount;
 
     public void SetData(LotteryMainDBEntity round, List<LotteryTicketDBEntity>? tickets)

@@ -36,8 +36,6 @@ public partial class LotteryStreamSubPanel : Component
 
     private double SecondsOnAir => (TimeControl.GetNowTime() - currentLottery.startStreamTime).TotalSeconds;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     private bool HasUncollectedTickets => LotteryTickets.OfRound(Player, currentLottery.key).Exists(static ticket => !ticket.hasCheckedToGetReward);
 
     public void SetData(LotteryMainDBEntity round, List<LotteryTicketDBEntity>? tickets)

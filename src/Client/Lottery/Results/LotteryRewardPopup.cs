@@ -33,7 +33,7 @@ public class LotteryRewardPopup : UIPopupBase
         var isWin = tickets.Exists(static ticket => ticket.isWin);
         winArea.Active = isWin;
         loseArea.Active = !isWin;
-        var payout = MissionRewardFunction.GenerateRewardsByLottery(ClientDataController.Instance.fromServerData.playerData, tickets, round.GetExcel());
+        var payout = MissionRewardFunction.GenerateRewardsByLottery(Player, tickets, round.GetExcel());
         (isWin ? txt_Amount_win : txt_Amount_lose).Content =
             LotteryTexts.Of(isWin ? "WinAmountDesc" : "LoseAmountDesc", payout.rewards.Sum(static reward => reward.quantity));
         drawnNumbers.SetNumbers(round.drawNumberList);

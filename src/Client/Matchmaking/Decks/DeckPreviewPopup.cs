@@ -11,7 +11,7 @@ public class DeckPreviewPopup : UIPopupBase
     [Part] private List<ButtonAnimationComponent> buttonsEnableByDeckComplete = [];
     [NotCopied] private int deckKey = -1;
 
-    private static bool OwesTutorialBattle => ClientDataController.Instance.fromServerData.playerData.GO_TO_TUTORIAL_BATTLE;
+    private static bool OwesTutorialBattle => Player.GO_TO_TUTORIAL_BATTLE;
 
     public void SetDeck(PlayerDBEntity playerDB, DeckDBEntity? deck, IReadOnlyDictionary<int, CardDBEntity> cardDatas)
     {

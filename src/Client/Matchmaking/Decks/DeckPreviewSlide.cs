@@ -23,7 +23,7 @@ public class DeckPreviewSlide : Component
     public void SetData(int deckKey, DeckDBEntity deck, bool isValid)
     {
         this.deckKey = deckKey;
-        var shown = new DeckTotals(deck, ClientDataController.Instance.fromServerData.playerData.playerCard ?? []);
+        var shown = new DeckTotals(deck, Player.playerCard ?? []);
         deckCharImage.Sprite = StaticDataGetter.LoadUIPortraitCharCard(shown.Hero.cardExcel!.imageName);
         deckNameText.Content = DeckNames.Shown(deck.DeckName);
         totalPointText.Content = $"{shown.Mana}";

@@ -17,7 +17,7 @@ public class DeckPreviewUI : Component
 
     public void RefreshDeckUI(DeckDBEntity deck)
     {
-        var player = ClientDataController.Instance.fromServerData.playerData;
+        var player = Player;
         shown = new DeckTotals(deck, player.playerCard ?? []);
         deckPreviewCharacter.SetData(shown.Hero, true, true, false);
         cards.ShowDeck(cardPrefab, shown.Cards, DeckTotals.SlotsOf(player.playerDBEntity!));

@@ -3,8 +3,6 @@ namespace ZarnGame.Client;
 /// <summary>The starts that the deck previews and the older panels share. A deck that isn't viable starts nothing.</summary>
 public static class DeckStarts
 {
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     public static void Ranked(int deckKey)
     {
         if (IsViable(deckKey)) new StartMatchmakingRequestAndResponseHandler(deckKey, EGameMode.PvP).Send();

@@ -17,8 +17,6 @@ public abstract class MM_SingleSlideBase : Component
 
     public bool IsClosed => mAnimator.IsActiveAndEnabled && mAnimator.IsInState("Closed");
 
-    protected static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     private Animator mAnimator => GetComponent<Animator>()!;
 
     public abstract void Refresh();

@@ -19,8 +19,6 @@ public class StartMatchButtonPanel : ButtonAnimationComponent
     [field: NotCopied]
     public string Destination { get; set; } = "";
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     /// <summary>While the fair fight is open the button leads there, and says so in place of the arena's name.</summary>
     public void SetIsFairFightTime(bool nowIsFairFightTime)
     {

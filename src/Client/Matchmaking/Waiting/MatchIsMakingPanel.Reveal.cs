@@ -22,7 +22,7 @@ public partial class MatchIsMakingPanel
         timeText.Object.Active = false;
         DisableCancelMatchButton();
         AudioManager.Instance.PlaySound(TriggerEvent.SuccessMatchMaking);
-        var ownKey = ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.PlayerKey;
+        var ownKey = Player.playerDBEntity?.PlayerKey;
         var others = setting.playerInfoList.FindAll(player => player.playerAccountId != ownKey);
         if (others.Count > 0) runningCoroutines.Add(StartRoutine(Reveal(others, setting)));
         runningCoroutines.Add(StartRoutine(FadeOut()));

@@ -6,7 +6,7 @@ public sealed class FirstCrownScene : InterfaceScene
     protected override void BuildScreens()
     {
         LogIn(AccountStage.WeekOld);
-        var player = ClientDataController.Instance.fromServerData.playerData;
+        var player = Player;
         player.playerChest!.Clear();
         player.ClearFlag(PlayerData.SkipFirstVisits);
         player.ClearFlag(ApplyBattleConclusionGOP.CrownExplainedFlag);

@@ -13,8 +13,6 @@ public abstract class LoginRewardPanelBase : UIPopupBase
     [NotCopied] public SingleDayObjectInLoginRewardPanel? toReceiveObject;
     [NotCopied] protected readonly List<SingleDayObjectInLoginRewardPanel> dayObjects = [];
 
-    protected static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     public override void OnShow()
     {
         base.OnShow();

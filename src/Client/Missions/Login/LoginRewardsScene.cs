@@ -9,7 +9,7 @@ public sealed class LoginRewardsScene : InterfaceScene
         var days = Manager.PopupDirectly<LoginNthDayRewardPanel>()!;
         Step("late last day", () =>
         {
-            ClientDataController.Instance.fromServerData.playerData.missionChain![EMissionChainType.LoginNthDayReward].NextReceiveProgressIndex = 6;
+            Player.missionChain![EMissionChainType.LoginNthDayReward].NextReceiveProgressIndex = 6;
             days.Init();
             days.OnClick_GetThisDayReward();
         });

@@ -11,7 +11,7 @@ public class AchievementListSubPanel : AchievementSubPanel
 
     public override void RefreshData()
     {
-        var player = ClientDataController.Instance.fromServerData.playerData;
+        var player = Player;
         var listed = (player.missionController?.GetMissionsByType(EMissionType.MedalAchieve) ?? []).Values
             .Where(mission => mission.excelEntity is { } row
                 && !(row.IsUniqueAchieve && mission.isFinish)

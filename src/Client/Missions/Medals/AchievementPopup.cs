@@ -15,8 +15,6 @@ public class AchievementPopup : UIPopupBase
     /// <summary><c>null</c> while the popup shows the local player.</summary>
     [NotCopied] private Dictionary<string, List<PlayerOwnedMedalDBEntity>>? othersMedals;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     public void SetData(Dictionary<string, List<PlayerOwnedMedalDBEntity>>? ownMedals, bool isMe)
     {
         othersMedals = isMe ? null : ownMedals ?? [];

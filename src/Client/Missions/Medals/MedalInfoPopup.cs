@@ -14,7 +14,7 @@ public class MedalInfoPopup : UIPopupBase
     /// <param name="count">-1 for how many the local player has ever won.</param>
     public void SetData(MedalExcelEntity medal, int count)
     {
-        var own = ClientDataController.Instance.fromServerData.playerData.playerMedals.GetValueOrDefault(medal.MedalID) ?? [];
+        var own = Player.playerMedals.GetValueOrDefault(medal.MedalID) ?? [];
         MedalIcon.ShowPicture(img_Icon, medal);
         txt_Title.Content = medal.medalName;
         txt_Comeform.Content = medal.Resource;

@@ -11,7 +11,7 @@ public sealed class MedalsScene : InterfaceScene
         Step("wall", () =>
         {
             var timed = new SingleFinalRewardData { rewardType = FinalRewardType.Medal, stringParam = "SoloTop10", quantity = 2 };
-            var player = ClientDataController.Instance.fromServerData.playerData;
+            var player = Player;
             new ApplyFinalRewardGOP(timed).execute(player);
             popup.SetData(player.playerMedals, isMe: false);
         });

@@ -14,8 +14,6 @@ public class PlayerInfoMedal : ProfileMedals
     [NotCopied] private Dictionary<string, List<PlayerOwnedMedalDBEntity>> ownedMedals = [];
     [NotCopied] private bool isMe;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     public override void Show(Dictionary<string, List<PlayerOwnedMedalDBEntity>> medals, bool isMe)
     {
         ownedMedals = medals;

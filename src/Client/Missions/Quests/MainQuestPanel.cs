@@ -26,8 +26,6 @@ public partial class MainQuestPanel : UIPopupBase
 
     private static OverlapUIManager Screens => OverlapUIManager.Instance;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     /// <summary>Until the next gift, or until the next day's gifts; zero or less if one is due.</summary>
     public static TimeSpan GetDailyFreeLeftTime(bool isAllFinish) => isAllFinish
         ? DailyRoutineExcelManager.Instance.GetNearestTimeSpanByClassName(DailyRoutineExcelManager.NewGifts)
@@ -83,8 +81,7 @@ public partial class MainQuestPanel : UIPopupBase
     /// <summary>Opens the quest chest if its bar is full, and otherwise shows what it holds.</summary>
     public void OnClick_ChestInfoPanel(PlayerMissionDBEntity mission)
     {
-        if (mission.CheckMissionIsFinishable(Player))
-            ConnectionController.Instance.SendCompletePointMissionRequest(mission.Key);
+        if (mission.CheckMissionIsFinishable(Player)) ConnectionController.Instance.SendCompletePointMissionRequest(mission.Key);
         else if (Screens.PopupDirectly<ChestInfoPanel>() is { } info)
             info.Init(top_chest, mission, ChestInfoPanel.EChestInfoDisplayType.MissionChestNotFinish, ChestInfoPanel.EChestInfoDisplayDir.LeftTop);
     }

@@ -15,8 +15,6 @@ public abstract class QuestButtonBase : Component
 
     [NotCopied] protected Action? buttonAction;
 
-    protected static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     public virtual void OnClick() => buttonAction?.Invoke();
 
     public virtual void SetBgImage(bool canCollect)

@@ -9,8 +9,6 @@ public abstract class QuestPanelBase : Component
     [Part] public SceneObject container = null!;
     public Animator? animator;
 
-    protected static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     public virtual void SetData(SortedDictionary<int, PlayerMissionDBEntity> missionDic) => Log.Error($"{Object.Name} shows one mission, not a list of them");
 
     public virtual void SetData(PlayerMissionDBEntity mission) => Log.Error($"{Object.Name} shows all missions of its type, not a single one");

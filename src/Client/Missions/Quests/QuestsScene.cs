@@ -6,7 +6,7 @@ public sealed class QuestsScene : InterfaceScene
     protected override void BuildScreens()
     {
         LogIn(AccountStage.Veteran);
-        var player = ClientDataController.Instance.fromServerData.playerData;
+        var player = Player;
         var quests = Manager.PopupDirectly<MainQuestPanel>()!;
         var (daily, gifts) = (MissionsOf(EMissionType.DailyNormal), MissionsOf(EMissionType.DailyFree));
         Step("done", () => quests.OnClick_ShowRightPanel(EMissionType.DailyNormal, daily[0]));

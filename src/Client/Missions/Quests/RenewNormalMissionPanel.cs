@@ -18,7 +18,7 @@ public class RenewNormalMissionPanel : UIPopupBase
 
     private static int Price => GameDefinitions.Instance.RENEW_MISSION_DIAMOND_COST;
 
-    private static bool CanPay => ClientDataController.Instance.fromServerData.playerData.playerDBEntity!.AccountDiamond >= Price;
+    private static bool CanPay => Player.playerDBEntity!.AccountDiamond >= Price;
 
     public void SetData(PlayerMissionDBEntity mission, bool isUsingDiamond)
     {

@@ -17,14 +17,11 @@ public abstract class MissionClaimHandler<T>(Action<T>? callback) : CardRewardCl
         ClientDataController.Instance.NotifyChanged(PlayerChange.Missions);
 
         var cards = rewards?.rewards.FindAll(static reward => reward.rewardType == FinalRewardType.SpecificCard) ?? [];
-        if (chests is { Count: > 0 })
-            ReceivedRewards.OpenChests(chests, completion);
-        else if (cards.Count > 1)
-            GetRewardPanel.ShowRewards(rewards!, completion, isApplied: true);
+        if (chests is { Count: > 0 }) ReceivedRewards.OpenChests(chests, completion);
+        else if (cards.Count > 1) GetRewardPanel.ShowRewards(rewards!, completion, isApplied: true);
         else if (cards is [var card] && Screens.PopupDirectly<GetSingleCardPanel>() is { } popup)
             popup.Init(card, completion, GetSingleCardPanel.ShowBeforeOrAfterDataUpdate.ShowAfterDataUpdate);
-        else
-            completion?.Invoke();
+        else completion?.Invoke();
     }
 
     /// <summary>Like <see cref="Present"/>; afterwards the currencies fly to their bar and the mission points to the quest chest.</summary>

@@ -7,8 +7,6 @@ public abstract class TemplateEventHandler<T> : BaseEventHandler where T : Event
 
     public sealed override RelayEventCode Code => (RelayEventCode)new T().Code;
 
-    protected static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     public sealed override void Handle(EventBase incomeEvent) => Handle((T)incomeEvent);
 
     protected abstract void Handle(T incomeEvent);

@@ -15,7 +15,6 @@ public abstract class TemplateRequestAndResponseHandler<T>(Action<T>? callback) 
     private Action? repeatChange;
 
     /// <summary>The client's copy of the player. Each login and reconnect replaces it, so don't keep it.</summary>
-    protected static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
 
     protected virtual CallbackCallTime callbackIsCallAtAfter => CallbackCallTime.Before;
 

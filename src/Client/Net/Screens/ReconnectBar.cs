@@ -71,7 +71,7 @@ public class ReconnectBar : UIBarBase
             circleObj.Active = true;
             Connection.SendCustomLogToWeb("ReconnectBar", "RealShowCircle");
         }
-        float patience = hasAttemptFailed ? Settings.RECONNECT_MIN_RETRY_SECOUND : Settings.RECONNECT_MAX_RETRY_SECOUND * (IsSlow ? SlowFactor : 1);
+        var patience = hasAttemptFailed ? Settings.RECONNECT_MIN_RETRY_SECOUND : Settings.RECONNECT_MAX_RETRY_SECOUND * (IsSlow ? SlowFactor : 1);
         if (Clock.RealTime - lastRetryStartTime <= patience) return;
         retryCount++;
         Reconnect();
@@ -101,7 +101,7 @@ public class ReconnectBar : UIBarBase
 
     private Action<T> ForThisAttempt<T>(Action<T> onAnswer)
     {
-        int asking = attempt;
+        var asking = attempt;
         return answer =>
         {
             if (attempt == asking) onAnswer(answer);
@@ -135,7 +135,7 @@ public class ReconnectBar : UIBarBase
             hasAttemptFailed = true;
             return;
         }
-        int roomId = BattleBridgeController.Instance.RoomToResume(response.retData?.playerDBEntity?.RoomID ?? -1);
+        var roomId = BattleBridgeController.Instance.RoomToResume(response.retData?.playerDBEntity?.RoomID ?? -1);
         if (roomId > 0) BattleFlow.Instance.Enter();
         Connection.NotifyReconnected();
         if (roomId > 0)

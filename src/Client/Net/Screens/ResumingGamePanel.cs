@@ -55,7 +55,7 @@ public class ResumingGamePanel : UIPopupBase
     private IEnumerator ShowSoon()
     {
         yield return Wait.Seconds(0.05f);
-        bool isShown = false;
+        var isShown = false;
         OverlapUIManager.Instance.PopupDirectly<ResumingGamePanel>(() => isShown = true);
         yield return Wait.Until(() => isShown);
         yield return CountDown(CountdownSeconds);

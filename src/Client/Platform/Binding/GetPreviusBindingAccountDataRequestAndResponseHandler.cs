@@ -8,7 +8,7 @@ public sealed class GetPreviusBindingAccountDataRequestAndResponseHandler(string
 
     protected override void Handle(GetPreviusBindingAccountDataResponse response)
     {
-        bool isUnbound = response.Result == GameOPResultCode.NoAccountOrPasswordError;
+        var isUnbound = response.Result == GameOPResultCode.NoAccountOrPasswordError;
         if ((isUnbound || Accept(response.Result)) && OverlapUIManager.Instance.PopupDirectly<SocialNetBindingPanel>() is { } popup)
             popup.InitData(isUnbound ? null : response.retData);
     }

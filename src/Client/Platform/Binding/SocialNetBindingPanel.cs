@@ -17,7 +17,7 @@ public class SocialNetBindingPanel : UIPopupBase
 
     private static OverlapUIManager Screens => OverlapUIManager.Instance;
 
-    private static PlayerDBEntity Own => ClientDataController.Instance.fromServerData.playerData.playerDBEntity!;
+    private static PlayerDBEntity Own => Player.playerDBEntity!;
 
     private float BeforeX => beforeAccountInfo.Object.Rect.AnchoredPosition.X;
 

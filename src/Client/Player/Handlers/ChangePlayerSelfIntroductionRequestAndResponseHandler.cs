@@ -7,7 +7,7 @@ public sealed class ChangePlayerSelfIntroductionRequestAndResponseHandler(
 {
     public override void Send()
     {
-        string masked = BanWordExcelManager.Instance.HarmonyString(selfIntroductionToChange);
+        var masked = BanWordExcelManager.Instance.HarmonyString(selfIntroductionToChange);
         Send(new ChangePlayerSelfIntroductionRequest(masked), new ChangePlayerSelfIntroductionGOP(masked));
     }
 

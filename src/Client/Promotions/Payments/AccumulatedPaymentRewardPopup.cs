@@ -25,8 +25,6 @@ public class AccumulatedPaymentRewardPopup : UIPopupBase
     /// <summary>The first row that can be claimed, else the first one still to reach; -1 if there is neither.</summary>
     [NotCopied] private int minIndexNotReceive;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     private static AccumulatePayExcelManager Table => AccumulatePayExcelManager.Instance;
 
     public void Init(Action? updateRedHintCallBack)
@@ -53,7 +51,7 @@ public class AccumulatedPaymentRewardPopup : UIPopupBase
 
     public void Refresh()
     {
-        bool isTotal = shownType == EAccumulatedType.PayForAny;
+        var isTotal = shownType == EAccumulatedType.PayForAny;
         accumulatedPayText.Content = $"{ProgressOf(isTotal ? EMissionChainType.CumulatedPayAmount : EMissionChainType.CumulatedDiamondPayAmount)}";
         accumulatedPayTimeText.Content = $"{ProgressOf(isTotal ? EMissionChainType.CumulatedPayTime : EMissionChainType.CumulatedDiamondPayTime)}";
         descriptionText.Content = Localizer.GetLocalization(Category, isTotal ? "BoughtDesText" : "DiamondPay");
@@ -77,7 +75,7 @@ public class AccumulatedPaymentRewardPopup : UIPopupBase
     private void ShowRows(List<AccumulatePayExcelEntity> rows)
     {
         itemPool.Fill(singleItem, rows, (item, row) => item.Init(row, IsClaimed(row), IsReached(row), OnClaimed));
-        int claimable = rows.FindIndex(static row => IsReached(row) && !IsClaimed(row));
+        var claimable = rows.FindIndex(static row => IsReached(row) && !IsClaimed(row));
         minIndexNotReceive = claimable >= 0 ? claimable : rows.FindIndex(static row => !IsClaimed(row));
     }
 

@@ -24,5 +24,5 @@ public sealed class PaymentRewardsScene : InterfaceScene
     }
 
     private static void Buy(string shopId) => new BuyShopItemRequestAndResponseHandler(
-        ClientDataController.Instance.fromServerData.playerData.GetShopByShopId(shopId)!.slotTable[0], shopId).Send();
+        Player.GetShopByShopId(shopId)!.slotTable[0], shopId).Send();
 }

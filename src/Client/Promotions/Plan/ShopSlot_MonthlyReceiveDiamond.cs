@@ -23,14 +23,14 @@ public class ShopSlot_MonthlyReceiveDiamond : ShopSlot_Packages
         subtitleText.Content = Localizer.GetLocalization(Category, hasBought ? "subtitileBoughtText" : "subtitileNotBoughtText");
         if (Player.subscriptionContainer?.GetCurrentSubscription(slot.paymentStrParam, now) is { } period)
         {
-            bool canCollect = daily.check(Player).IsGeneralSuccsess();
+            var canCollect = daily.check(Player).IsGeneralSuccsess();
             subtitleContentText.Content = $"{(period.expireTime.Date - now.Date).Days + (canCollect ? 1 : 0)}";
             receiveRewardButton.SetInteractable(true, showInteractable: canCollect);
             receiveRewardText.Content = Localizer.GetLocalization(Category, canCollect ? "ReceiveNowText" : "AlreadyReceiveTodayText");
         }
         else
         {
-            int atOnce = slot.itemList.Find(static item => item.rewardType is EShopItemType.Diamond or EShopItemType.PlayerItem)?.quantity ?? 0;
+            var atOnce = slot.itemList.Find(static item => item.rewardType is EShopItemType.Diamond or EShopItemType.PlayerItem)?.quantity ?? 0;
             subtitleContentText.Content = $"{daily.dailyReceiveAmount * (slot.Product?.DaysForPeriod ?? 0) + atOnce}";
         }
     }

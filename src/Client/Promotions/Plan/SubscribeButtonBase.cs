@@ -25,8 +25,6 @@ public class SubscribeButtonBase : Component
 
     private static string PlanId => GameDefinitions.Instance.SUBSCRIPTION_FIRST;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     public virtual void Init(ShopSlotDBEntity? slot)
     {
         if (slot is null) return;

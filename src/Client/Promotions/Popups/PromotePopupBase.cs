@@ -38,8 +38,6 @@ public abstract class PromotePopupBase : UIPopupBase
 
     protected static OverlapUIManager Screens => OverlapUIManager.Instance;
 
-    protected static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     protected virtual Entrance FirstStep => Entrance.Drop;
 
     /// <summary>How far the host slides in each fixed step, in canvas units; 0 for a host who appears in place.</summary>

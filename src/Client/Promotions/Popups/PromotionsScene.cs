@@ -3,8 +3,6 @@ namespace ZarnGame.Client;
 /// <summary>The posters that advertise packages, each after its entrance.</summary>
 public sealed class PromotionsScene : InterfaceScene
 {
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     protected override void BuildScreens()
     {
         LogIn(AccountStage.Veteran);

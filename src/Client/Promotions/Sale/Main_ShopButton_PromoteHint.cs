@@ -19,7 +19,7 @@ public class Main_ShopButton_PromoteHint : Component
     public void Init(List<(ShopMainDBEntity Shop, ShopSlotDBEntity Slot)>? slotsOnSale)
     {
         slotsThatIsOnSale = slotsOnSale?.FindAll(static sale => EndOf(sale.Slot) > TimeControl.GetNowTime()) ?? [];
-        bool wasShown = Object.Active;
+        var wasShown = Object.Active;
         Object.Active = slotsThatIsOnSale.Count > 0;
         if (!Object.Active) return;
 

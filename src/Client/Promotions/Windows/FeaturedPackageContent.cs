@@ -9,8 +9,6 @@ public abstract class FeaturedPackageContent : PackageContentBase
 
     [NotCopied] private readonly List<SingleShopEventItemGroupSubItem> others = [];
 
-    protected static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     /// <summary>A card shows the player's pieces of it while the slot can be bought.</summary>
     protected static SingleShopEventItemGroupSubItem Feature(Transform place, ShopSlotItemDBEntity item, ShopSlotDBEntity slot)
     {

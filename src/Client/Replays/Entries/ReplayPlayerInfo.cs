@@ -27,7 +27,7 @@ public class ReplayPlayerInfo : Component
     /// <summary>The hero first, then the deck in its order.</summary>
     [NotCopied] private List<int> cardIds = [];
 
-    private static PlayerData Own => ClientDataController.Instance.fromServerData.playerData;
+    private static PlayerData Own => Player;
 
     private int notGetCardNum => cardIds.Count(static id => Own.playerCard?.ContainsKey(id) != true);
 

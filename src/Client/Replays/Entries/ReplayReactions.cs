@@ -50,7 +50,7 @@ public class ReplayReactions : Component
     public void OnClick_Share()
     {
         if (simpleReplay is not { } entry) return;
-        var self = ClientDataController.Instance.fromServerData.playerData.GetSmallData();
+        var self = Player.GetSmallData();
         SubMenuButtonType[] ways = [SubMenuButtonType.ShareReplayToGuild, SubMenuButtonType.ShareReplayToFriend, SubMenuButtonType.ShareReplayToLink];
         ClickPlayerSubPanel.Open([.. ways.Select(way => SubPanelManager.Instance.GetButtonStruct(way, self, entry))]);
     }

@@ -25,7 +25,7 @@ public sealed class EventReplaysScene : InterfaceScene
     {
         string[] names = ["Alexandra", "Kenta", "Mirabel", "Tilda"];
         var portraits = ProfilePhotoExcelManager.Instance.GetList();
-        var player = ClientDataController.Instance.fromServerData.playerData;
+        var player = Player;
         player.unionShoppingActivity = new();
         player.playerUnion = new()
         {

@@ -23,7 +23,7 @@ public class GuildEvent_ReplayPopup : LeaderBoardPopupBase
     public Action<int, GetUnionActivityReplayListRequest, Action<GetUnionShopActLeaderboardResponse>> SendRequest { get; set; } =
         static (activityKey, page, callback) => new GetShoppingEventReplayRequestAndResponseHandler(activityKey, page, callback).Send();
 
-    private static ShoppingActivityDBEntity? Activity => ClientDataController.Instance.fromServerData.playerData.unionShoppingActivity;
+    private static ShoppingActivityDBEntity? Activity => Player.unionShoppingActivity;
 
     private static int PageSize => Math.Max(1, GameDefinitions.Instance.LEADERBOARD_COLUMN_COUNT);
 

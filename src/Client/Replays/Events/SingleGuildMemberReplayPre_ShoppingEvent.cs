@@ -11,8 +11,6 @@ public class SingleGuildMemberReplayPre_ShoppingEvent : SingleGuildMemberReplayP
 
     [NotCopied] private UnionShoppingActMemberRecordDBEntity recordDB = null!;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     /// <summary>The row of somebody who has left the union hides itself.</summary>
     public void SetData(UnionShoppingActMemberRecordDBEntity record)
     {

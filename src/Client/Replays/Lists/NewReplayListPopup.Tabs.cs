@@ -25,8 +25,6 @@ public partial class NewReplayListPopup
     [NotCopied] private List<int> knockoutTierList = [];
     [NotCopied] private int currentTierIndex;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     /// <summary>The name of a round of the current knockout season; empty if there is none.</summary>
     public static string KnockoutTitle(KnockoutForClientData? knockout, int tier) =>
         KnockoutSeasonExcelManager.Instance.GetDataByID(knockout?.seasonData?.seasonId ?? "") is { } season

@@ -86,7 +86,7 @@ public partial class ReplayInputPanel : SpectatorPanel
         SetUpTurns(replay);
         ShowSpeed(replay);
         if (isJumping) return;
-        professionalModeHint.Active = ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.totalReplayView < ViewsWithHint;
+        professionalModeHint.Active = Player.playerDBEntity?.totalReplayView < ViewsWithHint;
         SetAutoPlay(true);
     }
 

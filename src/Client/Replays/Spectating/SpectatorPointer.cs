@@ -32,8 +32,7 @@ internal sealed class SpectatorPointer
         var settings = GameDefinitions.Instance;
         if (heldCard is { card: { } card, player: { } owner } && holdTime >= settings.REPLAY_CARD_HOLD_THRESHOLD)
             Show(EBattlePopupType.Card).SetData(card, owner, shouldDataSetted: false);
-        else if (isOnBoard && (input.SecondaryHeld || holdTime >= settings.BATTLE_CARD_HOLD_THRESHOLD))
-            Explain(BoardPointer.At(input.PointerPosition));
+        else if (isOnBoard && (input.SecondaryHeld || holdTime >= settings.BATTLE_CARD_HOLD_THRESHOLD)) Explain(BoardPointer.At(input.PointerPosition));
     }
 
     public void Forget()

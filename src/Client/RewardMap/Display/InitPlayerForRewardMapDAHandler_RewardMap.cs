@@ -16,8 +16,7 @@ public class InitPlayerForRewardMapDAHandler_RewardMap : ClientDAHandlerBase_Rew
         controller.SeatPlayers();
         controller.RefreshInputs(EUIType.Init);
         var players = controller.runtimeModel.players;
-        foreach (var player in players)
-            DisplayerHandler.Instance.SetEffect(TriggerEvent.Teleport, new Vector2(player.currentSlot!.x, player.currentSlot.y));
+        foreach (var player in players) DisplayerHandler.Instance.SetEffect(TriggerEvent.Teleport, new Vector2(player.currentSlot!.x, player.currentSlot.y));
         yield return Wait.Seconds(TeleportTime);
 
         foreach (var player in players)

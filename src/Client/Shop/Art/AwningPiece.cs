@@ -12,7 +12,7 @@ public sealed record AwningPiece(float Width, float Height, SKColor Tint, SKColo
 
     public override void Draw(SKCanvas canvas)
     {
-        float width = (Width - 2 * Margin) / Stripes;
+        var width = (Width - 2 * Margin) / Stripes;
         var flaps = Enumerable.Range(0, Stripes).Select(i => Rects.At(Margin + i * width, Margin, width, Height - 3 * Margin)).ToList();
         foreach (var flap in flaps) canvas.SoftShadow(flap.Move(0, 8), width / 2, Palette.Ink.Opacity(.35f), 4);
         foreach (var flap in flaps) canvas.FillRound(flap.Grow(4), width / 2 + 4, Palette.Ink);

@@ -13,10 +13,10 @@ public sealed record HeapPiece(Currency Currency, int Rows, ArtIcon? Behind) : K
         if (Behind is { } holder) canvas.DrawToy(holder, 100, 76, 130);
         canvas.FillOval(100, 174, 84, 14, Palette.Ink.Opacity(.22f), 4);
         // Two rows at most leave the icon behind them in sight.
-        for (int row = Behind == null ? Rows - 1 : 1; row >= 0; row--)
+        for (var row = Behind == null ? Rows - 1 : 1; row >= 0; row--)
         {
-            int count = Rows - row;
-            for (int i = 0; i < count; i++) canvas.DrawCurrency(Currency, 100 + (i - (count - 1) / 2f) * step, foot - row * size * .56f, size);
+            var count = Rows - row;
+            for (var i = 0; i < count; i++) canvas.DrawCurrency(Currency, 100 + (i - (count - 1) / 2f) * step, foot - row * size * .56f, size);
         }
         canvas.Sparkle(30, 56, 12, Palette.White);
         canvas.Sparkle(172, 84, 8, Palette.White);

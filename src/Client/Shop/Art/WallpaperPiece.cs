@@ -16,7 +16,7 @@ public sealed record WallpaperPiece(float Width, float Height, SKColor Tint) : K
         for (float x = 0; x < Width; x += 2 * Stripe)
         {
             canvas.DrawRect(x, 0, Stripe, Height, stripe);
-            for (float y = x % (4 * Stripe) == 0 ? Stripe : 2 * Stripe; y < Height; y += 2 * Stripe)
+            for (var y = x % (4 * Stripe) == 0 ? Stripe : 2 * Stripe; y < Height; y += 2 * Stripe)
                 canvas.Sparkle(x + 1.5f * Stripe, y, 6, Palette.White.Opacity(.12f));
         }
     }

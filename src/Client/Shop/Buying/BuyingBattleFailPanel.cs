@@ -23,8 +23,6 @@ public class BuyingBattleFailPanel : UIPopupBase
 
     private static OverlapUIManager Screens => OverlapUIManager.Instance;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     public static void Open(ShopMainDBEntity offer)
     {
         offer.isClosed = true;

@@ -17,7 +17,7 @@ public class BuyingChestDescriptionPanel : Component
     public void SetData(ChestInfoExcelEntity chestInfo, string? offer)
     {
         var texts = ChestDescriptionExcelManager.Instance.GetDataByID(chestInfo.chestType);
-        bool hasCards = fortuneCardsPanel.SetData(chestInfo);
+        var hasCards = fortuneCardsPanel.SetData(chestInfo);
         title.Content = chestInfo.GetDescriptionTitle();
         // The cards take the place of the texts.
         (description1.Content, description2.Content) = hasCards ? ("", "") : (offer ?? texts?.Description1 ?? "", texts?.Description2 ?? "");

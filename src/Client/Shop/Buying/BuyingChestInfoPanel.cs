@@ -54,7 +54,7 @@ public class BuyingChestInfoPanel : BuyingSlotPanelBase
 
     protected override bool Fill(ShopSlotDBEntity shown)
     {
-        int arena = Player.playerDBEntity!.ArenaLV;
+        var arena = Player.playerDBEntity!.ArenaLV;
         if (shown.itemList.Find(static item => item.rewardType == EShopItemType.Chest) is not { ChestRow: { } chest } item
             || ChestInfoExcelManager.Instance.getDataByTypeTier(chest.chestType, arena) is not { } content)
         {

@@ -15,8 +15,6 @@ public abstract class BuyingSlotPanelBase : UIPopupBase
     [NotCopied] protected Action<ShopSlotDBEntity, string>? SendBuyRequest;
     [NotCopied] private float guardLeft;
 
-    protected static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     /// <param name="callback"><c>null</c> opens the popup for information only.</param>
     public static T Open<T>(Action<ShopSlotDBEntity, string>? callback, ShopSlotDBEntity slot, string shopId) where T : BuyingSlotPanelBase
     {

@@ -18,7 +18,7 @@ public class BuyingWithTextPanel : UIPopupBase
     {
         this.startRuleExcel = startRuleExcel;
         this.targetInterval = targetInterval;
-        string description = string.Format(startRuleExcel.BuyDesc, targetInterval.fromValue, targetInterval.toValue);
+        var description = string.Format(startRuleExcel.BuyDesc, targetInterval.fromValue, targetInterval.toValue);
         SetDataBasic(startRuleExcel.Name, description, targetInterval.costItemType, targetInterval.costItemAmount, onBuy);
     }
 

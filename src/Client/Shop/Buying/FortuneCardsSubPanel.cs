@@ -21,7 +21,7 @@ public class FortuneCardsSubPanel : Component
     /// <returns>Whether there are cards to show.</returns>
     public bool SetData(ChestInfoExcelEntity chestInfo)
     {
-        var fortune = chestInfo.isFortune ? ClientDataController.Instance.fromServerData.playerData.fortuneCardList ?? [] : [];
+        var fortune = chestInfo.isFortune ? Player.fortuneCardList ?? [] : [];
         var cards = fortune.Select(card => ShopSlotItemDBEntity.Of(EShopItemType.Card, QuantityOf(card.cardId, chestInfo), card.cardId))
             .Concat(chestInfo.spe_cards_must.Select(static named => named.List is [var id, var count] && int.TryParse(count, out int pieces)
                 ? ShopSlotItemDBEntity.Of(EShopItemType.Card, pieces, id)

@@ -23,7 +23,7 @@ public static class ShopItemInfo
     public static void ShowCardInfo(BaseCardExcelEntity? card)
     {
         if (card is null) return;
-        var owned = ClientDataController.Instance.fromServerData.playerData.playerCard?.GetValueOrDefault(card.id);
+        var owned = Player.playerCard?.GetValueOrDefault(card.id);
         CardInfoPopups.Open(
             owned is null ? NewCardController.Preview(card.id) : new(owned),
             card.cardType == ECardType.Character ? CardDeckPanelState.ChooseChar : CardDeckPanelState.EditDeck);

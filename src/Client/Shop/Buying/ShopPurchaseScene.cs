@@ -22,12 +22,12 @@ public sealed class ShopPurchaseScene : InterfaceScene
         {
             var offer =
                 new ShopProcessData { excel = ShopMainExcelManager.Instance.GetDataByID("BattleFail"), targetEndTime = TimeControl.GetNowTime().AddDays(2) };
-            new ShopFunc_CreateFromExcel().Generate(ClientDataController.Instance.fromServerData.playerData, offer);
+            new ShopFunc_CreateFromExcel().Generate(Player, offer);
             Manager.PopupDirectly<BuyingBattleFailPanel>()!.SetData(offer.afterResult!);
         }));
 
         void Press(string shopId, int index) => shop.HidePopupPanel(() =>
-            shop.OnPressBuy(ClientDataController.Instance.fromServerData.playerData.GetShopByShopId(shopId)!.slotTable[index], default, shopId));
+            shop.OnPressBuy(Player.GetShopByShopId(shopId)!.slotTable[index], default, shopId));
     }
 
     /// <summary>Kinds of items that no package of the tables holds.</summary>

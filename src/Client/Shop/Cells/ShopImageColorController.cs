@@ -22,7 +22,7 @@ public class ShopImageColorController : Component
 
     private static SKColor makeGrayColor(SKColor color)
     {
-        byte mean = (byte)((color.Red + color.Green + color.Blue) / 3);
+        var mean = (byte)((color.Red + color.Green + color.Blue) / 3);
         return new(mean, mean, mean, color.Alpha);
     }
 }

@@ -10,7 +10,7 @@ public class ShopItemBG_AdvertisementBG : ShopItemBG_Base
     public override void SetBG(ShopSlotDBEntity? slotDB, EShopType shopType)
     {
         canWatchObject.Active =
-            ClientDataController.Instance.fromServerData.playerData.timeTokens?.GetValueOrDefault(slotDB?.paymentStrParam ?? "")?.canUse == true;
+            Player.timeTokens?.GetValueOrDefault(slotDB?.paymentStrParam ?? "")?.canUse == true;
         cantWatchObject.Active = !canWatchObject.Active;
     }
 }

@@ -17,8 +17,6 @@ public class ShopItem_PriceGroup : Component
     /// <summary>Shown when an ad will play.</summary>
     public SceneObject? iAAFreeTag;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     public static bool HasWatchAdTimeLeft(ShopSlotDBEntity slot) => slot.HasAdvertisementLeftFor(Player);
 
     public void Init(ShopSlotDBEntity slot)

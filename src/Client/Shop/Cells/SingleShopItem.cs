@@ -184,7 +184,7 @@ public class SingleShopItem : ShopSlotBase
         CardLooks.Show(doubleBanner, shown?.BonusPercentage > 0);
         if (shown is null) return;
         if (instantiatedBg != null) instantiatedBg.SetColor(shown.IsNewbieBonusRunning ? newbieBGColor : normalColor);
-        string format = Localizer.GetLocalization("ShopInfoCategory", shown.IsNewbieBonusRunning ? "NewbieDiamondText" : "DoubleDiamondText");
+        var format = Localizer.GetLocalization("ShopInfoCategory", shown.IsNewbieBonusRunning ? "NewbieDiamondText" : "DoubleDiamondText");
         if (txtDoubleText != null) txtDoubleText.Content = string.Format(format, (long)shown.BonusPercentage * shown.itemList[0].quantity / 100);
     }
 }

@@ -3,8 +3,6 @@ namespace ZarnGame.Client;
 /// <summary>Replaces a chest, for display only, with the card that it promises or with its number of cards.</summary>
 public static class ShopFakeItemGenerator
 {
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     /// <summary>A chest that only may hold its fixed card is shown as itself: a cell has no room to say so.</summary>
     public static ShopSlotItemDBEntity CheckToGenerateFakeCardsForChests(ShopSlotItemDBEntity item) => item.ChestRow?.ChestImgForGiftType switch
     {

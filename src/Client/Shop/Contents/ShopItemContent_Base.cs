@@ -12,8 +12,6 @@ public abstract class ShopItemContent_Base : Component
     /// <summary>False if the last item had no table row, so that nothing could be drawn.</summary>
     public bool HasItem { get; private set; }
 
-    protected static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     /// <summary>Replaces a host's content by a new copy of a template; <c>null</c> if there is no such template.</summary>
     public static ShopItemContent_Base? Replace(ShopItemContent_Base? previous, string templateName, Transform place)
     {
@@ -64,7 +62,7 @@ public abstract class ShopItemContent_Base : Component
 
     private void Fill(ShopSlotItemDBEntity item)
     {
-        string? name = Show(item);
+        var name = Show(item);
         HasItem = name != null;
         if (itemNameText != null) itemNameText.Content = name ?? "";
     }

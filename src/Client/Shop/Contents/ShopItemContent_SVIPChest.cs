@@ -5,7 +5,7 @@ public class ShopItemContent_SVIPChest : ShopItemContent_Chest
 {
     protected override string? Show(ShopSlotItemDBEntity item)
     {
-        string? name = base.Show(item);
+        var name = base.Show(item);
         if (ChestMainExcelManager.Instance.GetDataByID(item.itemName) is { ChestSlotImg: not "" } chest)
             AsyncDataGetter.LoadSprite(chest.ChestSlotImg, RewardWidgets.Into(picture));
         return name;

@@ -21,7 +21,7 @@ public class SingleShopEventItemGroupNInOneSlot : Component
         Show(firstItem, plain[true].LastOrDefault());
         Show(bonusItem, plain[false].LastOrDefault());
 
-        int arena = ClientDataController.Instance.fromServerData.playerData.playerDBEntity!.ArenaLV;
+        var arena = Player.playerDBEntity!.ArenaLV;
         var fortune = isFortuneChest ? ChestInfoExcelManager.Instance.getDataByTypeTier("fortune", arena) : null;
         var cards = choice.ListOfInt;
         var quantities = fortune is null ? [] : cards.ConvertAll(id => FortuneCardsSubPanel.QuantityOf(id, fortune));

@@ -38,7 +38,7 @@ public class SingleShopEventItemGroupSubItem : Component
     {
         this.item = item;
         this.order = order;
-        string name = item.rewardType == EShopItemType.Chest ? "ChestItemWithBGPrefab" : StaticDataGetter.GetSingleShopItemPrefabName(item.rewardType);
+        var name = item.rewardType == EShopItemType.Chest ? "ChestItemWithBGPrefab" : StaticDataGetter.GetSingleShopItemPrefabName(item.rewardType);
         instantiatedContent = ShopItemContent_Base.Replace(instantiatedContent, name, populateContentPlace);
         WithContent(content => content.InitShopEventItem(item, order, itemNameText));
     }

@@ -3,8 +3,6 @@ namespace ZarnGame.Client;
 /// <summary>Decides whether a package wants the player's attention.</summary>
 public static class RedHintJudge
 {
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     public static bool ShopSlotPackageShowRedHint(ShopSlotDBEntity slot) => slot.excel switch
     {
         { } row when row.shopId == GameDefinitions.Instance.SHOP_FAKE_MAIN_REGULAR_CHEST => false,

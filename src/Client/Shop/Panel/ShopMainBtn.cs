@@ -39,7 +39,7 @@ public class ShopMainBtn : Component
     /// <summary>Among packages, those in their last hour come first and the sold-out ones last.</summary>
     public void SetShops(IEnumerable<ShopMainDBEntity> shops)
     {
-        bool isPackages = shopMainGroupExcel.shopMainGroupId == "Packages";
+        var isPackages = shopMainGroupExcel.shopMainGroupId == "Packages";
         var slots = shops.SelectMany(static shop => shop.slotTable.Values, static (shop, slot) => (Shop: shop, Slot: slot)).ToList();
         slots.ForEach(static entry => entry.Slot.shopMainId = entry.Shop.shopId);
         sortedSlots = [.. slots.OrderBy(entry => (Rank(entry.Shop, entry.Slot), entry.Shop.sequnce, entry.Slot.sequence)).Select(static entry => entry.Slot)];

@@ -16,7 +16,7 @@ public partial class ShopPanel
 
     public void UpdatePromotionEntries()
     {
-        bool isOn = SystemConstraintExcelManager.Instance.IsSystemAvalible(SystemConstraintExcelManager.paymentRelatedConstraintID);
+        var isOn = SystemConstraintExcelManager.Instance.IsSystemAvalible(SystemConstraintExcelManager.paymentRelatedConstraintID);
         firstRechargeBtn.Active = isOn && Player.haveFirstRechargeGiftMission;
         accumulatedPaymentBtn.Active = isOn && !Player.haveFirstRechargeGiftMission && AccumulatePayExcelManager.Instance.GetList().Count > 0;
         hintToReceiveAccumulatedPayment.Active = accumulatedPaymentBtn.Active && HasNotReceiveCumulatePayReward();
@@ -32,7 +32,7 @@ public partial class ShopPanel
 
     private void OfferFirstRechargeGiftOnce()
     {
-        bool isDue = Player.playerDBEntity?.TotalPlayCount >= GameDefinitions.Instance.SHOP_SHOW_FIRST_GIFT;
+        var isDue = Player.playerDBEntity?.TotalPlayCount >= GameDefinitions.Instance.SHOP_SHOW_FIRST_GIFT;
         if (isDue && firstRechargeBtn.Active && !ClientDataController.Instance.clientLocalData.haveSeenFirstRechargeGiftInfo) OnClick_FirstRechargePanel();
     }
 }

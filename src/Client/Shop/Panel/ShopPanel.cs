@@ -34,8 +34,6 @@ public partial class ShopPanel : UIPanelBase
 
     private static OverlapUIManager Screens => OverlapUIManager.Instance;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     private static bool IsRefreshDue => new ClientCheckShopManager().CheckAll(Player, RefreshResourceType.Default) != EShopResultType.DoNothing;
 
     private IEnumerable<ShopMainBtn> ShownButtons =>
@@ -126,8 +124,7 @@ public partial class ShopPanel : UIPanelBase
         if (waitingForResponse) return;
         if (Player.AdRefreshShopCount >= GameDefinitions.Instance.SHOP_CAN_UPDATE_BY_AD_COUNT)
             Screens.ShowErrorMessage(GameOPResultCode.ADToken_NoRefreshRemainCount, 1.5f);
-        else
-            AdKitIntegrator.Instance.ExecuteADFunction(AdPlacementType.refreshDailyShop, Player, callback_AdRefreshShop);
+        else AdKitIntegrator.Instance.ExecuteADFunction(AdPlacementType.refreshDailyShop, Player, callback_AdRefreshShop);
     }
 
     /// <summary>The player leaves in another way than by the back button.</summary>
@@ -184,7 +181,7 @@ public partial class ShopPanel : UIPanelBase
     private void CreateAndSort_ShopMainBtn()
     {
         var now = TimeControl.GetNowTime();
-        bool sellsPlans = SystemConstraintExcelManager.Instance.GetDataByID("subscribe") is not { systemAvalible: false };
+        var sellsPlans = SystemConstraintExcelManager.Instance.GetDataByID("subscribe") is not { systemAvalible: false };
         // The rules remove some packages only at the next refresh. Other shops are renewed when their time is up, and keep their tab until then.
         var shopsOfTabs = Player.GetAllShowedShopData().Values
             .Where(shop => shop is { slotTable.Count: > 0, ShopMainGroupExcel: { } tab } && tab.IsShownAt(now)

@@ -75,7 +75,7 @@ public partial class ShopPanel_RightContent
     private void SetHeader(ShopMainGroupExcelEntity tab)
     {
         dailyRefreshBtn.Object.Active = IsDaily && sortedSlots.Count > 1;
-        bool hasRefresh = Player.AdRefreshShopCount < GameDefinitions.Instance.SHOP_CAN_UPDATE_BY_AD_COUNT;
+        var hasRefresh = Player.AdRefreshShopCount < GameDefinitions.Instance.SHOP_CAN_UPDATE_BY_AD_COUNT;
         dailyRefreshBtn.SetInteractable(true, showInteractable: hasRefresh);
         dailyRefreshTxt.Content = ShopText.Of(hasRefresh ? "Refresh" : "RefreshUsed");
         partyGachaInfo.Object.Active = tab.shopMainGroupId == "MultiplayerGacha";

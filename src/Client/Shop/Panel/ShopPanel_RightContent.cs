@@ -21,8 +21,6 @@ public partial class ShopPanel_RightContent : Component
     [NotCopied] private Action<IEnumerable<ShopSlotDBEntity>>? nowSeeFunction;
     [NotCopied] private bool isFakeSlot;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     private bool IsDaily => showingShopMainGroup?.shopMainGroupId == ShopPanel.DailyTab;
 
     private float RowHeight => gridLayoutGroup1.CellSize.Y + gridLayoutGroup1.Gap.Y;
@@ -47,7 +45,7 @@ public partial class ShopPanel_RightContent : Component
     public void SetContent(
         List<ShopSlotDBEntity> slots, ShopMainGroupExcelEntity tab, ShopSlotPressed onPress, Action<IEnumerable<ShopSlotDBEntity>> onSeen, bool forceSet)
     {
-        bool isNewTab = tab != showingShopMainGroup;
+        var isNewTab = tab != showingShopMainGroup;
         if (isNewTab || forceSet)
         {
             ClearContent();
@@ -84,7 +82,7 @@ public partial class ShopPanel_RightContent : Component
     /// <summary>Scrolls as little as it takes to show the first such slot: the view holds two rows.</summary>
     public void ScrollTo(Predicate<ShopSlotDBEntity> isWanted)
     {
-        int row = sortedSlots.FindIndex(isWanted) / gridLayoutGroup1.Columns;
+        var row = sortedSlots.FindIndex(isWanted) / gridLayoutGroup1.Columns;
         contentPanel.AnchoredPosition = new(0, Math.Max(0, row - 1) * RowHeight);
         OnScroll();
     }
@@ -143,7 +141,7 @@ public partial class ShopPanel_RightContent : Component
         isFakeSlot = false;
         if (IsDaily && Player.GetShopByShopId(sortedSlots[0].shopMainId) is { } daily)
         {
-            foreach (int level in ShopSlotContentExcelManager.Instance.GetLockedLevels(daily, Player.playerDBEntity!.AccountLevel))
+            foreach (var level in ShopSlotContentExcelManager.Instance.GetLockedLevels(daily, Player.playerDBEntity!.AccountLevel))
                 AddView(EShopSlotSpecialUIType.ShopSlot_RegularSingle, gridLayoutGroup1).LockItem(level);
         }
 

@@ -13,8 +13,6 @@ public class ShopPanel_RightContent_PartyGachaInfo : Component
     [Part] private UI_ScrollingNumber currentTicketNum = null!;
     [Part] private UI_ScrollingNumber totalBoughtTicketNum = null!;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     public static string GetGiveBackDiamondText() => Player is { ffaMainData: { } season, ffaPlayerData: { } own }
         ? $"{Localizer.GetLocalization(Category, "DiamondGiveback")} {season.GetGivebackDiamondAmount(own)}"
         : "";

@@ -7,7 +7,6 @@ public sealed class ShopScene : InterfaceScene
     {
         LogIn(AccountStage.WeekOld);
         var shop = Manager.ShowPanel<ShopPanel>();
-        foreach (string tab in (string[])["Packages", "Chests", "RegularCash", "RegularDiamond", "Supplies", "Skins"])
-            Step(tab, () => shop.GoToPivot_ByKey(tab));
+        foreach (var tab in (string[])["Packages", "Chests", "RegularCash", "RegularDiamond", "Supplies", "Skins"]) Step(tab, () => shop.GoToPivot_ByKey(tab));
     }
 }

@@ -30,7 +30,7 @@ public sealed class BuyShopItemRequestAndResponseHandler(
         if (errorCode == GameOPResultCode.ShopDataAreNotConsistentWithServer) connectionController.SendGetShopItemRequest();
         if (errorCode == GameOPResultCode.ShopItemPayment_NotEnoughPlayerItem && PlayerItemExcelManager.Instance.GetDataByID(slot.paymentStrParam) is { } item)
         {
-            int owned = Player.playerItems.GetValueOrDefault(item.itemID)?.itemNum ?? 0;
+            var owned = Player.playerItems.GetValueOrDefault(item.itemID)?.itemNum ?? 0;
             Screens.ShowLifeTimeMessage(ShopText.Of("NotEnoughItems", item.itemName, slot.CurrentPrice, owned), 2);
         }
         else Screens.ShowErrorMessage(errorCode, 1.5f);

@@ -13,6 +13,6 @@ public class PackageItemsContent : PackageContentBase
         pattern, [.. slot.itemList.OrderByDescending(ShopSlotItemDBEntity.GetSortValue).Take(3)], static (cell, item) =>
         {
             cell.SetData(item, order: 1);
-            CardLooks.Show(cell.ownedMark, item.IsOwnedBy(ClientDataController.Instance.fromServerData.playerData));
+            CardLooks.Show(cell.ownedMark, item.IsOwnedBy(Player));
         });
 }

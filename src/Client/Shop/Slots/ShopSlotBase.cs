@@ -25,8 +25,6 @@ public abstract class ShopSlotBase : Component
 
     public ShopSlotDBEntity? GetSlot => slot;
 
-    protected static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     protected ShopMainExcelEntity? ShopRow => ShopMainExcelManager.Instance.GetDataByID(shopId);
 
     /// <summary>Whether the slot has something left that the player doesn't own.</summary>

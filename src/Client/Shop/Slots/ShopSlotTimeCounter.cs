@@ -24,7 +24,7 @@ public class ShopSlotTimeCounter : Component
 
     public void SetData(ShopSlotDBEntity slot, string shopId, Action? refreshCallback)
     {
-        var shop = ClientDataController.Instance.fromServerData.playerData.GetShopByShopId(shopId);
+        var shop = Player.GetShopByShopId(shopId);
         SetData(shop?.endDate ?? default, slot.timeLimitDiscountEndTime, refreshCallback, shop?.ShopMainExcel?.needShowTimeCounting == true);
     }
 
@@ -55,7 +55,7 @@ public class ShopSlotTimeCounter : Component
 
     private void UpdateTimeCount()
     {
-        string? before = shownFormat;
+        var before = shownFormat;
         shownFormat = FormatNow();
         TimeCountParent.Active = shownFormat is not null;
         if (shownFormat is not null) timeText.Content = countdown.TextOf(shownFormat, shownFormat == "ShowDiscountTime" ? discountEndDate : slotEndDate);

@@ -7,8 +7,6 @@ public sealed class ShopBlocksScene : InterfaceScene
 {
     private SceneObject? shown;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     protected override void BuildScreens()
     {
         LogIn(AccountStage.WeekOld);

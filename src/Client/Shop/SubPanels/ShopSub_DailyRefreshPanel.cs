@@ -8,7 +8,7 @@ public class ShopSub_DailyRefreshPanel : ShopSubPanel
     protected override void SetSingleItems(ShopSlotPressed? callback, SceneObject singleItemPrefab)
     {
         base.SetSingleItems(callback, singleItemPrefab);
-        int accountLevel = ClientDataController.Instance.fromServerData.playerData.playerDBEntity!.AccountLevel;
+        var accountLevel = Player.playerDBEntity!.AccountLevel;
         foreach (var (index, level) in ShopSlotContentExcelManager.Instance.GetLockedLevels(shopMain, accountLevel).Index())
             ShowView(shopMain.slotTable.Count + index, singleItemPrefab).LockItem(level);
     }

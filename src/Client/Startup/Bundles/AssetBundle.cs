@@ -37,7 +37,7 @@ public sealed class AssetBundle(AssetPackage package)
     /// <summary>Every asset of the type, by its name without the file's ending.</summary>
     public IEnumerable<(string Name, T Asset)> LoadAllAssets<T>() where T : class
     {
-        foreach (string name in package.Names.Select(static file => Path.ChangeExtension(file, null)).Distinct())
+        foreach (var name in package.Names.Select(static file => Path.ChangeExtension(file, null)).Distinct())
         {
             if (LoadAsset<T>(name) is { } asset) yield return (name, asset);
         }

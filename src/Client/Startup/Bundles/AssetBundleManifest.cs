@@ -21,7 +21,7 @@ public sealed class AssetBundleManifest
         if (bytes is null || Encoding.UTF8.GetString(bytes).Split('\n', words) is not [ZezAssetBundleReader.NAME_AssetBundleManifest, .. var lines])
             return null;
         var manifest = new AssetBundleManifest();
-        foreach (string[] line in lines.Select(static line => line.Split(' ', words)))
+        foreach (var line in lines.Select(static line => line.Split(' ', words)))
         {
             if (line is [var name, var hash, .. var dependencies] && line.All(Config.IsPlainName)) manifest.bundles.TryAdd(name, (hash, dependencies));
         }
@@ -35,7 +35,7 @@ public sealed class AssetBundleManifest
     public List<string> GetAllDependencies(string name)
     {
         List<string> found = [name];
-        for (int i = 0; i < found.Count; i++)
+        for (var i = 0; i < found.Count; i++)
         {
             if (bundles.TryGetValue(found[i], out var bundle)) found.AddRange([.. bundle.Dependencies.Except(found)]);
         }

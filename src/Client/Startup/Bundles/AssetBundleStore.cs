@@ -39,7 +39,7 @@ public abstract class AssetBundleStore
     public IEnumerator LoadAssetBundles(IReadOnlyDictionary<string, OskraAssetBundleInformation> bundles, Component host, bool replace = false)
     {
         CurrentCompletes = 0;
-        foreach (string name in bundles.Keys)
+        foreach (var name in bundles.Keys)
         {
             yield return host.StartRoutine(LoadAssetBundle(name, replace));
             CurrentCompletes++;
@@ -63,7 +63,7 @@ public abstract class AssetBundleStore
 
     public void UnloadAllAssetBundle()
     {
-        foreach (string name in AssetBundles.Keys.ToList()) UnloadAssetBundle(name);
+        foreach (var name in AssetBundles.Keys.ToList()) UnloadAssetBundle(name);
     }
 
     protected static byte[]? ReadFile(string folder, string name) => Config.IsPlainName(name) ? DownloadCache.ReadFile(Path.Combine(folder, name)) : null;

@@ -17,7 +17,7 @@ public sealed class MorviaAssetBundleReaderPlus : AssetBundleStore
     public AssetBundle? LoadAssetBundleFromLocal(string folder, string name)
     {
         if (AssetBundles.ContainsKey(name) || AssetBundleManifest.Parse(ReadFile(folder, ManifestFile)) is not { } manifest) return null;
-        foreach (string dependency in manifest.GetAllDependencies(name).Where(dependency => !AssetBundles.ContainsKey(dependency)))
+        foreach (var dependency in manifest.GetAllDependencies(name).Where(dependency => !AssetBundles.ContainsKey(dependency)))
             Keep(dependency, ReadFile(folder, dependency));
         return Keep(name, ReadFile(folder, name));
     }

@@ -16,8 +16,7 @@ public partial class ZarnGameInit
     public async Task LoadAssetBundleAsync(CancellationToken token)
     {
         var (finishCode, totalAB, successAB) = await ZezAssetBundleReader.Instance.GetAllAssetBundles(VersionText, token);
-        if (finishCode == ZezAssetBundleReader.EReadAssetBundleFinishCode.ManifestFail)
-            await FailWithoutFile(EZarnInitOutputCode.LoadAssetBundleFail, token);
+        if (finishCode == ZezAssetBundleReader.EReadAssetBundleFinishCode.ManifestFail) await FailWithoutFile(EZarnInitOutputCode.LoadAssetBundleFail, token);
         else if (successAB < totalAB) Log.Warning($"ZezAssetBundleReader not full load assetBundle {successAB}/{totalAB}");
     }
 

@@ -30,17 +30,17 @@ public sealed class ZezAssetBundleReader
             || AssetBundleManifest.Parse((await ServerRoute.Current.Storage.Get(GetAB_ManifestPath(isShipped: false, version), token)).Bytes) is not { } cloud)
             return (EReadAssetBundleFinishCode.ManifestFail, 0, 0);
 
-        foreach (string name in cloud.Names)
+        foreach (var name in cloud.Names)
         {
-            string hash = cloud.GetHash(name)!;
-            bool isShipped = hash == shipped.GetHash(name);
-            string path = $"{GetAB_DirectoryPath(isShipped, version)}/{name}";
+            var hash = cloud.GetHash(name)!;
+            var isShipped = hash == shipped.GetHash(name);
+            var path = $"{GetAB_DirectoryPath(isShipped, version)}/{name}";
             var (bytes, error) = isShipped ? (await Worker.Run(() => DownloadCache.ReadFile(path), token), "Load Failed") : await Download(path, hash, token);
             token.ThrowIfCancellationRequested();
             if (AssetBundle.Open(name, bytes) is { } bundle) assetBundleTable[name] = bundle;
             else Log.Error($"Cannot Load AssetBundle[{name}] from {(isShipped ? "StreamingAsset" : "Server")} with Error={error}");
         }
-        int total = cloud.Names.Count();
+        var total = cloud.Names.Count();
         return (assetBundleTable.Count == total ? EReadAssetBundleFinishCode.Success : EReadAssetBundleFinishCode.SomeFailed, total, assetBundleTable.Count);
     }
 

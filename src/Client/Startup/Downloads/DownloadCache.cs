@@ -35,7 +35,7 @@ public sealed class DownloadCache(string folder, string suffix)
     public Dictionary<string, byte[]> FindCurrent(IEnumerable<string> names, ExcelVersion published, Func<string, byte[]?> packaged)
     {
         Dictionary<string, byte[]> current = [];
-        foreach (string name in names)
+        foreach (var name in names)
         {
             if ((Read(name) ?? packaged(name)) is { } bytes && published.CheckHash(name, ObjectExtensions.GetFileMD5Hash(bytes))) current[name] = bytes;
         }

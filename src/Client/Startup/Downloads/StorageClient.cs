@@ -38,7 +38,7 @@ public sealed class StorageClient(Uri address, HttpMessageHandler handler)
         token.ThrowIfCancellationRequested();
         using var abort = new CancellationTokenSource();
         var exchange = Exchange(request, abort.Token);
-        double deadline = Clock.RealTime + seconds;
+        var deadline = Clock.RealTime + seconds;
         try
         {
             await Delay.Until(() => exchange.IsCompleted || Clock.RealTime >= deadline, token);

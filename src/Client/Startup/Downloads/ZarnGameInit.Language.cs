@@ -17,7 +17,7 @@ public partial class ZarnGameInit
     public async Task GetLanguageWaitingAsync(CancellationToken token)
     {
         LanguageData = null;
-        string language = GameLanguage.TableOf(data.currentPlayerLanguage);
+        var language = GameLanguage.TableOf(data.currentPlayerLanguage);
         var answer = Config.IsPlainName(language) ? await Download() : null;
         if (answer is null or { IsMissing: true } && language != GameDefinitions.Instance.DEFAULT_LANGUAGE)
         {
@@ -33,7 +33,7 @@ public partial class ZarnGameInit
         }
 
         var tables = GameContext.Current.Tables;
-        bool isNew = !AreSame(bytes, tables.LanguageBytes(language));
+        var isNew = !AreSame(bytes, tables.LanguageBytes(language));
         if (!isNew && language == Localizer.LanguageName) return;
         await UseTables(
             isNew ? tables with { LanguageBytes = code => code == language ? bytes : packaged.LanguageBytes(code) } : tables,

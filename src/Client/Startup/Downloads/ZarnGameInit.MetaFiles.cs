@@ -38,8 +38,7 @@ public partial class ZarnGameInit
     {
         if (DownloadCache.ReadFile(Config.StreamAddressForLoad + Config.PackagedVersionFile) is { } bytes)
             data.clientVersion = new APKVersion(System.Text.Encoding.UTF8.GetString(bytes));
-        else
-            Fail(EZarnInitOutputCode.LocalDataError, token);
+        else Fail(EZarnInitOutputCode.LocalDataError, token);
         return Task.CompletedTask;
     }
 

@@ -64,9 +64,9 @@ public partial class ZarnGameInit
         List<string> names, Func<string, string> urlOf, DownloadCache cache, Dictionary<string, byte[]> held, CancellationToken token)
     {
         if (names.Count == 0) return [];
-        int arrived = 0;
+        var arrived = 0;
         Panel.SetProgress(arrived, names.Count);
-        for (int attempt = 1; ; attempt++)
+        for (var attempt = 1; ; attempt++)
         {
             var answers = await Task.WhenAll(names.FindAll(name => !held.ContainsKey(name)).Select(Download));
             if (arrived == names.Count || attempt == retryCount) return [.. answers.Where(static answer => answer.Bytes is null)];

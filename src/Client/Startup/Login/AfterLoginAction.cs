@@ -9,14 +9,12 @@ public static class AfterLoginAction
     /// <summary>Accounts of this tutorial type begin with a campaign battle.</summary>
     public const int GuidedTutorialType = 6;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     private static GameDefinitions Settings => GameDefinitions.Instance;
 
     public static Action<ConnectionController> GetAfterLoginAction(ConnectionController connection, out bool showLoadingPanel)
     {
         var player = Player;
-        bool needsName = NeedsName(player);
+        var needsName = NeedsName(player);
         showLoadingPanel = needsName || !NeedsFirstBattle(player);
         return needsName ? LoadChangeNameAction : showLoadingPanel ? LoadMainPanelAction : LoadFirstFightingAction;
     }
@@ -54,7 +52,7 @@ public static class AfterLoginAction
         new StartMatchmakingRequestAndResponseHandler(deckKey, EGameMode.FirstTutorial, [Settings.Get_FIRST_CAMPAIGN_BATTLE_ID(Player)], response =>
         {
             var connection = ConnectionController.Instance;
-            bool isLost = response.Result == GameOPResultCode.Disconnect_Disconnect;
+            var isLost = response.Result == GameOPResultCode.Disconnect_Disconnect;
             if (isLost || response.Result.IsGeneralSuccsess()) connection.StartRoutine(AskAgainUnlessItBegins(deckKey, isLost));
             else LoadMainPanelAction(connection);
         }).Send();
@@ -80,10 +78,10 @@ public static class AfterLoginAction
         // A player who is still seated in a room resumes that battle from the lobby.
         if (player.playerDBEntity is not { tutorialType: GuidedTutorialType, RoomID: <= 0 }) return false;
         var campaigns = player.campaignDBEntity ?? [];
-        string firstBattle = Settings.Get_FIRST_CAMPAIGN_BATTLE_ID(player);
-        bool isSkipped = player.HasFlag(Settings.SKIP_BATTLE_TUTORIAL_FLAG);
+        var firstBattle = Settings.Get_FIRST_CAMPAIGN_BATTLE_ID(player);
+        var isSkipped = player.HasFlag(Settings.SKIP_BATTLE_TUTORIAL_FLAG);
         if (!IsOnOldLine(player)) return campaigns.GetValueOrDefault(firstBattle) is not { isSuccess: true } && !isSkipped;
-        bool isPlayed = campaigns.ContainsKey(firstBattle) || Settings.Get_OLD_FIRST_CAMPAIGN_BATTLE_ID_LIST(player).Exists(campaigns.ContainsKey);
+        var isPlayed = campaigns.ContainsKey(firstBattle) || Settings.Get_OLD_FIRST_CAMPAIGN_BATTLE_ID_LIST(player).Exists(campaigns.ContainsKey);
         return !isPlayed && (player.IsInFourCardTutorialVersion || !isSkipped);
     }
 }

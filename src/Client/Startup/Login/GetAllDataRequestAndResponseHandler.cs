@@ -21,7 +21,7 @@ public sealed class GetAllDataRequestAndResponseHandler(Action<GetAllPlayerDataR
     protected override void OnSuccess(GetAllPlayerDataResponse response)
     {
         if (response.retData is not { } player) return;
-        bool isFirstLoad = !isReconnect || !connectionController.IsPlayerLoaded;
+        var isFirstLoad = !isReconnect || !connectionController.IsPlayerLoaded;
         connectionController.IsPlayerLoaded = true;
         ClientDataController.Instance.Install(player);
         connectionController.RepeatUnansweredChanges();
@@ -35,7 +35,7 @@ public sealed class GetAllDataRequestAndResponseHandler(Action<GetAllPlayerDataR
     private void StartGame()
     {
         var flow = connectionController.LoginFlow;
-        bool showLoadingPanel = false;
+        var showLoadingPanel = false;
         if (flow?.GetAfterLoginAction(out showLoadingPanel) is { } action)
         {
             connectionController.HoldActions();

@@ -30,7 +30,7 @@ public partial class LoginNewVWendlePanel
         selectLoginGroup.Active = GameDefinitions.Instance.OPEN_SELECT_LOGIN_UI || !normalLoginGroup.Active;
         passwordInput.Object.Active = selectLoginGroup.Active;
         // Other stored ids are secrets: the device's id or a token.
-        bool isTyped = Settings.storeLoginType is not (LoginType.SocialNet or LoginType.AppleSignIn) && Settings.storePlayerID != World.Current.Device.Id;
+        var isTyped = Settings.storeLoginType is not (LoginType.SocialNet or LoginType.AppleSignIn) && Settings.storePlayerID != World.Current.Device.Id;
         (accountInput.Value, passwordInput.Value) = isTyped ? (Settings.storePlayerID, Settings.storePlayerPassword) : ("", "");
         ShowLoginBtns();
     }

@@ -136,7 +136,7 @@ public partial class LoginNewVWendlePanel : UIPanelBase
         yield return Wait.NextFrame;
         StaticDataGetter.LoadUI(nameof(MainPanel));
 
-        double deadline = Clock.RealTime + Patience;
+        var deadline = Clock.RealTime + Patience;
         while (!hasFailed && Clock.RealTime < deadline) yield return Wait.NextFrame;
         // A lost connection is announced a moment after the login's own callback.
         yield return Wait.Seconds(0.2f);

@@ -38,7 +38,7 @@ public sealed class LoginRequestAndResponseHandler(
             connectionController.EndWithMessage(errorCode.getDisplayString(), connectionController.BackToLogin_ForceReload);
             return;
         }
-        string reason = errorCode == GameOPResultCode.AccountFrozenError ? errorCode.getDisplayString() : ConnectionController.Text("WrongPassword");
+        var reason = errorCode == GameOPResultCode.AccountFrozenError ? errorCode.getDisplayString() : ConnectionController.Text("WrongPassword");
         connectionController.EndWithMessage(reason, connectionController.BackToLogin);
         Settings.storeLoginType = LoginType.None;
         Settings.storePlayerID = "";
@@ -50,8 +50,7 @@ public sealed class LoginRequestAndResponseHandler(
     {
         if (response is { Result: GameOPResultCode.LoginValidateError, loginData.LoginMethod: LoginType.SocialNet })
             connectionController.LoginFlow?.RetrySocialLogin();
-        else
-            base.Handle(response);
+        else base.Handle(response);
         connectionController.SendCustomLogToWeb("Login", "After", new() { ["result"] = response.Result.ToString() });
     }
 

@@ -9,7 +9,7 @@ public sealed class NameEntryScene : InterfaceScene
         Step("empty", panel.Onclick_InputField);
         Step("lesson", () =>
         {
-            ClientDataController.Instance.fromServerData.playerData.playerDBEntity!.tutorialType = AfterLoginAction.GuidedTutorialType;
+            Player.playerDBEntity!.tutorialType = AfterLoginAction.GuidedTutorialType;
             panel.OnShow();
             panel.OnClick_RollRandomName();
         });

@@ -14,7 +14,7 @@ public class NewPlayerEnterNamePanel : UIPopupBase
     public void SetData(string currentName)
     {
         isSendingRequest = false;
-        NamePanel.Init(ClientDataController.Instance.fromServerData.playerData.playerDBEntity!.IsFirstTimeToChangeName ? "" : currentName);
+        NamePanel.Init(Player.playerDBEntity!.IsFirstTimeToChangeName ? "" : currentName);
     }
 
     public override void OnShowOver()
@@ -26,9 +26,9 @@ public class NewPlayerEnterNamePanel : UIPopupBase
     public void Onclick_YesButton()
     {
         if (isSendingRequest) return;
-        string name = NamePanel.inputField.Value.Trim();
+        var name = NamePanel.inputField.Value.Trim();
         // A name that the client itself refuses gets no answer.
-        isSendingRequest = new PlayerChangeNameGOP(name).check(ClientDataController.Instance.fromServerData.playerData).IsGeneralSuccsess();
+        isSendingRequest = new PlayerChangeNameGOP(name).check(Player).IsGeneralSuccsess();
         ConnectionController.Instance.SendChangePlayerNameRequest(name, isTutorial: true, FirstChangeNameCallBack);
     }
 

@@ -25,8 +25,6 @@ public class NewPlayerEnterNameV2Panel : UIPanelBase
 
     private static GameDefinitions Settings => GameDefinitions.Instance;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     private static bool HasFirstBattle => Player.playerDBEntity?.tutorialType == AfterLoginAction.GuidedTutorialType;
 
     /// <summary>The name is on its way, or accepted. It can't be changed any more.</summary>
@@ -78,10 +76,10 @@ public class NewPlayerEnterNameV2Panel : UIPanelBase
     {
         HideHand();
         if (IsSendingRequest) return;
-        string name = NamePanel.inputField.Value.Trim();
+        var name = NamePanel.inputField.Value.Trim();
         // A name that the client itself refuses gets no answer.
         IsSendingRequest = new PlayerChangeNameGOP(name).check(Player).IsGeneralSuccsess();
-        bool skipsFirstBattle = HasFirstBattle && isSkipBattle;
+        var skipsFirstBattle = HasFirstBattle && isSkipBattle;
         ConnectionController.Instance.SendChangePlayerNameRequest(
             name, isTutorial: true, response => FirstChangeNameCallBack(response, skipsFirstBattle), skipsFirstBattle);
     }

@@ -57,8 +57,8 @@ public sealed class AIELOTestManager : Component
     public PlayerDataForAIELOTest GetRandomPlayer()
     {
         // The middle half of the ladder.
-        int top = GameDefinitions.Instance.MAX_ELO_POINT;
-        int elo = Draw(top / 4, top * 3 / 4);
+        var top = GameDefinitions.Instance.MAX_ELO_POINT;
+        var elo = Draw(top / 4, top * 3 / 4);
         var peer = RatedPersonalities.FirstOrDefault(row => row.AI_ELO >= elo);
         return new(elo, peer is null ? 1 : Math.Clamp(peer.AccountLv + Draw(-1, 2), 1, 13));
     }
@@ -82,9 +82,9 @@ public sealed class AIELOTestManager : Component
 
     private IEnumerator StartBattle(int steps, int pairings)
     {
-        for (int step = 0; step < steps; step++)
+        for (var step = 0; step < steps; step++)
         {
-            for (int i = 0; i < pairings; i++) Pair();
+            for (var i = 0; i < pairings; i++) Pair();
             currentBattleCountText.Content = FormattableString.Invariant($"{c}  WinRate : {recent.Average(static pairing => pairing.Win):P}")
                 + FormattableString.Invariant($" LevelDiff : {recent.Average(static pairing => pairing.LevelDiff):F2}")
                 + FormattableString.Invariant($" EloDiff : {aiList.Average(static ai => ai.oriElo - ai.ELO):F2}");
@@ -98,7 +98,7 @@ public sealed class AIELOTestManager : Component
         c++;
         var player = GetRandomPlayer();
         var ai = GetMatchAI(player, MatchRange);
-        bool wins = IsWin(player.level, ai.level);
+        var wins = IsWin(player.level, ai.level);
         recent.Enqueue((wins ? 1 : 0, player.level - ai.level));
         if (recent.Count > RecentPairings) recent.Dequeue();
 

@@ -29,7 +29,7 @@ public sealed class LearnerLink(string address, int port)
             await client.GetStream().WriteAsync(bytes, timeout.Token).ConfigureAwait(false);
             if (!readsReply) return null;
             var reply = new byte[LongestReply];
-            int length = await client.GetStream().ReadAtLeastAsync(reply, minimumBytes: 1, cancellationToken: timeout.Token).ConfigureAwait(false);
+            var length = await client.GetStream().ReadAtLeastAsync(reply, minimumBytes: 1, cancellationToken: timeout.Token).ConfigureAwait(false);
             return Encoding.UTF8.GetString(reply, 0, length).Replace("\0", "").Trim();
         }
         catch (Exception fault) when (fault is SocketException or IOException or OperationCanceledException or ArgumentException)

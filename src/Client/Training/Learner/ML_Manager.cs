@@ -45,7 +45,7 @@ public sealed class ML_Manager : IDisposable
         using OrtValue input = Tensor(Create_input(state)), hx = Tensor(outhx), cx = Tensor(outcx);
         using var options = new RunOptions();
         using var results = Explain(() => worker.Run(options, ["input", "hx1", "cx1"], [input, hx, cx], ["prob", "hx2", "cx2"]));
-        float[][] values = Explain(() => results.Select(static result => result.GetTensorDataAsSpan<float>().ToArray()).ToArray());
+        var values = Explain(() => results.Select(static result => result.GetTensorDataAsSpan<float>().ToArray()).ToArray());
         if (values[0].Length < ML_Action.Kinds) throw new FormatException($"The model {modelSource} gives fewer than {ML_Action.Kinds} scores.");
         outputs = values[0][..ML_Action.Kinds];
         outhx = values[1];

@@ -29,7 +29,7 @@ public class ML_Minion_AIDecisionMaker(string currentIP, int currentPort) : Abst
             ownPlayer, battleInputClass, preferred => state.preferAction = ML_ActionParser.ParseToState(preferred, controller, ownPlayer));
         await controller.clock.Wait(PauseBeforeAsking);
 
-        string? reply = await learner.Send(LearnerLink.CreateByteArrayWithPrefix(MESSAGE_STATE, state.GetMLEncodeString()), readsReply: true, commonCTSToken);
+        var reply = await learner.Send(LearnerLink.CreateByteArrayWithPrefix(MESSAGE_STATE, state.GetMLEncodeString()), readsReply: true, commonCTSToken);
         commonCTSToken.ThrowIfCancellationRequested();
         Log.Info($" nowState.preferAction {state.preferAction} ret = {reply}");
         callBack?.Invoke(ReadAction(reply, controller, ownPlayer) ?? new RollDicePIAction(ownPlayer.playerIndex));

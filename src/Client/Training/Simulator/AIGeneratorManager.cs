@@ -30,11 +30,11 @@ public sealed class AIGeneratorManager
     /// <summary>Counter decks are made last, against the last other seat's character. With nobody to counter they stay default bots.</summary>
     public BattleSetting GetAIInfoAndDeck(IReadOnlyList<AIType> types)
     {
-        int top = GameDefinitions.Instance.MAX_ELO_POINT;
-        int elo = RandomGenerator.nextInt((int)(top * LowestShareOfLadder), top);
-        int arenaLevel = ArenaExcelManager.Instance.GetDataByELO(elo, EArenaType.Standard)?.arenaLv ?? 1;
+        var top = GameDefinitions.Instance.MAX_ELO_POINT;
+        var elo = RandomGenerator.nextInt((int)(top * LowestShareOfLadder), top);
+        var arenaLevel = ArenaExcelManager.Instance.GetDataByELO(elo, EArenaType.Standard)?.arenaLv ?? 1;
         var setting = BattleSetting.GetFakeData(EBattleConnectionType.Local, arenaLevel, EArenaType.Standard);
-        int otherCharId = 0;
+        var otherCharId = 0;
         foreach (var (seat, type) in types.Index().OrderBy(seat => IsCounterDeckAI(seat.Item)))
         {
             if (IsCounterDeckAI(type) && otherCharId <= 0) break;

@@ -39,8 +39,8 @@ public sealed class MLSimulatorController : FrameSystem
     /// <summary>Battles take turns; one that has to wait for a later frame catches up on the time then.</summary>
     protected override void StepTweens()
     {
-        long start = Stopwatch.GetTimestamp();
-        for (int left = turns.Count; left > 0 && Stopwatch.GetElapsedTime(start) < ShareOfFrame; left--)
+        var start = Stopwatch.GetTimestamp();
+        for (var left = turns.Count; left > 0 && Stopwatch.GetElapsedTime(start) < ShareOfFrame; left--)
         {
             var (battle, steppedAt) = turns.Dequeue();
             turns.Enqueue((battle, Clock.GameTime));

@@ -81,9 +81,9 @@ public sealed class ML_Entry : Component
     {
         foreach (var type in types) Log.Info($"AI type = {type}");
         noBattles.Active = false;
-        for (int made = 0; made < count; made++)
+        for (var made = 0; made < count; made++)
         {
-            int learners = types.Count(static type => type == AIType.ML);
+            var learners = types.Count(static type => type == AIType.ML);
             if (Simulator.currentPort + learners - 1 > ushort.MaxValue)
             {
                 SHOW_ALERT("PORT ERROR");

@@ -23,9 +23,9 @@ public sealed class AIBehaviorProducer : Component
     public async Task GetMoveSuggestion(BattleController controller)
     {
         if (controller.runtimeModel.getCurrentPlayer() is not { } player) return;
-        string key = player.info.isAI && player.info.playerAccountId.Split('_') is [_, var id, ..] ? id : aiPersonalityID;
+        var key = player.info.isAI && player.info.playerAccountId.Split('_') is [_, var id, ..] ? id : aiPersonalityID;
         var row = AI_PersonalityExcelManager.Instance.GetDataByID(key);
-        string className = useOverrideDecisionMaker
+        var className = useOverrideDecisionMaker
             ? customDecisionMakerClassName
             : row?.DecisionMakerClassName(EAICardUsageLimit.Rank4) ?? AI_ClassExcelManager.DefaultClassName;
         if (ClassByName.Make<AbstractAIDecisionMakerBaseClass>(className) is not { } decisionMaker) return;
@@ -39,7 +39,7 @@ public sealed class AIBehaviorProducer : Component
 
     public void CallBackAIDO(PlayerInputActionBase pia)
     {
-        string text = "我想做\n" + pia.GetPIALog();
+        var text = "我想做\n" + pia.GetPIALog();
         if (pia is UseCardPIAction { useCardInput: var input } && lastOwnPlayer is { } player)
             text += (input.isFromDeck ? player.cardControl : player.slotDeck).allCards.GetValueOrDefault(input.controlIndex);
         OverlapUIManager.Instance.PopupDirectly<TwoButtonScalablePopUpPanel>()!.SetText(Text.Escape(text));

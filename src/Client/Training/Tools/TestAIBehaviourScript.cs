@@ -21,9 +21,9 @@ public sealed class TestAIBehaviourScript : Component
     public static BattleController GenerateBattleController(IReadOnlyList<int>? deck, IReadOnlyList<string>? personalities, int arenaLevel)
     {
         var setting = BattleSetting.GetFakeData(EBattleConnectionType.Local, arenaLevel, EArenaType.Standard);
-        for (int seat = 0; seat < 2; seat++)
+        for (var seat = 0; seat < 2; seat++)
         {
-            string personality = personalities?.ElementAtOrDefault(seat) ?? DefaultPersonalities[seat];
+            var personality = personalities?.ElementAtOrDefault(seat) ?? DefaultPersonalities[seat];
             var info = setting.playerInfoList[seat] = BattlePlayerInfo.GetAIPlayerInfo(personality, false, EAICardUsageLimit.Rank4).battlePlayerInfo;
             info.playerAccountId = $"player_{seat}";
             info.belongRace = seat;

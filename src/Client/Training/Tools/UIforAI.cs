@@ -24,9 +24,8 @@ public sealed class UIforAI : Component
 
     public void OnClick_StartLocalAIMode()
     {
-        if (Personality is not { } personality || !ClientDataController.Instance.fromServerData.playerData.CheckDeckIsViable(deckKey).IsGeneralSuccsess())
-            return;
-        int arenaLevel = int.TryParse(arenaLvInputField.Value, out int level) ? level : -1;
+        if (Personality is not { } personality || !Player.CheckDeckIsViable(deckKey).IsGeneralSuccsess()) return;
+        var arenaLevel = int.TryParse(arenaLvInputField.Value, out int level) ? level : -1;
         BattleBridgeController.Instance.Start1v1Battle_LocalAI(deckKey, personality.personalityID, useStandardLv.IsOn, arenaLevel);
     }
 

@@ -45,7 +45,7 @@ public class BattleTutorialResultPopup : BattleCampaignResultPopup
     protected override string Verdict => Localizer.GetLocalization("UITutorialResultPopup", isSuccess ? "MissionComplete" : "MissionFail");
 
     protected override string ModelOf(CampaignExcelEntity? campaign) =>
-        ClientDataController.Instance.fromServerData.playerData.IsInFourCardTutorialVersion ? resultChar_fourcards : base.ModelOf(campaign);
+        Player.IsInFourCardTutorialVersion ? resultChar_fourcards : base.ModelOf(campaign);
 
     protected override void Leave() => BattleBridgeController.Instance.FinishBattleTutorial(isSuccess);
 }

@@ -44,8 +44,6 @@ public class FirstTutorialProgress : Component
     [NotCopied] private Routine? move;
     [NotCopied] private bool isCheering;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     private SingleItemInTutorProgress NextStop => fights.ElementAtOrDefault(lastPassedIndex + 1) is { } fight ? fight : finalReward;
 
     /// <summary>The rows of the account's tutorial; empty if it has none.</summary>

@@ -52,7 +52,7 @@ public class SingleItemInTutorProgress : Component
 
     public void OnclickBattle()
     {
-        if (ClientDataController.Instance.fromServerData.playerData.playerDeck is not { Count: > 0 } decks) return;
+        if (Player.playerDeck is not { Count: > 0 } decks) return;
         new StartMatchmakingRequestAndResponseHandler(decks.Keys.Min(), EGameMode.BattleCampaign, [selectedCampaignID]).Send();
     }
 }

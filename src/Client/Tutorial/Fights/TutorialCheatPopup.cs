@@ -10,7 +10,7 @@ public class TutorialCheatPopup : UIPopupBase
     /// <param name="index">The number of fights that count as won.</param>
     public void OnClick_SendCheat(int index)
     {
-        var player = ClientDataController.Instance.fromServerData.playerData;
+        var player = Player;
         if (FirstTutorialProgress.SeriesOf(player.playerDBEntity!) is not { Count: > 0 } series) return;
 
         var results = series.Select((row, place) => (Id: row.campaignId, IsWon: place < index))

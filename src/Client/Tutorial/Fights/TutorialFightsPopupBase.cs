@@ -13,7 +13,6 @@ public abstract class TutorialFightsPopupBase : UIPopupBase
     [NotCopied] private bool hasBackdrop;
 
     protected static OverlapUIManager Screens => OverlapUIManager.Instance;
-    protected static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
 
     public override void OnShow()
     {

@@ -8,7 +8,7 @@ public class Tutorial_TriggerShopSlotDiscount : Tutorial_SubFunctionBase
     public override void RunFunctions(string param1, string param2, string param3, List<TutorialActionData> triggerActions)
     {
         base.RunFunctions(param1, param2, param3, triggerActions);
-        var result = new TriggerShopSlotDiscountGOP(packageName).check(ClientDataController.Instance.fromServerData.playerData);
+        var result = new TriggerShopSlotDiscountGOP(packageName).check(Player);
         if (result.IsGeneralSuccsess()) ConnectionController.Instance.SendTriggerShopSlotDiscountRequest(packageName, Callback);
         else Runtime.AbandonLeaf($"the discount on {packageName} can't start: {result}");
     }

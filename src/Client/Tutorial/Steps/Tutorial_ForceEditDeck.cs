@@ -6,7 +6,7 @@ public class Tutorial_ForceEditDeck : Tutorial_SubFunctionBase
     public override void RunFunctions(string param1, string param2, string param3, List<TutorialActionData> triggerActions)
     {
         base.RunFunctions(param1, param2, param3, triggerActions);
-        if (ClientDataController.Instance.fromServerData.playerData.playerDeck?.Values.FirstOrDefault() is not { } deck)
+        if (Player.playerDeck?.Values.FirstOrDefault() is not { } deck)
         {
             Runtime.AbandonLeaf("the player has no deck");
             return;

@@ -10,7 +10,7 @@ public class Tutorial_ForceToBattle : Component
     {
         var runtime = TutorialRuntimeManager.instance!;
         var leaf = runtime.currentLeaf;
-        if (ClientDataController.Instance.fromServerData.playerData.playerDeck is not { Count: > 0 } decks)
+        if (Player.playerDeck is not { Count: > 0 } decks)
         {
             runtime.AbandonLeaf("the player has no deck");
             return;

@@ -6,7 +6,7 @@ public class Tutorial_ForceToBattleGai : Tutorial_SubFunctionBase
     public override void RunFunctions(string param1, string param2, string param3, List<TutorialActionData> triggerActions)
     {
         base.RunFunctions(param1, param2, param3, triggerActions);
-        var player = ClientDataController.Instance.fromServerData.playerData;
+        var player = Player;
         var firstBattle = GameDefinitions.Instance.Get_FIRST_CAMPAIGN_BATTLE_ID(player);
         if (player.campaignDBEntity?.ContainsKey(firstBattle) == true) FinishThisSubFunction();
         else Tutorial_ForceToBattle.StartCampaign(firstBattle);

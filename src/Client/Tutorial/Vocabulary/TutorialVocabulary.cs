@@ -18,8 +18,6 @@ public abstract class TutorialVocabulary
 
     protected virtual Dictionary<ETutorialActionType, Action<TutorialActionData>> OwnActions => [];
 
-    protected static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     protected static PlayerDBEntity? Account => Player.playerDBEntity;
 
     protected static ClientLocalData LocalData => ClientDataController.Instance.clientLocalData;

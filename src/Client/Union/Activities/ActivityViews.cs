@@ -11,8 +11,6 @@ internal static class ActivityViews
     private const string BoardCategory = "UISingleBattleLeaderBoard";
     private const int HintPriority = 10;
 
-    public static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     public static string NoRank => Localizer.GetLocalization(BoardCategory, "NoGlobalRank");
 
     /// <summary>The current run as far as this client knows; <c>null</c> before the first one.</summary>

@@ -12,8 +12,8 @@ public class CardInCardRequestPre : UnionCardFace
 
     public void Init(CardDBEntity card)
     {
-        bool isActive = !card.ThisIsCharCardAndNotActiveYet();
-        int arena = ClientDataController.Instance.fromServerData.playerData.playerDBEntity!.ArenaLV;
+        var isActive = !card.ThisIsCharCardAndNotActiveYet();
+        var arena = Player.playerDBEntity!.ArenaLV;
         ShowFace(card, showsName: true, isActive);
         levelText.Content = UnionTexts.Get("CardLevel", card.CardLevel);
         lvBgObject.Active = isActive;
@@ -25,7 +25,7 @@ public class CardInCardRequestPre : UnionCardFace
 
     public void OnClick_Card()
     {
-        int id = cardID;
+        var id = cardID;
         ClickPlayerSubPanel.Open(
         [
             new SubMenuButton(SubMenuButtonType.RequestCard, _ => ConnectionController.Instance.SendUnionAskCardRequestNew(id)),

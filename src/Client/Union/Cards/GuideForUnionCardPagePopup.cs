@@ -16,7 +16,7 @@ public class GuideForUnionCardPagePopup : UIPopupBase
     public override void OnShow()
     {
         base.OnShow();
-        var player = ClientDataController.Instance.fromServerData.playerData;
+        var player = Player;
         var (arena, limits) = (player.playerDBEntity!.ArenaLV, DonationLimits.Of(player));
         RequestMadeTimeText.Content = UnionTexts.Of(Category, "Requests", GameDefinitions.Instance.UNION_ASKTIME_SPAN_IN_HOUR);
         DonationLimitContentText.Content = UnionTexts.Of(Category, "DailyLimit", arena, limits.DailyPoints);

@@ -31,7 +31,7 @@ public class NewCardRequestObject : Component
     public void SetData(UnionAskingCardDBEntity request)
     {
         askingData = request;
-        bool isOwn = UnionUIHelper.Instance.IsSelf(request.AskingPlayerKey);
+        var isOwn = UnionUIHelper.Instance.IsSelf(request.AskingPlayerKey);
         var asker = UnionUIHelper.Instance.GetUnionMemberData(request.AskingPlayerKey)?.memberTinyData;
         bgImg.Piece = isOwn ? "row mine=yes" : "row mine=no";
         portrait.Sprite = UnionUIHelper.Instance.GetSmallPortrait(request.AskingPlayerKey, asker);
@@ -39,7 +39,7 @@ public class NewCardRequestObject : Component
         txtDate.Content = ReplayTexts.AgeOf(request.AskTime);
         subObject.SetData(request.CardID, request.ReceiveNumber, request.TargetNumber);
 
-        var result = new UnionCard_DonateCardGOP(request.Key).check(ClientDataController.Instance.fromServerData.playerData);
+        var result = new UnionCard_DonateCardGOP(request.Key).check(Player);
         infoButton.Active = donateButton.Object.Active = !isOwn;
         donateButton.SetInteractable(interactable: true, showInteractable: result.IsGeneralSuccsess());
         txtDonate.Content = UnionTexts.Get(result == GameOPResultCode.UnionCard_Donate_DonatePointrLimitReachError ? "DonateLimit" : "Donate");

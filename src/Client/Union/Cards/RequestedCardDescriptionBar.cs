@@ -9,11 +9,11 @@ public class RequestedCardDescriptionBar : DescriptionPopup
 
     public void Init(RectTransform targetTransform, UnionAskingCardDBEntity targetAsking)
     {
-        var player = ClientDataController.Instance.fromServerData.playerData;
+        var player = Player;
         var (rarity, limits) = (CardRequestRules.RarityOf(targetAsking.CardID), DonationLimits.Of(player));
         var reward = DonationRewardExcelManager.Instance.GetEntityByRarity(rarity) ?? new();
-        int given = UnionPanel.unionData.DonatedCount(targetAsking.Key, player.playerDBEntity!.PlayerKey);
-        string text = Line("GainTitle") + Line("GainMoney", reward.gainMoney) + Line("GainExp", reward.gainExp)
+        var given = UnionPanel.unionData.DonatedCount(targetAsking.Key, player.playerDBEntity!.PlayerKey);
+        var text = Line("GainTitle") + Line("GainMoney", reward.gainMoney) + Line("GainExp", reward.gainExp)
             + Line("GainDonatePoint", reward.gainDonationPoint) + Line("SingleDonateTime", given, limits.CardsPerRequest(rarity))
             + Line("DonatePointDaily", player.unionMemberData?.memberDBEntity?.DonationPointAcquiredDaily ?? 0, limits.DailyPoints);
         Init(targetTransform, text, EShowDirection.Vertical);

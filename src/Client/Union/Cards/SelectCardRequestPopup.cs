@@ -20,8 +20,6 @@ public class SelectCardRequestPopup : UIPopupBase
     [NotCopied] private List<CardDBEntity> cards = [];
     [NotCopied] private int shownCount;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     public static void Open()
     {
         OverlapUIManager.Instance.GetPopup<SelectCardRequestPopup>().Init();
@@ -30,7 +28,7 @@ public class SelectCardRequestPopup : UIPopupBase
 
     public void Init()
     {
-        int level = UnionDonationExcelManager.Instance.GetDonationRelatedLevel(Player.playerDBEntity!);
+        var level = UnionDonationExcelManager.Instance.GetDonationRelatedLevel(Player.playerDBEntity!);
         var sizes = UnionDonationExcelManager.Instance.GetRequestableCountDic(level)
             .Where(static size => size.Value != 0 && CardRequestRules.TodaysRarities.ContainsKey(size.Key))
             .Select(static size => UnionTexts.Of(Category, "Hint2", size.Value, size.Key.GetDisplayString()));
@@ -62,7 +60,7 @@ public class SelectCardRequestPopup : UIPopupBase
 
     private void ShowMoreCards()
     {
-        int filled = shownCount;
+        var filled = shownCount;
         shownCount = Math.Min(cards.Count, shownCount + TilesPerFrame);
         tiles.Fill(cardPattern, [.. Enumerable.Range(0, shownCount)], (tile, index) =>
         {

@@ -39,7 +39,7 @@ public partial class UnionCardSubPanel
 
     public static AskCardState StateNow()
     {
-        bool isWaiting = !CoolDown.IsOver;
+        var isWaiting = !CoolDown.IsOver;
         return Player.unionAskingCard switch
         {
             { HasSpeedUp: false } own when own.UnionKey != Player.UnionKey => AskCardState.CanRequest,
@@ -58,7 +58,7 @@ public partial class UnionCardSubPanel
     public void OnClick_SpeedUp()
     {
         if (Screens.PopupDirectly<TwoButtonScalablePopUpPanel>() is not { } popup) return;
-        string textId = currentState == AskCardState.WaitingCD ? "ResetNoRecordMessage" : "ResetMessage";
+        var textId = currentState == AskCardState.WaitingCD ? "ResetNoRecordMessage" : "ResetMessage";
         popup.SetText(UnionTexts.Of("UIUnionPanel", textId, CoolDown.DiamondPrice));
         popup.ButtonRightDel = static () => ConnectionController.Instance.SendUnionResetCoolDownRequestNew(static answer =>
             Reveal(answer.rewardDataToApply?.rewards.Find(static reward => reward.rewardType == FinalRewardType.SpecificCard)));

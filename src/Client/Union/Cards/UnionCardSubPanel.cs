@@ -91,7 +91,7 @@ public partial class UnionCardSubPanel : UnionSubPanel
 
     public void UpdateDonationPointDirectly()
     {
-        int limit = DonationLimits.Of(Player).DailyPoints;
+        var limit = DonationLimits.Of(Player).DailyPoints;
         donatePtBar.UpdateBar(rememberDonationPoint = Math.Min(PointsToday, limit), limit);
         if (rememberDonationPoint == 0) donatePtBar.SetText(UnionTexts.Get("DonationYet"));
         else if (PointsToday >= limit) donatePtBar.SetText(UnionTexts.Get("DonationLimit"));
@@ -100,7 +100,7 @@ public partial class UnionCardSubPanel : UnionSubPanel
     /// <summary>Lets the points that the bar doesn't show yet fly to it.</summary>
     public void UpdateDonationPointSmoothly(Vector3 startPosition)
     {
-        int gain = Math.Abs(PointsToday - rememberDonationPoint);
+        var gain = Math.Abs(PointsToday - rememberDonationPoint);
         if (gain == 0 || DisplayerHandler.Instance.CreateConvergenceEffect2(
             gain, startPosition, donatePtIcon.Position, FinalRewardType.DonationPoint, subCallback: Arrived, endCallback: Arrived) == null)
             UpdateDonationPointDirectly();

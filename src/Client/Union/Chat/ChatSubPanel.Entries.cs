@@ -63,7 +63,7 @@ public partial class ChatSubPanel
     /// <summary>Until a former member's data has arrived, the name in the log stands in.</summary>
     private SmallPlayerData SenderOf(UnionLogData log)
     {
-        string key = log.SenderKey;
+        var key = log.SenderKey;
         if (Union is { unionDB: { } record } && Union.unionMembers.TryGetValue(key, out var member)) return member.GetSmallData(record);
         if (playerSmallTable.TryGetValue(key, out var known)) return known;
         known = playerSmallTable[key] = new SmallPlayerData { playerKey = key, tinyData = new() { playerKey = key, playerName = log.SenderName } };

@@ -40,7 +40,7 @@ public partial class ChatSubPanel
     public void UpdateLogPanel()
     {
         if (!isShow) return;
-        foreach (int key in logObjects.Keys.ToList()) RemoveEntry(key);
+        foreach (var key in logObjects.Keys.ToList()) RemoveEntry(key);
         readUpTo = Player.playerDBEntity!.LastReadUnionMsgTime;
         newMsgObjInLog.Active = false;
         newMsgObjHint.Active = false;
@@ -62,7 +62,7 @@ public partial class ChatSubPanel
     public void ReplaceLog(UnionLogData log)
     {
         if (!isShow) return;
-        int place = logObjects.TryGetValue(log.LogKey, out var old) ? old.Rect.SiblingIndex : -1;
+        var place = logObjects.TryGetValue(log.LogKey, out var old) ? old.Rect.SiblingIndex : -1;
         KeepingView(() =>
         {
             RemoveEntry(log.LogKey);
@@ -107,7 +107,7 @@ public partial class ChatSubPanel
     /// <summary>The marker stands between the newest read entry and the first unread one, once both are in the list.</summary>
     private void PlaceNewMsgObject()
     {
-        int newestRead = logs.FindLastIndex(log => log.LogTime <= readUpTo);
+        var newestRead = logs.FindLastIndex(log => log.LogTime <= readUpTo);
         if (newMsgObjInLog.Active || newestRead < firstShownIndex || newestRead == logs.Count - 1) return;
         if (UnionUIHelper.Instance.IsSelf(logs[newestRead + 1].SenderKey) || !logObjects.TryGetValue(logs[newestRead].LogKey, out var read)) return;
         newMsgObjInLog.Transform.SetAsLastSibling();

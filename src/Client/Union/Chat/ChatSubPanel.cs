@@ -51,7 +51,7 @@ public partial class ChatSubPanel : UnionSubPanel
 
     public override void Show()
     {
-        bool wasShown = isShow;
+        var wasShown = isShow;
         base.Show();
         if (!wasShown) UpdateLogPanel();
         MarkAsRead();
@@ -88,7 +88,7 @@ public partial class ChatSubPanel : UnionSubPanel
 
     public void OnClick_SendMessage()
     {
-        string text = messageInputField.Value;
+        var text = messageInputField.Value;
         if (!TypedText.IsVisible(text)) return;
         ConnectionController.Instance.SendAddUnionLogRequest(new UnionChatLogData(text), answer =>
         {
@@ -156,7 +156,7 @@ public partial class ChatSubPanel : UnionSubPanel
 
     private void ShowNotReceiveSharedGiftObject()
     {
-        int count = NotReceiveAndValieSharedGift().Count;
+        var count = NotReceiveAndValieSharedGift().Count;
         notReceiveSharedGiftButtonObject.Active = count > 0;
         notReceiveSharedGiftAmountText.Content = $"{count}";
     }

@@ -36,7 +36,7 @@ public class ShareToUnionPopup : UIPopupBase
     public void OnClick_Share()
     {
         if (!IsOpen) return;
-        string message = messageInputField.Value;
+        var message = messageInputField.Value;
         if (simpleReplay is { recordBase: var header })
         {
             var log = new UnionShareReplayLogData(UrlBuildAndParse.GenerateShareReplayURL(header, simpleReplay.replayType, message), header.key);

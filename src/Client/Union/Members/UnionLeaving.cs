@@ -5,8 +5,6 @@ internal static class UnionLeaving
 {
     private static OverlapUIManager Screens => OverlapUIManager.Instance;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     private static string OwnKey => Player.playerDBEntity!.PlayerKey;
 
     public static void Leave()
@@ -34,9 +32,9 @@ internal static class UnionLeaving
     private static string Question()
     {
         var union = Player.playerUnion!;
-        int points = Player.unionMemberData?.memberDBEntity?.TotalDonatePoint ?? 0;
-        int gifts = union.sharedGifts.Keys.Count(static key => new UnionGift_ReceiveGiftGOP(key).check(Player).IsGeneralSuccsess());
-        bool hasFought = union.activityFighters?.Values.Any(static fighters => fighters.Contains(OwnKey)) == true;
+        var points = Player.unionMemberData?.memberDBEntity?.TotalDonatePoint ?? 0;
+        var gifts = union.sharedGifts.Keys.Count(static key => new UnionGift_ReceiveGiftGOP(key).check(Player).IsGeneralSuccsess());
+        var hasFought = union.activityFighters?.Values.Any(static fighters => fighters.Contains(OwnKey)) == true;
 
         List<string> lines = [UnionTexts.Get("LeaveUnionCheck")];
         if (Player.unionAskingCard is { isAlreadyRecieve: false, ReceiveNumber: > 0 and var copies }) lines.Add(UnionTexts.Get("LeaveKeepsCopies", copies));

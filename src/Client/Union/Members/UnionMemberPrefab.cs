@@ -30,7 +30,7 @@ public class UnionMemberPrefab : Component
         member = memberData.GetSmallData(union);
         this.isPopup = isPopup;
         var (record, tiny) = (memberData.memberDBEntity!, memberData.memberTinyData ?? new());
-        var own = ClientDataController.Instance.fromServerData.playerData.playerDBEntity!;
+        var own = Player.playerDBEntity!;
         bool isOwn = MemberKey == own.PlayerKey, isOnline = tiny.playerStatus is not (PeerCurrentStatus.Offline or PeerCurrentStatus.Unknown);
         back.Piece = isOwn ? "row mine=yes" : "row mine=no";
         InfoBtn.Active = isOwn;
@@ -64,7 +64,7 @@ public class UnionMemberPrefab : Component
     {
         var details = DonationRewardExcelManager.Instance.GetAvailableDonation()
             .Select(static row => UnionTexts.Get("DonationPointDetail", row.donateCardRarityType.GetDisplayString(), row.gainDonationPoint));
-        string text = UnionTexts.Get("DonationPointDesc") + string.Join(UnionTexts.Get("comma"), details) + UnionTexts.Get("dot");
+        var text = UnionTexts.Get("DonationPointDesc") + string.Join(UnionTexts.Get("comma"), details) + UnionTexts.Get("dot");
         ShopPanel.Explain(InfoBtn.Rect, text, EShowDirection.Vertical);
     }
 

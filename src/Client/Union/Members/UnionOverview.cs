@@ -31,8 +31,6 @@ public class UnionOverview : Component
 
     public IEnumerable<UnionMemberPrefab> Rows => rows.Where(static row => row.Object.Active);
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     public void SetData(UnionData union, bool showsMemberButtons)
     {
         var (record, title) = (union.unionDB!, Player.unionMemberData?.memberDBEntity?.Title ?? 0);

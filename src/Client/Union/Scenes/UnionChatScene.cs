@@ -5,14 +5,12 @@ public sealed class UnionChatScene : InterfaceScene
 {
     private int lastKey = 100_000;
 
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     protected override void BuildScreens()
     {
         LogIn(AccountStage.Veteran);
         var chat = Manager.ShowPanel<UnionPanel>().ChatSubPanel;
         var (union, ownKey) = (Player.playerUnion!, Player.playerDBEntity!.PlayerKey);
-        string mateKey = union.unionMembers.Keys.First();
+        var mateKey = union.unionMembers.Keys.First();
         var deck = Player.playerDeck!.Values.First();
         List<DeckCard> cards = [.. deck.GetCardsList().Select(static card => card.CardId).Prepend(deck.CharacterCardId).Select(CardOf)];
         var replay = SampleReplays.Entry(seed: 2);

@@ -3,8 +3,6 @@ namespace ZarnGame.Client;
 /// <summary>A veteran's union: its tabs and their popups.</summary>
 public sealed class UnionScene : InterfaceScene
 {
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     protected override void BuildScreens()
     {
         LogIn(AccountStage.Veteran);

@@ -8,7 +8,7 @@ public sealed class UnionSearchScene : InterfaceScene
         LogIn(AccountStage.WeekOld);
         var panel = Manager.ShowPanel<UnionPanel>();
         var find = (FindUnionSubPanel)panel.CurrentSubPanel!;
-        var player = ClientDataController.Instance.fromServerData.playerData;
+        var player = Player;
         Step("first visit", () =>
         {
             player.ClearFlag(PlayerData.SkipFirstVisits);

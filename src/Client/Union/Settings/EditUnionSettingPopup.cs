@@ -11,14 +11,14 @@ public class EditUnionSettingPopup : UIPopupBase
 
     private static OverlapUIManager Screens => OverlapUIManager.Instance;
 
-    private static UnionDBEntity? OwnUnion => ClientDataController.Instance.fromServerData.playerData.playerUnion?.unionDB;
+    private static UnionDBEntity? OwnUnion => Player.playerUnion?.unionDB;
 
     /// <summary>Opens it for the player's own union.</summary>
     public static void Open()
     {
         if (OwnUnion is not { } union) return;
         var popup = Screens.GetPopup<EditUnionSettingPopup>();
-        if (ClientDataController.Instance.fromServerData.playerData.unionMemberData?.memberDBEntity?.Title.CanEditName() == true) popup.InitWithEditName(union);
+        if (Player.unionMemberData?.memberDBEntity?.Title.CanEditName() == true) popup.InitWithEditName(union);
         else popup.Init(union);
         Screens.PopupDirectly<EditUnionSettingPopup>();
     }

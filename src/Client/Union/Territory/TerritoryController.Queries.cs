@@ -66,7 +66,7 @@ public sealed partial class TerritoryController
     /// <summary>The points to the ranked neighbours; -1 where there is none.</summary>
     private (long Up, long Down) GapsOf(int stageKey)
     {
-        long own = GetSelfUnionStageRecord(stageKey)?.score ?? 0;
+        var own = GetSelfUnionStageRecord(stageKey)?.score ?? 0;
         return (GetCloseRankData(up: true, stageKey) is { rank: >= 1 } above ? above.score - own : -1,
             GetCloseRankData(up: false, stageKey) is { rank: >= 1 } below ? own - below.score : -1);
     }

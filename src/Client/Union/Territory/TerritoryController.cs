@@ -38,8 +38,6 @@ public sealed partial class TerritoryController
 
     public Dictionary<int, TerritoryStageLeaderboardRewardDBEntity>? playerStageReward { get; private set; }
 
-    private static PlayerData Player => ActivityViews.Player;
-
     private static string? PlayerKey => Player.playerDBEntity?.PlayerKey;
 
     /// <summary>Refreshes the current runs in the player's data.</summary>
@@ -149,7 +147,7 @@ public sealed partial class TerritoryController
     /// <summary>Calls back at once if the data is there and fresh; otherwise notes that a request goes out now.</summary>
     private static bool ServedFromCache(bool hasData, ref DateTime lastRequest, Action callback)
     {
-        bool isFresh = hasData && !lastRequest.CanRequestNew(requestInterval);
+        var isFresh = hasData && !lastRequest.CanRequestNew(requestInterval);
         if (isFresh) callback();
         else lastRequest = TimeControl.GetNowTime();
         return isFresh;

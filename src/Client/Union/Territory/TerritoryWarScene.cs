@@ -26,7 +26,7 @@ public sealed class TerritoryWarScene : InterfaceScene
         Step("Claim", () => WhenFilled(tab.rewardRows, static rows =>
         {
             var controller = TerritoryController.Instance;
-            int stageKey = controller.selfUnionStageRecords!.MinBy(static stage => (uint)stage.Value.rank).Key;
+            var stageKey = controller.selfUnionStageRecords!.MinBy(static stage => (uint)stage.Value.rank).Key;
             controller.playerStageReward![stageKey] = new() { canReceiveRankReward = true };
             rows[0].SetData(controller, stageKey);
         }));

@@ -121,7 +121,7 @@ public class UnionTerritoryFightSubPanel : UnionSubPanel
             .ToDictionary(static entry => entry.playerKey, static entry => entry.score);
         List<string> keys = [.. scores.Keys, .. members.Keys.Except(scores.Keys).OrderByDescending(UnionUIHelper.Instance.IsSelf)];
         List<long> places = [.. scores.Values.Distinct()];
-        string boardId = RunOf(Kind)?.leaderboardId ?? "";
+        var boardId = RunOf(Kind)?.leaderboardId ?? "";
 
         memberRows.Fill(memberPattern, keys, (row, key) =>
         {

@@ -19,7 +19,7 @@ internal static class UdpDialer
         events.PeerDisconnectedEvent += (_, why) => connected.TrySetException(new IOException($"No server answered on UDP {host}:{port} ({why.Reason})."));
         try
         {
-            bool isLocal = IPAddress.IsLoopback(address);
+            var isLocal = IPAddress.IsLoopback(address);
             if (!manager.Start(isLocal ? IPAddress.Loopback : IPAddress.Any, isLocal ? IPAddress.IPv6Loopback : IPAddress.IPv6Any, port: 0))
                 throw new IOException("No UDP socket could be opened.");
             manager.Connect(new IPEndPoint(address, port), UdpStream.ProtocolName);

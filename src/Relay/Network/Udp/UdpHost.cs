@@ -19,10 +19,8 @@ public sealed class UdpHost : LinkHost
         manager.IPv6Enabled = address.AddressFamily == AddressFamily.InterNetworkV6;
         events.ConnectionRequestEvent += request =>
         {
-            if (manager.ConnectedPeersCount < MaxPeers)
-                request.AcceptIfKey(UdpStream.ProtocolName);
-            else
-                request.RejectForce();
+            if (manager.ConnectedPeersCount < MaxPeers) request.AcceptIfKey(UdpStream.ProtocolName);
+            else request.RejectForce();
         };
         events.PeerConnectedEvent += peer => Serve((Stream)(peer.Tag = new UdpStream(peer)), peer.Address);
         if (!manager.Start(manager.IPv6Enabled ? IPAddress.Loopback : address.Address, address.Address, address.Port))

@@ -45,12 +45,11 @@ internal sealed class UdpStream(NetPeer peer, Action? onDisposed = null) : Strea
     {
         while (rest.IsEmpty)
         {
-            if (!await received.Reader.WaitToReadAsync(cancel))
-                return 0;
+            if (!await received.Reader.WaitToReadAsync(cancel)) return 0;
             received.Reader.TryRead(out byte[]? packet);
             rest = packet;
         }
-        int count = Math.Min(buffer.Length, rest.Length);
+        var count = Math.Min(buffer.Length, rest.Length);
         rest[..count].CopyTo(buffer);
         rest = rest[count..];
         return count;
@@ -60,11 +59,10 @@ internal sealed class UdpStream(NetPeer peer, Action? onDisposed = null) : Strea
     {
         while (peer.ConnectionState == ConnectionState.Connected && peer.GetPacketsCountInReliableQueue(0, ordered: true) > MaxPacketsUnsent)
             await Task.Delay(5, cancel);
-        if (peer.ConnectionState != ConnectionState.Connected)
-            throw new IOException("The UDP connection has ended.");
+        if (peer.ConnectionState != ConnectionState.Connected) throw new IOException("The UDP connection has ended.");
         while (!buffer.IsEmpty)
         {
-            int count = Math.Min(buffer.Length, peer.GetMaxSinglePacketSize(DeliveryMethod.ReliableOrdered));
+            var count = Math.Min(buffer.Length, peer.GetMaxSinglePacketSize(DeliveryMethod.ReliableOrdered));
             peer.Send(buffer.Span[..count], DeliveryMethod.ReliableOrdered);
             buffer = buffer[count..];
         }
@@ -86,8 +84,7 @@ internal sealed class UdpStream(NetPeer peer, Action? onDisposed = null) : Strea
 
     protected override void Dispose(bool disposing)
     {
-        if (Interlocked.Exchange(ref isDisposed, 1) == 1)
-            return;
+        if (Interlocked.Exchange(ref isDisposed, 1) == 1) return;
         received.Writer.TryComplete();
         peer.Disconnect();
         onDisposed?.Invoke();
@@ -95,8 +92,7 @@ internal sealed class UdpStream(NetPeer peer, Action? onDisposed = null) : Strea
 
     private void Receive(byte[] packet, DeliveryMethod method)
     {
-        if (method != DeliveryMethod.ReliableOrdered || !received.Writer.TryWrite(packet))
-            received.Writer.TryComplete();
+        if (method != DeliveryMethod.ReliableOrdered || !received.Writer.TryWrite(packet)) received.Writer.TryComplete();
     }
 
     private sealed class SilentLogger : INetLogger

@@ -60,8 +60,8 @@ public sealed class ArenaExcelManager : ExcelManager<ArenaExcelManager, ArenaExc
     public int GetWonderUnlockLevel(EWonderType type, EArenaType arenaType)
     {
         if (Ends(arenaType) is not { } ends || Levels(arenaType) is not { } levels) return 0;
-        int result = ends.maxArenaLv;
-        for (int level = ends.maxArenaLv; level >= ends.minArenaLv; level--)
+        var result = ends.maxArenaLv;
+        for (var level = ends.maxArenaLv; level >= ends.minArenaLv; level--)
         {
             if (levels.GetValueOrDefault(level)?.allowWonderType.Contains((int)type) != true) break;
             result = level;
@@ -74,9 +74,8 @@ public sealed class ArenaExcelManager : ExcelManager<ArenaExcelManager, ArenaExc
     {
         if (Ends(arenaType) is not { } ends || Levels(arenaType) is not { } levels || !levels.TryGetValue(lv, out var row)) return [];
         var types = new List<int>(row.allowWonderType);
-        for (int level = lv - 1; level >= ends.minArenaLv; level--)
-            foreach (int known in levels.GetValueOrDefault(level)?.allowWonderType ?? [])
-                types.Remove(known);
+        for (var level = lv - 1; level >= ends.minArenaLv; level--)
+            foreach (var known in levels.GetValueOrDefault(level)?.allowWonderType ?? []) types.Remove(known);
         return [.. types.Select(type => (EWonderType)type)];
     }
 

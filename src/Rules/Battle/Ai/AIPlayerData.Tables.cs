@@ -44,7 +44,7 @@ public partial class AIPlayerData
         foreach (var row in deckRows ?? [])
         {
             // A character's threshold is that of its skill.
-            int cardId = row.CardOrder < 0
+            var cardId = row.CardOrder < 0
                 ? CharCardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(row.CardID)!.ActiveSkillID
                 : row.CardID;
             newThreshHoldForCard.TryAdd(cardId, row.Threshold);
@@ -53,7 +53,6 @@ public partial class AIPlayerData
 
     public void GenerateCombo(List<AI_ComboListExcelEntity>? combos)
     {
-        foreach (var row in combos ?? [])
-            AllCombinations.Add([.. row.Combo.Split('-').Select(static id => int.Parse(id, CultureInfo.InvariantCulture))]);
+        foreach (var row in combos ?? []) AllCombinations.Add([.. row.Combo.Split('-').Select(static id => int.Parse(id, CultureInfo.InvariantCulture))]);
     }
 }

@@ -24,7 +24,7 @@ public class AIPlayerDataPlusDeck
     {
         var strongerCards = personality.GetOffsetCardIndex(deckRows.Count).ToHashSet();
         deck = new DeckDBEntity { Key = DeckKey, CharacterCardId = FallbackCharacter };
-        for (int i = 0; i < deckRows.Count; i++)
+        for (var i = 0; i < deckRows.Count; i++)
         {
             var row = deckRows[i];
             if (row.CardOrder < 0) deck.CharacterCardId = row.CardID;

@@ -72,8 +72,7 @@ public abstract partial class AbstractZarnCardBase
     /// <param name="chance">In [0, 1).</param>
     protected static EDirection FacingAt(MapGridSlot slot, PlayerBase player, BattleModel model, Func<double> chance)
     {
-        if (GameDefinitions.Instance.IS_CLOCKWISEMOVE)
-            return model.mapData.GetTargetDirection_WithClockwise(slot, player.currentClockDirection);
+        if (GameDefinitions.Instance.IS_CLOCKWISEMOVE) return model.mapData.GetTargetDirection_WithClockwise(slot, player.currentClockDirection);
         List<EDirection> directions = [.. slot.neighborSlot.Select(neighbor => neighbor.Key).Order()];
         return directions.ChooseBy(chance());
     }

@@ -41,7 +41,7 @@ public abstract partial class AbstractZarnCardBase
     {
         var chain = new List<EBattleBState>();
         var distance = GetDistance();
-        bool isPlaced = distance.rule != EDistanceRule.NoDistance && (distance.rule != 0 || distance.range != 0);
+        var isPlaced = distance.rule != EDistanceRule.NoDistance && (distance.rule != 0 || distance.range != 0);
         if (isPlaced && GetArea().rule != EDistanceRule.FullMap && GetTargetType() != Self) chain.Add(CardDistance);
         chain.Add(CardArea);
         if (GetTargetType() == AnyPlayer) chain.Add(ChooseCharacter);

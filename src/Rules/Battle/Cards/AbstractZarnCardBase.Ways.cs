@@ -19,7 +19,7 @@ public abstract partial class AbstractZarnCardBase
         Func<PlayerBase, int, List<DisplayActionBase>> meet)
     {
         var actions = new List<DisplayActionBase>();
-        for (int i = 1; i < route.Count; i++)
+        for (var i = 1; i < route.Count; i++)
         {
             actions.Add(move(route[i - 1], route[i]));
             foreach (var player in route[i].GetPlayersOnSlot(model))
@@ -63,7 +63,7 @@ public abstract partial class AbstractZarnCardBase
     /// <summary>Wraps the actions so that the board is darkened while they are shown.</summary>
     protected static List<DisplayActionBase> InTheDark(MapSlotCoordinate center, List<DisplayActionBase> actions)
     {
-        string darkness = GameDefinitions.Instance.UltBlack;
+        var darkness = GameDefinitions.Instance.UltBlack;
         return [new PutEffectOnSlotDA(center.x, center.y, darkness, null, 0), .. actions, new RemoveEffectOnSlotDA(darkness, 0)];
     }
 }

@@ -52,8 +52,7 @@ public abstract partial class AbstractZarnCardBase : AbstractCardBase
     private static CardLevelExcelEntity? NearestLevel(int cardId, int level)
     {
         var table = CardLevelExcelManager.Instance;
-        if (table.GetDataBy_CardID_WithLeastLevel(cardId) is not { } lowest || table.GetDataBy_CardID_WithMaxLevel(cardId) is not { } highest)
-            return null;
+        if (table.GetDataBy_CardID_WithLeastLevel(cardId) is not { } lowest || table.GetDataBy_CardID_WithMaxLevel(cardId) is not { } highest) return null;
         return table.GetDataBy_CardID_Level(cardId, MathExtension.MiddleOfThree(lowest.cardLevel, level, highest.cardLevel));
     }
 

@@ -12,13 +12,12 @@ internal static class BlessDescription
 
     public static string Of(BlessExcelEntity bless)
     {
-        string text = Localizer.GetLocalization("CategoryBlessDesc", bless.blessId);
-        if (text.StartsWith(ListMark, StringComparison.Ordinal))
-            text = string.Join('\n', text[ListMark.Length..].Split(';').Select(Line));
+        var text = Localizer.GetLocalization("CategoryBlessDesc", bless.blessId);
+        if (text.StartsWith(ListMark, StringComparison.Ordinal)) text = string.Join('\n', text[ListMark.Length..].Split(';').Select(Line));
         if (!text.Contains('{')) return text;
         text = text.Replace("{mana}", Math.Abs(bless.manaAdjust).ToString(CultureInfo.InvariantCulture));
 
-        for (int i = 0; i < bless.BlessParams.Count; i++)
+        for (var i = 0; i < bless.BlessParams.Count; i++)
         {
             var card = BaseCardExcelManager.Instance.GetDataByID(bless.intBlessParams[i]);
             text = text
@@ -32,9 +31,8 @@ internal static class BlessDescription
 
     private static string Line(string line)
     {
-        string[] parts = line.Split(':');
-        if (parts.Length < 3 || !int.TryParse(parts[1], out int id) || BaseCardExcelManager.Instance.GetDataByID(id) is not { } card)
-            return line;
+        var parts = line.Split(':');
+        if (parts.Length < 3 || !int.TryParse(parts[1], out int id) || BaseCardExcelManager.Instance.GetDataByID(id) is not { } card) return line;
         return parts[0] switch
         {
             "card" when int.TryParse(parts[2], out int level) => card.GetDesc(false, true, level, null, 1, 1, keepLinks: true),

@@ -24,7 +24,7 @@ public static partial class CardDescription
         BaseCardExcelEntity card, bool inBattle, bool complicated, int level, PlayerBase? player,
         float damageRatio, float effectRatio, bool keepLinks)
     {
-        string text = complicated ? "" : Localizer.GetLocalization(ShortCategory, card.id.ToString());
+        var text = complicated ? "" : Localizer.GetLocalization(ShortCategory, card.id.ToString());
         if (text.Length == 0) text = card.cardDesc;
         var values = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLvOrLeastLv(card.id, level)?.paramList;
 
@@ -43,8 +43,8 @@ public static partial class CardDescription
 
         string Value(BaseCardExcelEntity of, string? kind, char digit, int itsLevel)
         {
-            int index = digit - '1';
-            float value = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLvOrLeastLv(of.id, itsLevel)?.paramList[index] ?? 0;
+            var index = digit - '1';
+            var value = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLvOrLeastLv(of.id, itsLevel)?.paramList[index] ?? 0;
             if (!inBattle) return $"{value}";
             return (kind ?? of.paramNameListNoLocalization[index]) switch
             {

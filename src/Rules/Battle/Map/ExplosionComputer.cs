@@ -16,14 +16,14 @@ public static class ExplosionComputer
 
         var track = model.mapData.Track;
         List<int> smoking = onlyCreateMiddle ? [track.PlaceAt(center)] : MapDistanceComputer.GetPlaces(track, center, direction, area);
-        for (int i = 0; i < smoking.Count; i++)
+        for (var i = 0; i < smoking.Count; i++)
         {
-            bool isLast = i == smoking.Count - 1;
+            var isLast = i == smoking.Count - 1;
             var cell = track.CellOf(smoking[i]);
             actions.Add(new CreateSmokeDA(cell.x, cell.y, triggerEvent, !isLast || forceAllToTriggerInMiddle));
         }
 
-        bool sparesOwnSide = isDirectDamage && !GameDefinitions.Instance.IS_TEAMKILL && !allowTeamKill;
+        var sparesOwnSide = isDirectDamage && !GameDefinitions.Instance.IS_TEAMKILL && !allowTeamKill;
         var caster = model.getPlayer(casterIndex);
         foreach (var player in model.players)
         {
@@ -43,15 +43,14 @@ public static class ExplosionComputer
     {
         var actions = new List<DisplayActionBase>();
         foreach (var reached in Occupied(model.mapData, slot.GetCoordinate(), direction, area))
-            if (reached.slotNPC is { hasRemoved: false } npc)
-                actions.AddRange(npc.OnNPCExplosion(reached, model) ?? []);
+            if (reached.slotNPC is { hasRemoved: false } npc) actions.AddRange(npc.OnNPCExplosion(reached, model) ?? []);
         return actions;
     }
 
     /// <summary>The slots in the area that hold an NPC.</summary>
     private static IEnumerable<MapGridSlot> Occupied(FullMapData map, MapSlotCoordinate center, EDirection direction, DistanceStruct area)
     {
-        foreach (int place in MapDistanceComputer.GetPlaces(map.Track, center, direction, area))
+        foreach (var place in MapDistanceComputer.GetPlaces(map.Track, center, direction, area))
             if (map.SlotToRead(place).slotNPC != null) yield return map.SlotAt(place);
     }
 

@@ -42,10 +42,9 @@ public partial class FullMapData
     {
         var slot = startSlot;
         direction = startDirection;
-        for (int i = 0; i < steps; i++)
+        for (var i = 0; i < steps; i++)
         {
-            if (!slot.neighborSlot.TryGetValue(direction, out var next))
-                throw new InvalidOperationException($"Slot {slot} has no neighbour {direction}");
+            if (!slot.neighborSlot.TryGetValue(direction, out var next)) throw new InvalidOperationException($"Slot {slot} has no neighbour {direction}");
             slot = next;
             direction = slot.FirstDirectionExcept(direction.GetOppositeDirection(), otherwise: direction);
         }

@@ -27,8 +27,7 @@ public partial class FullMapData : IEnumerable<MapGridSlot>
     public void Check()
     {
         foreach (var slot in originListData) BoardTrack.CheckCell(slot.GetCoordinate());
-        if (cameraData == null || originListData.Exists(slot => slot.x >= xSize || slot.y >= ySize))
-            throw new InvalidDataException("the file ends too early");
+        if (cameraData == null || originListData.Exists(slot => slot.x >= xSize || slot.y >= ySize)) throw new InvalidDataException("the file ends too early");
     }
 
     /// <summary>The objects beside the board in this battle, in file order.</summary>
@@ -127,8 +126,7 @@ public partial class FullMapData : IEnumerable<MapGridSlot>
     /// <summary>Puts a copy of the slot on the board, unless its cell is taken.</summary>
     public void AddMapSlot_ToMapIndexData(MapGridSlot slot)
     {
-        if (getSlot(slot.x, slot.y) == null)
-            m_board = new BoardSlots([.. m_board.Slots, new MapGridSlot(slot.x, slot.y, slot.slotEffect, slot.indexOfSlot)]);
+        if (getSlot(slot.x, slot.y) == null) m_board = new BoardSlots([.. m_board.Slots, new MapGridSlot(slot.x, slot.y, slot.slotEffect, slot.indexOfSlot)]);
     }
 
     public void RemoveMapSlot_ToMapIndexData(int x, int y)

@@ -12,13 +12,13 @@ public static class MapDistanceComputer
     /// <summary>The places of the allowed positions on their board.</summary>
     internal static List<int> GetPlaces(BoardTrack track, MapSlotCoordinate start, EDirection facing, DistanceStruct distance)
     {
-        int place = track.PlaceAt(start);
+        var place = track.PlaceAt(start);
         if (place < 0) return [];
         if (WalkOf(distance.rule) is var (walk, includeSelf)) return [.. track.PlacesOf(walk, place, facing, distance.range)[(includeSelf ? 0 : 1)..]];
         if (distance.rule == EDistanceRule.NoDistance) return [place];
 
         var places = new List<int>();
-        for (int other = 0; other < track.Count; other++)
+        for (var other = 0; other < track.Count; other++)
             if (track.CellOf(other) is var cell && IsInArea(distance, cell.x - start.x, cell.y - start.y)) places.Add(other);
         return places;
     }
@@ -58,7 +58,7 @@ public static class MapDistanceComputer
     public static MapGridSlot? GetAllowPositionWithoutNPC(FullMapData map, MapSlotCoordinate start, EDirection direction)
     {
         if (map.getSlot(start) is not { } slot) return null;
-        for (int steps = 1; steps < map.Slots.Length; steps++)
+        for (var steps = 1; steps < map.Slots.Length; steps++)
         {
             if (!slot.neighborSlot.TryGetValue(direction, out slot)) return null;
             if (slot.slotNPC == null && slot.AllowsCards) return slot;
@@ -80,7 +80,7 @@ public static class MapDistanceComputer
         where TEffect : MapSlotEffectBase
     {
         var found = new List<MapGridSlot>();
-        int place = map.Track.PlaceAt(start);
+        var place = map.Track.PlaceAt(start);
         if (place < 0) return found;
         foreach (var (reached, _) in map.Track.Search(place))
             if (map.SlotAt(reached) is var slot && slot.SlotEffect?.GetType() == typeof(TEffect)) found.Add(slot);
@@ -117,7 +117,7 @@ public static class MapDistanceComputer
 
     private static List<MapGridSlot> Walk(FullMapData map, MapSlotCoordinate start, EDirection facing, int range, EWalk walk, bool includeSelf)
     {
-        int place = map.Track.PlaceAt(start);
+        var place = map.Track.PlaceAt(start);
         return place < 0 ? [] : SlotsOf(map, map.Track.PlacesOf(walk, place, facing, range), includeSelf);
     }
 
@@ -126,16 +126,16 @@ public static class MapDistanceComputer
     {
         if (!includeSelf) places = places[1..];
         var slots = new List<MapGridSlot>(places.Length);
-        foreach (int place in places) slots.Add(map.SlotAt(place));
+        foreach (var place in places) slots.Add(map.SlotAt(place));
         return slots;
     }
 
     private static List<MapGridSlot> TilesAt<TEffect>(FullMapData map, MapSlotCoordinate start, bool farthest)
     {
         var found = new List<MapGridSlot>();
-        int place = map.Track.PlaceAt(start);
+        var place = map.Track.PlaceAt(start);
         if (place < 0) return found;
-        int stepsOfFound = 0;
+        var stepsOfFound = 0;
         foreach (var (reached, steps) in map.Track.Search(place))
         {
             if (map.SlotAt(reached) is not { SlotEffect: TEffect } slot) continue;

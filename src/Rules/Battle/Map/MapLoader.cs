@@ -19,7 +19,7 @@ public class MapLoader
     {
         try
         {
-            byte[] content = ReadFile(name) ?? throw new FileNotFoundException("there is no such map");
+            var content = ReadFile(name) ?? throw new FileNotFoundException("there is no such map");
             var map = Stored.GetValue(content, Read).DirectToGeneral();
             map.initPreSlot(generator);
             return map;

@@ -17,7 +17,7 @@ public record struct MapSlotCoordinate(int x, int y)
     public static MapSlotCoordinate FromRecordString(string? text)
     {
         var coordinate = new MapSlotCoordinate(0, 0);
-        string[] parts = (text ?? "").Split(',');
+        var parts = (text ?? "").Split(',');
         if (!int.TryParse(parts[0], out coordinate.x)) return coordinate;
         if (parts.Length > 1) int.TryParse(parts[1], out coordinate.y);
         return coordinate;

@@ -96,10 +96,10 @@ public static class MapTargetCompter
         if (sundry is not WonderSundry wonder) return NoWonder;
 
         var caster = model.getPlayer(casterIndex);
-        bool isOwned = wonder.ownRace != -1;
-        bool isAlly = isOwned && wonder.ownRace == caster?.info.belongRace;
-        bool isEnemy = isOwned && !isAlly;
-        bool isLocal = caster?.currentSlot?.SlotEffect is MapSlotEffect_Wonder effect && effect.linkWonderId == sundryIndex;
+        var isOwned = wonder.ownRace != -1;
+        var isAlly = isOwned && wonder.ownRace == caster?.info.belongRace;
+        var isEnemy = isOwned && !isAlly;
+        var isLocal = caster?.currentSlot?.SlotEffect is MapSlotEffect_Wonder effect && effect.linkWonderId == sundryIndex;
         return targetType switch
         {
             < Wonders or > LocalEnemyWonder => JustError,

@@ -37,7 +37,7 @@ public abstract class NPCBase
         if (hasRemoved) return [];
         var notice = new NPCNotifyDA(npcID, this, ENPCNotifyType.TurnStart, withTrigger: false);
         // An NPC without owner, or whose owner is dead, ages once per round.
-        int agesWith = ownerPlayer is { status: not EPlayerStatus.Death } owner ? owner.playerIndex : -1;
+        var agesWith = ownerPlayer is { status: not EPlayerStatus.Death } owner ? owner.playerIndex : -1;
         if (!liveLimitTurn || agesWith != ownerPlayerId) return [notice];
         aliveTurns--;
         return [notice, new NPCModifyDA(currentSlot.x, currentSlot.y, aliveTurns)];

@@ -24,8 +24,7 @@ public sealed class GraphDifference(params string[] ignoredFields)
         var type = a.GetType();
         if (type.IsPrimitive || type.IsEnum || a is string) return a.Equals(b) ? null : $"{path}: {a} / {b}";
         if (!type.IsValueType && !m_seen.Add(a)) return null;
-        if (a is IEnumerable items && type.Namespace!.StartsWith("System", StringComparison.Ordinal))
-            return CompareItems(path, items, (IEnumerable)b);
+        if (a is IEnumerable items && type.Namespace!.StartsWith("System", StringComparison.Ordinal)) return CompareItems(path, items, (IEnumerable)b);
         foreach (var field in FieldsOf(type))
             if (!ignoredFields.Contains(NameOf(field)) && Compare($"{path}.{field.Name}", field.GetValue(a), field.GetValue(b)) is { } difference)
                 return difference;
@@ -36,7 +35,7 @@ public sealed class GraphDifference(params string[] ignoredFields)
     {
         List<object?> left = [.. a.Cast<object?>()], right = [.. b.Cast<object?>()];
         if (left.Count != right.Count) return $"{path}.Count: {left.Count} / {right.Count}";
-        for (int i = 0; i < left.Count; i++)
+        for (var i = 0; i < left.Count; i++)
             if (Compare($"{path}[{i}]", left[i], right[i]) is { } difference) return difference;
         return null;
     }

@@ -34,7 +34,7 @@ public sealed class RandomBattle : HeadlessBattleController
             var setting = makeSetting();
             battle.SetData(setting);
             var play = new SeededRandom(seed);
-            for (int i = 0; i < setting.playerInfoList.Count; i++) battle.playerInputs.Add(i, new RandomSeat(play));
+            for (var i = 0; i < setting.playerInfoList.Count; i++) battle.playerInputs.Add(i, new RandomSeat(play));
             battle.Init();
             battle.StartGame();
         });

@@ -14,7 +14,7 @@ public sealed class RandomSeat(SeededRandom random) : BattleInputExecutorBase
     {
         base.WaitingAction();
         if (Concedes && random.Next(400) == 0 && Concede(Self.playerIndex, EConcedeAction.WantToConcede).IsGeneralSuccsess()) return;
-        for (int i = 0; i < Attempts && random.Next(4) != 0; i++)
+        for (var i = 0; i < Attempts && random.Next(4) != 0; i++)
             if (TryToAct().IsGeneralSuccsess()) return;
         Expect(RollDice());
     }
@@ -59,9 +59,8 @@ public sealed class RandomSeat(SeededRandom random) : BattleInputExecutorBase
     public override void WaitingBuildWonder(PlayerBase targetPlayer, SelectBuildWonderDA question)
     {
         base.WaitingBuildWonder(targetPlayer, question);
-        bool wants = question.allowWonderType.Count > 0 && random.Next(4) != 0;
-        if (wants && buildWonder(question.targetWonderIndex, Pick(question.allowWonderType), question.originLevel + 1).IsGeneralSuccsess())
-            return;
+        var wants = question.allowWonderType.Count > 0 && random.Next(4) != 0;
+        if (wants && buildWonder(question.targetWonderIndex, Pick(question.allowWonderType), question.originLevel + 1).IsGeneralSuccsess()) return;
         Expect(buildWonder(question.targetWonderIndex, EWonderType.Empty, question.originLevel));
     }
 
@@ -74,7 +73,7 @@ public sealed class RandomSeat(SeededRandom random) : BattleInputExecutorBase
     public override void WaitingBuyIngredient(PlayerBase targetPlayer, SelectBuyIngredientDA question)
     {
         base.WaitingBuyIngredient(targetPlayer, question);
-        bool buys = random.Next(2) == 0;
+        var buys = random.Next(2) == 0;
         if (buys && BuyIngredient(question.ingredientName, question.accquireAmount, question.requireMana, true).IsGeneralSuccsess()) return;
         Expect(BuyIngredient(question.ingredientName, question.accquireAmount, question.requireMana, false));
     }

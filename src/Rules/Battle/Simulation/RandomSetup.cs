@@ -50,7 +50,7 @@ public sealed record RandomSetup(int? Board = null, int? Players = null)
             boards.Remove(ForkedBoard);
         }
         RandomGenerator.GetRandomSortList(boards);
-        int players = Players ?? PlayerCounts[RandomGenerator.nextInt(0, PlayerCounts.Length)];
+        var players = Players ?? PlayerCounts[RandomGenerator.nextInt(0, PlayerCounts.Length)];
         var setting = boards.Select(Open).FirstOrDefault(opened => opened.mapData!.startPoints.Count >= players)
             ?? throw new ArgumentException($"There is no room for {players} players on board {Board}");
         setting.playerInfoList = [.. Enumerable.Range(0, players).Select(MakePlayer)];

@@ -24,7 +24,7 @@ public sealed class SimulationBatch(RandomSetup setup)
     /// <param name="onBattle">Called after each battle, one at a time.</param>
     public void Run(int firstSeed, int count, Action? onBattle = null)
     {
-        bool isAlone = count == 1;
+        var isAlone = count == 1;
         Parallel.For(firstSeed, firstSeed + count, (seed, loop) =>
         {
             try
@@ -48,7 +48,7 @@ public sealed class SimulationBatch(RandomSetup setup)
     /// <summary>Models that diverge stay different, so checking once a round is enough; replaying the battle alone finds the exact step.</summary>
     private static Action<RandomBattle> CheckOncePerRound()
     {
-        int round = -1;
+        var round = -1;
         return battle =>
         {
             if (battle.dataModel.turnCount == round && battle.End == null) return;

@@ -16,7 +16,7 @@ public static class SimulationGoal
 
     private static IEnumerable<string> All()
     {
-        foreach (int card in RandomSetup.PlayableCards()) yield return BaseCardExcelManager.Instance.GetDataByID(card)!.cardFunctionID;
+        foreach (var card in RandomSetup.PlayableCards()) yield return BaseCardExcelManager.Instance.GetDataByID(card)!.cardFunctionID;
         foreach (var level in RandomSetup.HeroLevels())
         {
             yield return BaseCardExcelManager.Instance.GetDataByID(level.ActiveSkillID)!.cardFunctionID;
@@ -25,7 +25,7 @@ public static class SimulationGoal
         }
         foreach (var type in typeof(SimulationGoal).Assembly.GetTypes())
             if (!type.IsAbstract && (type.IsSubclassOf(typeof(NPCBase)) || IsGivenInBattle(type))) yield return type.Name;
-        foreach (int board in RandomSetup.Boards())
+        foreach (var board in RandomSetup.Boards())
         {
             var map = RandomSetup.Open(board).mapData!;
             map.init();

@@ -25,7 +25,7 @@ public class UseActiveSkillPIAction : PlayerInputActionBase
     public override void DetermineRandomValue(BattleController controller)
     {
         CheckAction(controller);
-        int count = targetCard == null ? ValuesForUnknownSkill : targetCard.getRandomRequireCount();
+        var count = targetCard == null ? ValuesForUnknownSkill : targetCard.getRandomRequireCount();
         if (count > 0) useCardInput.randomValues = RandomGenerator.NextValues(count);
     }
 

@@ -11,7 +11,6 @@ public class DealDamage_InCampaignQuest : InCampaignQuestBase
     {
         if (da is ReceiveDamageDA { finalDamage: { } hit } damage && damage.playerIndex != targetPlayerIndex && hit.casterIndex == targetPlayerIndex)
             mProgress += QuestParameters.AmountOf(hit, mission.thirdParam) * mDamageSourceTypeList.Matches(hit.damageSource);
-        else if (da is SomeoneTurnStartDA start && start.playerIndex == targetPlayerIndex && mDealInOneTurn && !IsPassed)
-            mProgress = 0;
+        else if (da is SomeoneTurnStartDA start && start.playerIndex == targetPlayerIndex && mDealInOneTurn && !IsPassed) mProgress = 0;
     }
 }

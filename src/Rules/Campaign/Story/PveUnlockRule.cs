@@ -14,7 +14,7 @@ public class PveUnlockRule
 
     public void ParseRule(string text)
     {
-        string[] pieces = text.Split('-');
+        var pieces = text.Split('-');
         functionName = pieces[0];
         parameters = pieces.Index().Skip(1).ToDictionary(static piece => $"param{piece.Index}", static piece => piece.Item);
     }

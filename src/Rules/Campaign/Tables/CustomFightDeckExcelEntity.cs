@@ -24,7 +24,7 @@ public class CustomFightDeckExcelEntity : DataWithID<string>
     /// <param name="ownLevel"><c>null</c> if the player doesn't own the card.</param>
     public int? LevelFor(int? ownLevel)
     {
-        int wanted = Level == OwnLevel ? ownLevel ?? OwnLevel : Level;
+        var wanted = Level == OwnLevel ? ownLevel ?? OwnLevel : Level;
         var heroes = CharCardLevelExcelManager.Instance;
         return CardOrder == HeroOrder
             ? (heroes.GetDataByIdLevel(CardID, wanted) ?? heroes.GetDataBy_CardID_WithLeastLevel(CardID))?.cardLevel

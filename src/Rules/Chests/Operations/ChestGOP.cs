@@ -12,8 +12,7 @@ public abstract class ChestGOP(int chestKey) : GameOPBase
 
     public override GameOPResultCode check(PlayerData playerData)
     {
-        if (playerData.playerChest?.GetValueOrDefault(chestKey) is not { mainExcel: not null } chest || chest.PlayerKey != KeyOf(playerData))
-            return NotFound;
+        if (playerData.playerChest?.GetValueOrDefault(chestKey) is not { mainExcel: not null } chest || chest.PlayerKey != KeyOf(playerData)) return NotFound;
         chestToOpen = chest;
         return Check(playerData, chest);
     }

@@ -13,7 +13,7 @@ public class NOSubscription_ReserveOpenChestGOP(int chestKeyToReserve) : ChestGO
     {
         if (chest.ActiveStatus != EChestActiveStatus.Cycle_Idle) return GameOPResultCode.Subscription_ThisChestNotIdleError;
         var ahead = playerData.playerChest!.Values.Where(static other => other.IsCountingDown).ToList();
-        int queued = ahead.Count(static other => other.IsQueued);
+        var queued = ahead.Count(static other => other.IsQueued);
         if (ahead.Count - queued != 1) return GameOPResultCode.Subscription_NoNeedToReserveError;
         largestStartQueueTime = ahead.Max(static other => other.Countdown.End);
         return queued < maxAllowQueueNumber ? GameOPResultCode.Success : GameOPResultCode.Subscription_QueuedChestReachMaxError;

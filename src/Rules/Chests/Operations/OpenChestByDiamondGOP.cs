@@ -10,7 +10,7 @@ public class OpenChestByDiamondGOP(int chestKey) : ChestGOP(chestKey)
 
     protected override GameOPResultCode Check(PlayerData playerData, ChestDBEntity chest)
     {
-        bool isTimed = chest.ActiveStatus == EChestActiveStatus.Cycle_Countdown;
+        var isTimed = chest.ActiveStatus == EChestActiveStatus.Cycle_Countdown;
         if (isTimed && chest.IsChestCountComplete) return GameOPResultCode.ChestCountDownFinishError;
         remainTimeSpan = isTimed ? chest.RemainingTime : TimeSpan.Zero;
         requireDiamond = chest.DiamondPrice;

@@ -24,10 +24,8 @@ public class ReduceChestTimeGOP(int chestKey, ReduceChestTimeResourceType resour
     {
         var cut = GameDefinitions.Instance.CHEST_REDUCE_TIME_BY_AD;
         CheckReservedChestAndUpdateIt(playerData, remainTimeSpan > cut ? cut : remainTimeSpan);
-        if (remainTimeSpan > cut)
-            chestToOpen.Shorten(cut);
-        else
-            chestToOpen.ActiveStatus = EChestActiveStatus.IsOpening;
+        if (remainTimeSpan > cut) chestToOpen.Shorten(cut);
+        else chestToOpen.ActiveStatus = EChestActiveStatus.IsOpening;
         chestToOpen.HasReduce = true;
     }
 }

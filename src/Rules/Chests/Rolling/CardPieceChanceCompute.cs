@@ -18,10 +18,10 @@ public sealed class CardPieceChanceCompute(PlayerData playerData, int arenaLv, I
         double total = 0;
         foreach (var card in cards) total += card.Weight;
 
-        double draw = RandomGenerator.nextDouble(0, total);
-        int index = 0;
+        var draw = RandomGenerator.nextDouble(0, total);
+        var index = 0;
         while (index < cards.Count - 1 && (draw -= cards[index].Weight) > 0) index++;
-        int cardId = cards[index].CardId;
+        var cardId = cards[index].CardId;
         cards.RemoveAt(index);
         return cardId;
     }
@@ -30,11 +30,11 @@ public sealed class CardPieceChanceCompute(PlayerData playerData, int arenaLv, I
     {
         var unlocked = BaseCardExcelManager.Instance.ChestCardsOf(rarity, arenaLv);
         var cards = new List<(double, int)>(unlocked.Count);
-        foreach (int cardId in unlocked)
+        foreach (var cardId in unlocked)
         {
             if (excluded?.Contains(cardId) == true) continue;
-            int pieces = playerData.GetAccumulatedCardPiece(cardId, out bool isOwned);
-            int divisor = isOwned ? Math.Clamp(pieces, MIN_CARD_PIECE_AVOID_ZERO_DEVIDE, MAX_CARD_PIECE_AVOID_ZERO_DEVIDE) : NO_CARD_CHANCE_AVOID_ZERO;
+            var pieces = playerData.GetAccumulatedCardPiece(cardId, out bool isOwned);
+            var divisor = isOwned ? Math.Clamp(pieces, MIN_CARD_PIECE_AVOID_ZERO_DEVIDE, MAX_CARD_PIECE_AVOID_ZERO_DEVIDE) : NO_CARD_CHANCE_AVOID_ZERO;
             cards.Add((1.0 / divisor, cardId));
         }
         return cards;

@@ -12,7 +12,7 @@ public static partial class ChestRewardFunction
         void Add(IntermediateRewardType currency, int least, int most)
         {
             if (most < least - 1) throw new ChestRollException($"{content} holds {least} to {most} of {currency}.");
-            int amount = RandomGenerator.nextInt(least, most + 1);
+            var amount = RandomGenerator.nextInt(least, most + 1);
             if (amount > 0) group.intermediateRewardTable.Add(new(currency, amount));
         }
     }
@@ -29,9 +29,9 @@ public static partial class ChestRewardFunction
         var slots = group.cardCountOfSlots;
         var entries = slots.ConvertAll(slot => new SingleIntermediateReward(type, slot.mustCount, Draw(group, pool, slot)));
         // One alternative for each entry in turn, so that a pool that runs short is shared evenly.
-        for (int pass = 0; pass < alternatives; pass++)
+        for (var pass = 0; pass < alternatives; pass++)
         {
-            for (int i = 0; i < entries.Count; i++)
+            for (var i = 0; i < entries.Count; i++)
             {
                 if (pool.GetNextCard(slots[i].rarity) is { } cardId) entries[i].additionalCardId.Add(cardId);
             }

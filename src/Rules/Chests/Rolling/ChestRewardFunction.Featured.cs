@@ -10,7 +10,7 @@ public static partial class ChestRewardFunction
         var chosen = DetermineFortuneCards(group, cardIdList);
         PlaceFeaturedCards(group, chosen, cardIdList);
         // Only a legendary card can be left over: the others are chosen among the rarities that have a slot.
-        foreach (int cardId in chosen) AddCard(group, cardId, GameDefinitions.Instance.LEGENDARY_FORTUNE_CARD_NUM);
+        foreach (var cardId in chosen) AddCard(group, cardId, GameDefinitions.Instance.LEGENDARY_FORTUNE_CARD_NUM);
         return Finish(group);
     }
 
@@ -33,16 +33,15 @@ public static partial class ChestRewardFunction
             chosen.Add(RandomGenerator.GetRandomOneElementFromList([.. byRarity[CardRarityType.legendary]]));
 
         var others = byRarity.Where(cards => cards.Key != CardRarityType.legendary && group.cardCountOfSlots.Exists(slot => slot.rarity == cards.Key)).ToList();
-        while (chosen.Count < fortune.NumberOfCardsDraw && others.Count > 0)
-            chosen.Add(RandomGenerator.GetRandomOneElementFromList([.. TakeRandom(others)]));
+        while (chosen.Count < fortune.NumberOfCardsDraw && others.Count > 0) chosen.Add(RandomGenerator.GetRandomOneElementFromList([.. TakeRandom(others)]));
         return chosen;
     }
 
     /// <summary>The fraction of the row's number of cards is the chance of one more.</summary>
     private static List<int> GenerateFixCardsCardID(string chestId, List<int> cardsInPool)
     {
-        float wanted = ChestFixCardExcelManager.Instance.GetDataByID(chestId)?.NumberOfCardsDraw ?? 0;
-        int count = (int)wanted + (RandomGenerator.nextFloat(0, 1) < wanted - (int)wanted ? 1 : 0);
+        var wanted = ChestFixCardExcelManager.Instance.GetDataByID(chestId)?.NumberOfCardsDraw ?? 0;
+        var count = (int)wanted + (RandomGenerator.nextFloat(0, 1) < wanted - (int)wanted ? 1 : 0);
         List<int> drawn = [];
         while (drawn.Count < count && cardsInPool.Count > 0) drawn.Add(TakeRandom(cardsInPool));
         return drawn;
@@ -55,7 +54,7 @@ public static partial class ChestRewardFunction
         var pool = new CardPieceChanceCompute(group.playerData, group.chestBaseData.ArenaLv, excluded);
         foreach (var slot in group.cardCountOfSlots)
         {
-            int index = featured.FindIndex(cardId => RarityOf(cardId) == slot.rarity);
+            var index = featured.FindIndex(cardId => RarityOf(cardId) == slot.rarity);
             AddCard(group, index < 0 ? Draw(group, pool, slot) : featured[index], slot.mustCount);
             if (index >= 0) featured.RemoveAt(index);
         }
@@ -63,7 +62,7 @@ public static partial class ChestRewardFunction
 
     private static T TakeRandom<T>(List<T> list)
     {
-        int index = RandomGenerator.nextInt(0, list.Count);
+        var index = RandomGenerator.nextInt(0, list.Count);
         var taken = list[index];
         list.RemoveAt(index);
         return taken;

@@ -21,8 +21,7 @@ public static partial class ChestRewardFunction
 
     public static CardRarityType Downgrade(CardRarityType rarity, Func<CardRarityType, bool> isUnlocked)
     {
-        while (!isUnlocked(rarity) && DowngradeRule.TryGetValue(rarity, out var lower))
-            rarity = lower;
+        while (!isUnlocked(rarity) && DowngradeRule.TryGetValue(rarity, out var lower)) rarity = lower;
         return rarity;
     }
 
@@ -35,9 +34,8 @@ public static partial class ChestRewardFunction
 
     private static void DowngradeRarity(IntermediateChestDBGroup group)
     {
-        int tier = CardTierOf(group);
-        foreach (var slot in group.cardCountOfSlots)
-            slot.rarity = Downgrade(slot.rarity, tier);
+        var tier = CardTierOf(group);
+        foreach (var slot in group.cardCountOfSlots) slot.rarity = Downgrade(slot.rarity, tier);
     }
 
     /// <summary>Each slot gets the whole part of its share of the cards. The leftover cards are drawn by the fractions of the shares.</summary>
@@ -49,19 +47,18 @@ public static partial class ChestRewardFunction
         if (cards <= 0) return;
 
         var slots = group.cardCountOfSlots;
-        int leftover = cards;
+        var leftover = cards;
         foreach (var row in rows)
         {
             var (certain, fraction) = Math.DivRem(row.chance * cards, totalChance);
             slots.Add(new(row.slotIndex, row.cardRarityType) { mustCount = certain, remainChance = fraction });
             leftover -= certain;
         }
-        int totalFractions = leftover * totalChance;
+        var totalFractions = leftover * totalChance;
         for (; leftover > 0; leftover--)
         {
             int draw = RandomGenerator.nextInt(0, totalFractions), winner = 0;
-            while (draw >= slots[winner].remainChance)
-                draw -= slots[winner++].remainChance;
+            while (draw >= slots[winner].remainChance) draw -= slots[winner++].remainChance;
             slots[winner].mustCount++;
         }
         slots.RemoveAll(static slot => slot.mustCount == 0);
@@ -73,12 +70,10 @@ public static partial class ChestRewardFunction
         var slots = group.cardCountOfSlots;
         foreach (var rarity in Rarities)
         {
-            int count = group.chestInfo.GetCardMustQuantity_FromInput(rarity);
+            var count = group.chestInfo.GetCardMustQuantity_FromInput(rarity);
             if (count < 1) continue;
-            if (slots.FindLast(slot => slot.rarity == rarity) is { index: >= 1 } last)
-                last.mustCount += count;
-            else
-                slots.Add(new(slots.Count == 0 ? 0 : slots[^1].index + 1, rarity) { mustCount = count });
+            if (slots.FindLast(slot => slot.rarity == rarity) is { index: >= 1 } last) last.mustCount += count;
+            else slots.Add(new(slots.Count == 0 ? 0 : slots[^1].index + 1, rarity) { mustCount = count });
         }
     }
 

@@ -66,7 +66,7 @@ public static partial class ChestRewardFunction
     {
         var chest = GetChestBase_FromPreset(playerData.playerDBEntity?.PlayerKey ?? "", Math.Max(1, arenaLv), chestId, status, source);
         var type = chest.mainExcel ?? throw new ChestRollException($"There is no chest type {chestId}.");
-        int tier = source == EChestObtainFromType.FromCycle ? type.CardTier(chest.ArenaLv) : chest.ArenaLv;
+        var tier = source == EChestObtainFromType.FromCycle ? type.CardTier(chest.ArenaLv) : chest.ArenaLv;
         var content = ChestInfoExcelManager.Instance.getDataByTypeTier(chestId, tier)
             ?? throw new ChestRollException($"The chest {chestId} has no content for tier {tier}.");
         return new(playerData, chest, content);

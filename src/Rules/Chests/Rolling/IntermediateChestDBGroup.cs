@@ -22,7 +22,7 @@ public sealed class IntermediateChestDBGroup(PlayerData playerData, ChestDBEntit
         var entries = new Dictionary<int, SingleChestEssentialReward>();
         foreach (var reward in intermediateRewardTable)
         {
-            int key = entries.Count;
+            var key = entries.Count;
             List<int> cards = [reward.param1, .. reward.additionalCardId];
             entries[key] = new()
             {

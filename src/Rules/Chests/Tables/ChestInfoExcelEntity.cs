@@ -57,7 +57,7 @@ public class ChestInfoExcelEntity : DataWithID<string>
     /// <summary>The chance, 0 to 1, that one of the additional cards has this rarity.</summary>
     public decimal GetAdditionalCardRatio(CardRarityType rarity)
     {
-        int total = Slots.Sum(slot => ShareOf(slot).Remainder);
+        var total = Slots.Sum(slot => ShareOf(slot).Remainder);
         return total == 0 ? 0 : (decimal)Slots.Where(slot => slot.cardRarityType == rarity).Sum(slot => ShareOf(slot).Remainder) / total;
     }
 
@@ -73,8 +73,7 @@ public class ChestInfoExcelEntity : DataWithID<string>
         foreach (var rarity in dic.Keys.ToList())
         {
             var target = ChestRewardFunction.Downgrade(rarity, arenaLv);
-            if (target != rarity && dic.Remove(rarity, out var moved))
-                dic[target] = dic.TryGetValue(target, out var held) ? held + moved : moved;
+            if (target != rarity && dic.Remove(rarity, out var moved)) dic[target] = dic.TryGetValue(target, out var held) ? held + moved : moved;
         }
     }
 
@@ -88,8 +87,7 @@ public class ChestInfoExcelEntity : DataWithID<string>
     private static SortedDictionary<CardRarityType, T> ByRarity<T>(Func<CardRarityType, T> valueOf, int cardTier) where T : System.Numerics.INumber<T>
     {
         var values = new SortedDictionary<CardRarityType, T>();
-        foreach (var rarity in ChestRewardFunction.Rarities.Where(rarity => valueOf(rarity) > T.Zero))
-            values[rarity] = valueOf(rarity);
+        foreach (var rarity in ChestRewardFunction.Rarities.Where(rarity => valueOf(rarity) > T.Zero)) values[rarity] = valueOf(rarity);
         SetDownGrade(values, cardTier);
         return values;
     }

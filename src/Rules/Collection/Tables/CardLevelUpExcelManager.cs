@@ -55,8 +55,8 @@ public sealed class CardLevelUpExcelManager : ExcelManager<CardLevelUpExcelManag
     /// <summary>The steps above lowLevel up to highLevel; a level without a row adds nothing.</summary>
     private int SumOfSteps(CardRarityType rarity, int lowLevel, int highLevel, Func<CardLevelUpExcelEntity, int> value)
     {
-        int sum = 0;
-        for (int level = lowLevel + 1; level <= highLevel; level++)
+        var sum = 0;
+        for (var level = lowLevel + 1; level <= highLevel; level++)
             if (getDataByRarityLv(rarity, level) is { } step) sum += value(step);
         return sum;
     }

@@ -26,8 +26,8 @@ public sealed class PlayerLevelUpExcelManager : ExcelManager<PlayerLevelUpExcelM
     /// <summary>The account level that a total of experience reaches, and what is left within it.</summary>
     public (int Level, int Exp) GetLvExpFromCul(int culumateExp)
     {
-        int next = 1;
-        int rest = culumateExp;
+        var next = 1;
+        var rest = culumateExp;
         while (GetDataByLv(next) is { } row && rest >= row.requireExp)
         {
             rest -= row.requireExp;

@@ -57,7 +57,7 @@ public sealed class AllowModifyAVLTree<K, T> : IEnumerable<T> where K : notnull
     private static string Dump(string name, IEnumerable<string> entries)
     {
         var text = new StringBuilder($"\n[{name}] start \n");
-        foreach (string entry in entries) text.Append($"       node={entry}\n");
+        foreach (var entry in entries) text.Append($"       node={entry}\n");
         return text.Append($"[{name}] end\n").ToString();
     }
 }

@@ -18,7 +18,7 @@ public abstract class Heap<T>(IComparer<T> comparer)
     public virtual void Add(T item)
     {
         m_items.Add(item);
-        int child = m_items.Count - 1;
+        var child = m_items.Count - 1;
         while (child > 0 && (child - 1) / 2 is var parent && !Dominates(m_items[parent], m_items[child]))
         {
             Swap(parent, child);
@@ -30,7 +30,7 @@ public abstract class Heap<T>(IComparer<T> comparer)
     public T? ExtractDominating()
     {
         if (m_items.Count == 0) return default;
-        T top = m_items[0];
+        var top = m_items[0];
         m_items[0] = m_items[^1];
         m_items.RemoveAt(m_items.Count - 1);
         SinkTop();
@@ -43,11 +43,11 @@ public abstract class Heap<T>(IComparer<T> comparer)
 
     private void SinkTop()
     {
-        int parent = 0;
+        var parent = 0;
         while (true)
         {
-            int best = parent;
-            for (int child = 2 * parent + 1; child <= 2 * parent + 2 && child < m_items.Count; child++)
+            var best = parent;
+            for (var child = 2 * parent + 1; child <= 2 * parent + 2 && child < m_items.Count; child++)
                 if (!Dominates(m_items[best], m_items[child])) best = child;
             if (best == parent) return;
             Swap(parent, best);

@@ -32,14 +32,14 @@ public sealed class RankedTree<T> : IEnumerable<T>
     /// <summary>False when an equal item is there already; that one stays.</summary>
     public bool Add(T item)
     {
-        int before = Count;
+        var before = Count;
         m_root = Insert(m_root, item);
         return Count > before;
     }
 
     public bool Remove(T item)
     {
-        int before = Count;
+        var before = Count;
         m_root = Delete(m_root, item);
         return Count < before;
     }
@@ -47,11 +47,11 @@ public sealed class RankedTree<T> : IEnumerable<T>
     /// <summary>How many items stand ahead of this one, or -1 when it is not held.</summary>
     public int IndexOf(T item)
     {
-        int ahead = 0;
+        var ahead = 0;
         var node = m_root;
         while (node != null)
         {
-            int order = m_comparer.Compare(item, node.Item);
+            var order = m_comparer.Compare(item, node.Item);
             if (order == 0) return ahead + Size(node.Left);
             if (order > 0) ahead += Size(node.Left) + 1;
             node = order < 0 ? node.Left : node.Right;
@@ -77,7 +77,7 @@ public sealed class RankedTree<T> : IEnumerable<T>
     private Node Insert(Node? node, T item)
     {
         if (node == null) return new Node(item);
-        int order = m_comparer.Compare(item, node.Item);
+        var order = m_comparer.Compare(item, node.Item);
         if (order == 0) return node;
         if (order < 0) node.Left = Insert(node.Left, item);
         else node.Right = Insert(node.Right, item);
@@ -87,7 +87,7 @@ public sealed class RankedTree<T> : IEnumerable<T>
     private Node? Delete(Node? node, T item)
     {
         if (node == null) return null;
-        int order = m_comparer.Compare(item, node.Item);
+        var order = m_comparer.Compare(item, node.Item);
         if (order < 0) node.Left = Delete(node.Left, item);
         else if (order > 0) node.Right = Delete(node.Right, item);
         else if (node.Left == null) return node.Right;
@@ -112,7 +112,7 @@ public sealed class RankedTree<T> : IEnumerable<T>
 
     private static Node Balance(Node node)
     {
-        int lean = Height(node.Right) - Height(node.Left);
+        var lean = Height(node.Right) - Height(node.Left);
         if (lean > 1)
         {
             if (Height(node.Right!.Left) > Height(node.Right.Right)) node.Right = RotateRight(node.Right);

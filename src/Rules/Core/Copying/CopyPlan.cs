@@ -51,7 +51,7 @@ internal sealed class CopyPlan
     {
         if (typeof(Delegate).IsAssignableFrom(type)) return CopyHandling.Drop;
         if (type == typeof(Lock)) return CopyHandling.MakeNew;
-        bool isShared = type == typeof(string) || typeof(MemberInfo).IsAssignableFrom(type) ||
+        var isShared = type == typeof(string) || typeof(MemberInfo).IsAssignableFrom(type) ||
             IsComparer(type) || IsMarkedImmutable(type);
         return isShared ? CopyHandling.Share : CopyHandling.Clone;
     }
@@ -65,7 +65,7 @@ internal sealed class CopyPlan
 
     private static Action<object>? RehashOf(Type type)
     {
-        for (Type? t = type; t != null; t = t.BaseType)
+        for (var t = type; t != null; t = t.BaseType)
         {
             if (!t.IsGenericType) continue;
             var definition = t.GetGenericTypeDefinition();

@@ -14,7 +14,7 @@ internal sealed class CopyRun
 
     public object CopyGraph(object source)
     {
-        object result = Clone(source, CopyPlan.Of(source.GetType()));
+        var result = Clone(source, CopyPlan.Of(source.GetType()));
         while (m_unfinished.TryPop(out var next)) next.plan.RedirectReferences!(next.copy, this);
         foreach (var (copy, plan) in m_misplacedKeys) plan.Rehash!(copy);
         return result;
@@ -35,7 +35,7 @@ internal sealed class CopyRun
 
     private object Clone(object source, CopyPlan plan)
     {
-        object copy = plan.Handling == CopyHandling.MakeNew
+        var copy = plan.Handling == CopyHandling.MakeNew
             ? Activator.CreateInstance(source.GetType())!
             : MemberwiseClone(source);
         m_copies.Add(source, copy);

@@ -31,15 +31,14 @@ internal static class ReferenceRedirector
     public static IEnumerable<FieldInfo> FieldsOf(Type type)
     {
         const BindingFlags own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-        for (Type? t = type; t != null; t = t.BaseType)
-            foreach (var field in t.GetFields(own))
-                yield return field;
+        for (var t = type; t != null; t = t.BaseType)
+            foreach (var field in t.GetFields(own)) yield return field;
     }
 
     private static Action<object, CopyRun>? ForArray(Type elementType)
     {
         if (CopyPlan.IsPlain(elementType)) return null;
-        string walk = elementType.IsValueType ? nameof(RedirectStructs) : nameof(RedirectReferences);
+        var walk = elementType.IsValueType ? nameof(RedirectStructs) : nameof(RedirectReferences);
         var method = typeof(ReferenceRedirector).GetMethod(walk, BindingFlags.NonPublic | BindingFlags.Static)!;
         return (elementType.IsValueType ? method.MakeGenericMethod(elementType) : method).CreateDelegate<Action<object, CopyRun>>();
     }

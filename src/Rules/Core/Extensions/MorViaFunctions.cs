@@ -17,7 +17,7 @@ public static class MorViaFunctions
     public static List<int> ReadNumbers(string? text)
     {
         var numbers = new List<int>();
-        foreach (string piece in (text ?? "").Split(':'))
+        foreach (var piece in (text ?? "").Split(':'))
             if (int.TryParse(piece, CultureInfo.InvariantCulture, out int number)) numbers.Add(number);
         return numbers;
     }
@@ -43,12 +43,12 @@ public static class MorViaFunctions
                 foreach (DictionaryEntry entry in map) PutParamToList(parameters, entry.Value, $"{path}[{entry.Key}]");
                 return;
             case IList list:
-                for (int i = 0; i < list.Count; i++) PutParamToList(parameters, list[i], $"{path}[{i}]");
+                for (var i = 0; i < list.Count; i++) PutParamToList(parameters, list[i], $"{path}[{i}]");
                 return;
         }
         foreach (var field in value.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
         {
-            string name = path == "" ? field.Name : $"{path}.{field.Name}";
+            var name = path == "" ? field.Name : $"{path}.{field.Name}";
             if (field.FieldType.IsPrimitive || field.FieldType.IsEnum || field.FieldType == typeof(string))
                 parameters.Add((name, field.GetValue(value)?.ToString() ?? ""));
             else PutParamToList(parameters, field.GetValue(value), name);

@@ -10,7 +10,7 @@ public static class XMLManagerLoader
     public static void Init(IReadOnlyDictionary<string, byte[]> xmlSharedDataTable)
     {
         Documents.Clear();
-        foreach (byte[] content in xmlSharedDataTable.Values)
+        foreach (var content in xmlSharedDataTable.Values)
         {
             var document = XDocument.Load(new MemoryStream(content));
             Documents[document.Root!.Name.LocalName] = document;

@@ -12,8 +12,7 @@ public static class BuffDescDisplayer
             damage.baseAttackPercentage = caster.baseAttackPercentage;
             damage.healPercentage = caster.healPercentage;
         }
-        if (model?.getPlayer(damage.receiverIndex)?.GetAllRatio(EDamageSourceType.Other) is { } receiver)
-            damage.defencePercentage = receiver.defencePercentage;
+        if (model?.getPlayer(damage.receiverIndex)?.GetAllRatio(EDamageSourceType.Other) is { } receiver) damage.defencePercentage = receiver.defencePercentage;
     }
 
     /// <summary>What the damage would take or give now.</summary>

@@ -15,7 +15,7 @@ public static partial class CardDescDisplayer
         Terms().Replace(text, term =>
         {
             if (!terms.TryGetValue(term.Value, out string? entry) || !open.Add(term.Value)) return term.Value;
-            string decoded = Decode(entry, terms, open);
+            var decoded = Decode(entry, terms, open);
             open.Remove(term.Value);
             return decoded;
         });

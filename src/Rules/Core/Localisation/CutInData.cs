@@ -48,7 +48,7 @@ public partial class CutInData
     /// <summary>The text in a battle of two, where the reader is addressed as such.</summary>
     public string GetReplacedContent(string? casterName, string? receiverName, bool isCaster, bool isReceiver)
     {
-        string you = Localizer.GetLocalization("UICommonText", "You");
+        var you = Localizer.GetLocalization("UICommonText", "You");
         return Fill(isCaster ? you : casterName, isReceiver ? you : receiverName);
     }
 

@@ -41,7 +41,7 @@ public static class LocalizationConverter
             bytes.Position = 0;
             var file = Serializer.Deserialize<LocalizationFile>(bytes);
             // The serialiser skips unknown fields, so a file of another kind would pass as a language without texts.
-            bool isOther = bytes.Length > 0 && file.categories.Count == 0 || file.categories.ContainsKey("");
+            var isOther = bytes.Length > 0 && file.categories.Count == 0 || file.categories.ContainsKey("");
             return isOther ? throw new InvalidDataException("it holds no texts") : file;
         }
         catch (Exception fault) when (fault is InvalidDataException or IOException or ProtoException or ArgumentException)

@@ -19,8 +19,7 @@ public static partial class LocalizeTagConverter
     public static string? ConvertTagStringToLocalizeString(string? text)
     {
         if (string.IsNullOrEmpty(text)) return text;
-        if (ReadLanguages(text) is { } languages)
-            return languages.Elements().FirstOrDefault(e => e.Name.LocalName == Localizer.LanguageName)?.Value ?? "";
+        if (ReadLanguages(text) is { } languages) return languages.Elements().FirstOrDefault(e => e.Name.LocalName == Localizer.LanguageName)?.Value ?? "";
         return TextTags().Replace(text, tag => TextOf(tag.Groups[1].Value));
     }
 
@@ -29,7 +28,7 @@ public static partial class LocalizeTagConverter
 
     private static string TextOf(string tag)
     {
-        string[] parts = tag.Split(',');
+        var parts = tag.Split(',');
         return parts.Length < 2 ? "" : TextTemplate.Fill(Localizer.GetLocalization(parts[0], parts[1]), parts[2..]);
     }
 

@@ -14,17 +14,15 @@ public static class Localizer
 
     public static string GetLocalization(string category, string id, bool isShowErrorLog = false)
     {
-        if (getLocalizationInCategory(category) is { } texts && id != null && texts.TryGetValue(id, out string? text))
-            return text;
-        if (isShowErrorLog)
-            MorviaLogger.m_errorLogger($"No text in {LanguageName} for category {category}, id {id}");
+        if (getLocalizationInCategory(category) is { } texts && id != null && texts.TryGetValue(id, out string? text)) return text;
+        if (isShowErrorLog) MorviaLogger.m_errorLogger($"No text in {LanguageName} for category {category}, id {id}");
         return "";
     }
 
     /// <summary>A thing's text with the values filled in, or the thing's own name when it has none.</summary>
     public static string GetTextOrName(string category, string name, params object[] values)
     {
-        string text = GetLocalization(category, name);
+        var text = GetLocalization(category, name);
         return text == "" ? name : string.Format(text, values);
     }
 

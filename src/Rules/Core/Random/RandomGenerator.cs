@@ -57,9 +57,9 @@ public static class RandomGenerator
     /// <summary>Shuffles the list in place. Number and order of the draws are a contract.</summary>
     public static void GetRandomSortList<T>(IList<T> list, SeededRandom? generator = null)
     {
-        for (int i = 0; i < list.Count; i++)
+        for (var i = 0; i < list.Count; i++)
         {
-            int j = (generator ?? Instance).Next(list.Count);
+            var j = (generator ?? Instance).Next(list.Count);
             (list[i], list[j]) = (list[j], list[i]);
         }
     }
@@ -75,9 +75,9 @@ public static class RandomGenerator
         if (list.Count < n && !forceToN) return [.. list];
 
         var chosen = new List<T>(Math.Min(n, list.Count));
-        for (int i = 0; i < list.Count && chosen.Count < n; i++)
+        for (var i = 0; i < list.Count && chosen.Count < n; i++)
         {
-            double chance = (double)(n - chosen.Count) / (list.Count - i);
+            var chance = (double)(n - chosen.Count) / (list.Count - i);
             if ((generator ?? Instance).NextDouble() < chance) chosen.Add(list[i]);
         }
         GetRandomSortList(chosen, generator);

@@ -21,7 +21,7 @@ public sealed class RandomListGenerator<T>
     public T getRandomOne(T defaultItem)
     {
         if (m_total == 0) return defaultItem;
-        float x = RandomGenerator.nextFloat(0, m_total, m_generator);
+        var x = RandomGenerator.nextFloat(0, m_total, m_generator);
         foreach (var (item, runningTotal) in m_items)
             if (runningTotal > x) return item;
         return defaultItem;

@@ -51,7 +51,7 @@ public static class DateTimeExtension
     public static string GetTrimmedFormatedTime(this DateTime date, DateTime reference)
     {
         var (shown, shownReference) = (date.OnPlayersClock(), reference.OnPlayersClock());
-        string format = shown.IsSameDate(shownReference) ? TIME_FORMAT : shown.IsSameYear(shownReference) ? DATE_TIME_FORMAT : YEAR_DATE_TIME_FORMAT;
+        var format = shown.IsSameDate(shownReference) ? TIME_FORMAT : shown.IsSameYear(shownReference) ? DATE_TIME_FORMAT : YEAR_DATE_TIME_FORMAT;
         return date.GetFormatedTime(format);
     }
 
@@ -65,7 +65,7 @@ public static class DateTimeExtension
     private static CultureInfo GetCultureInfo()
     {
         var culture = (CultureInfo)CultureInfo.InvariantCulture.Clone();
-        string[] days = WEEKDAY_FORMAT;
+        var days = WEEKDAY_FORMAT;
         if (Array.TrueForAll(days, static day => day != "")) culture.DateTimeFormat.AbbreviatedDayNames = days;
         return culture;
     }

@@ -12,7 +12,7 @@ public static partial class TimeControl
             span.TotalDays >= 1 ? (span.Hours, "Hour") :
             span.TotalHours >= 1 ? (span.Minutes, "Minute") :
             span.TotalMinutes >= 1 ? (span.Seconds, "Second") : (0, "");
-        string largest = LargestUnit(span);
+        var largest = LargestUnit(span);
         return unit == "" || (value == 0 && !showZero) ? largest : largest + " " + Unit(value, unit);
     }
 
@@ -28,7 +28,7 @@ public static partial class TimeControl
 
     public static string GetTimeFormat_TimePass_MinUnitHour(TimeSpan span)
     {
-        string hours = Unit(span.Hours, "Hour");
+        var hours = Unit(span.Hours, "Hour");
         return (span.TotalDays >= 1 ? Unit(span.Days, "Day") + " " + hours : hours) + Ago;
     }
 

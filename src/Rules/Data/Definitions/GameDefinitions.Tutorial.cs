@@ -10,8 +10,8 @@ public partial class GameDefinitions
     public string Get_FIRST_CAMPAIGN_BATTLE_ID(PlayerData playerData)
     {
         if (playerData.IsInFourCardTutorialVersion) return FIRST_CAMPAIGN_BATTLE_ID_FourCard;
-        int type = playerData.playerDBEntity?.tutorialType ?? 0;
-        int fightLine = playerData.playerDBEntity?.tutorialFightLine ?? 0;
+        var type = playerData.playerDBEntity?.tutorialType ?? 0;
+        var fightLine = playerData.playerDBEntity?.tutorialFightLine ?? 0;
         if (type == NewestTutorial && fightLine == TUTORIAL_LINE_VER_1_0_Old) return FIRST_CAMPAIGN_BATTLE_ID;
         return CampaignMissionChainExcelManager.Instance.GetAllTutorialByTypeAndFightLine(type, fightLine)?[0].campaignId ?? FIRST_CAMPAIGN_BATTLE_ID;
     }

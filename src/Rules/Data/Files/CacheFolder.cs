@@ -6,7 +6,7 @@ public static class CacheFolder
     public static string Of(string kind)
     {
         // In a new home the folder doesn't exist yet, and without this option its path would be empty. Some services have no home at all.
-        string user = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
+        var user = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
         return Path.Combine(user == "" ? Path.GetTempPath() : user, "TolvaneFight", kind);
     }
 }

@@ -12,7 +12,7 @@ public class ExcelVersion
     public void LoadFromString(string text)
     {
         hashDic.Clear();
-        foreach (string part in text.Split(';'))
+        foreach (var part in text.Split(';'))
             if (part.Split(':') is [string name, string hash]) AddSingleVersion(name, hash);
     }
 

@@ -22,7 +22,7 @@ internal static class RowReader<TRow> where TRow : class
     {
         var row = Activator.CreateInstance<TRow>();
         var wire = new WireReader(bytes);
-        bool isKnown = bytes.IsEmpty;
+        var isKnown = bytes.IsEmpty;
         while (wire.NextField() is > 0 and int field)
         {
             if (Members.TryGetValue(field, out var read)) read(row, ref wire);

@@ -15,7 +15,7 @@ internal ref struct WireReader(ReadOnlySpan<byte> bytes)
     public int NextField()
     {
         if (rest.IsEmpty) return 0;
-        ulong tag = ReadVarint();
+        var tag = ReadVarint();
         wireType = (int)(tag & 7);
         return (int)(tag >> 3) is > 0 and int field ? field : throw new InvalidDataException("a field has no number");
     }
@@ -42,7 +42,7 @@ internal ref struct WireReader(ReadOnlySpan<byte> bytes)
     public ReadOnlySpan<byte> ReadBytes()
     {
         Expect(Length);
-        ulong length = ReadVarint();
+        var length = ReadVarint();
         return Take(length <= int.MaxValue ? (int)length : throw TooShort());
     }
 
@@ -66,9 +66,9 @@ internal ref struct WireReader(ReadOnlySpan<byte> bytes)
     private ulong ReadVarint()
     {
         ulong value = 0;
-        for (int shift = 0; shift < 64; shift += 7)
+        for (var shift = 0; shift < 64; shift += 7)
         {
-            byte part = Take(1)[0];
+            var part = Take(1)[0];
             value |= (ulong)(part & 0x7F) << shift;
             if (part < 0x80) return value;
         }

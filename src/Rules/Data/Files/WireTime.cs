@@ -16,13 +16,13 @@ internal static class WireTime
     {
         const int Extreme = 15;
         long count = 0;
-        int unit = 0;
+        var unit = 0;
         var wire = new WireReader(bytes);
         while (wire.NextField() is > 0 and int field)
             switch (field)
             {
                 case 1:
-                    ulong folded = (ulong)wire.ReadLong();
+                    var folded = (ulong)wire.ReadLong();
                     count = (long)(folded >> 1) ^ -(long)(folded & 1);
                     break;
                 case 2: unit = wire.ReadInt(); break;

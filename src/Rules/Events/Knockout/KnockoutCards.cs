@@ -6,7 +6,7 @@ public static class KnockoutCards
     public static int LevelOf(int cardId, int ownLevel)
     {
         var mode = EGameMode.KnockoutFairFight.GetExcel()!;
-        int least = CardRarityExcelManager.Instance.GetDataByRarity(BaseCardExcelManager.Instance.GetRarityById(cardId))?.minLevel ?? 1;
+        var least = CardRarityExcelManager.Instance.GetDataByRarity(BaseCardExcelManager.Instance.GetRarityById(cardId))?.minLevel ?? 1;
         return Math.Clamp(Math.Max(ownLevel, least), mode.minLv, mode.maxLv);
     }
 }

@@ -8,7 +8,7 @@ public class KnockoutSignUpGOP(bool isSignIn, DateTime checkTime) : GameOPBase
         if (playerData.knockoutData is not { seasonData: { } season } data) return GameOPResultCode.KnockOut_NotExist;
         if (data.GetTimeRule(season.currentTimeStatus) is not { FunctionRule: EKnockoutFunction.SignUp }) return GameOPResultCode.KnockOut_NotInSignUpState;
         if (data.GetTimeRule(checkTime) is not { FunctionRule: EKnockoutFunction.SignUp }) return GameOPResultCode.KnockOut_NotInSignUpTime;
-        bool hasKnownRule = season.GetExcel()?.GetRuleExcel()?.SignableRule is EKnockoutSignRule.FairFightRank or EKnockoutSignRule.SomePlayers;
+        var hasKnownRule = season.GetExcel()?.GetRuleExcel()?.SignableRule is EKnockoutSignRule.FairFightRank or EKnockoutSignRule.SomePlayers;
         return hasKnownRule && data.playerSignUpData != null ? GameOPResultCode.Success : GameOPResultCode.KnockOut_YouHaveNoRight;
     }
 

@@ -12,9 +12,8 @@ public static class PartyDeck
         List<BaseCardExcelEntity> deck = [hero];
         foreach (var card in pool.Where(static card => card.cardType == ECardType.Normal))
         {
-            int sameRarity = deck.Count(other => other.rarityType == card.rarityType);
-            if (deck.Count <= size && sameRarity < CardRarityExcelManager.Instance.GetDataByRarity(card.rarityType)!.allCardAllowInDeck)
-                deck.Add(card);
+            var sameRarity = deck.Count(other => other.rarityType == card.rarityType);
+            if (deck.Count <= size && sameRarity < CardRarityExcelManager.Instance.GetDataByRarity(card.rarityType)!.allCardAllowInDeck) deck.Add(card);
         }
         return deck.ConvertAll(static card => card.id);
     }

@@ -35,7 +35,7 @@ public partial class SingleBattleMainDBEntity
     {
         long growing = 0, granted = 0;
         if (row.pointRuleGroupList.Count > 0) pointRuleDic = [];
-        foreach (string group in row.pointRuleGroupList)
+        foreach (var group in row.pointRuleGroupList)
         {
             if (SingleBattle_PointExcelManager.Instance.GetRandomRuleIDSpecificGroup(group) is not { } id) continue;
             var rule = SingleBattle_PointExcelManager.Instance.GetDataByID(id)!;

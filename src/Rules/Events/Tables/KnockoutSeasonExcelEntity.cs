@@ -25,7 +25,7 @@ public class KnockoutSeasonExcelEntity : DataWithID<string>
     public int CheckMatchedAndGetSequence(DateTime time)
     {
         if (time < StartTime) return -1;
-        int sequence = isLooping ? EventCycle.Number(StartTime, LoopingTime, time) : 0;
+        var sequence = isLooping ? EventCycle.Number(StartTime, LoopingTime, time) : 0;
         return time <= EndTime + LoopingTime * sequence ? sequence : -1;
     }
 }

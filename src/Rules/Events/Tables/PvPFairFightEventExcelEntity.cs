@@ -20,7 +20,7 @@ public class PvPFairFightEventExcelEntity : DataWithID<int>
     {
         get
         {
-            string[] parts = routineTimeSpan.Split('-');
+            var parts = routineTimeSpan.Split('-');
             return parts.Length == 4
                 && int.TryParse(parts[0], out int days) && int.TryParse(parts[1], out int hours)
                 && int.TryParse(parts[2], out int minutes) && int.TryParse(parts[3], out int seconds)

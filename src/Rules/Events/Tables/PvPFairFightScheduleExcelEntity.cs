@@ -22,7 +22,7 @@ public class PvPFairFightScheduleExcelEntity : DataWithID<int>
     {
         const int Week = 7;
         var windows = new List<(DateTime, DateTime)>();
-        int days = endDayOfWeek - startDayOfWeek + (endDayOfWeek < startDayOfWeek ? Week : 0);
+        var days = endDayOfWeek - startDayOfWeek + (endDayOfWeek < startDayOfWeek ? Week : 0);
         var day = eventStartTime.Date.AddDays((startDayOfWeek - (int)eventStartTime.DayOfWeek + Week) % Week);
         for (; day + startTime <= battleEndTime; day = day.AddDays(Week)) windows.Add((day + startTime, day.AddDays(days) + endTime));
         return windows;

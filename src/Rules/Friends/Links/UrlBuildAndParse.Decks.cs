@@ -22,7 +22,7 @@ public static partial class UrlBuildAndParse
     {
         cards = [];
         message = "";
-        foreach (string element in DeckElements(deckUrl))
+        foreach (var element in DeckElements(deckUrl))
         {
             if (IsMessage(element))
             {
@@ -42,7 +42,7 @@ public static partial class UrlBuildAndParse
     {
         deck = new DeckDBEntity();
         var cardIDs = new List<int>();
-        foreach (string element in DeckElements(deckUrl))
+        foreach (var element in DeckElements(deckUrl))
         {
             if (IsMessage(element) || element.Split('-') is not [var id, _] || !TryNumber(id, out int cardID)) continue;
             if (BaseCardExcelManager.Instance.GetDataByID(cardID) is not { } row) continue;

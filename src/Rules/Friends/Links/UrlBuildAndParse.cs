@@ -51,7 +51,7 @@ public static partial class UrlBuildAndParse
     /// <summary>Cuts a link out of the message with which it was shared. Returns the text itself if it holds none.</summary>
     public static string LinkIn(string text)
     {
-        int start = prefixsForCheck.Max(prefix => text.IndexOf(prefix, StringComparison.Ordinal));
+        var start = prefixsForCheck.Max(prefix => text.IndexOf(prefix, StringComparison.Ordinal));
         return start < 0 ? text : text[start..].Split(default(char[]), count: 2)[0];
     }
 
@@ -87,8 +87,7 @@ public static partial class UrlBuildAndParse
         message = "";
         var found = ReplayPieces().Match(replayUrl).Groups;
         if (!TryNumber(found[1].Value, out int key) || !TryNumber(found[2].Value, out int type)
-            || !TryNumber(found[3].Value, out int arena) || !TryNumber(found[4].Value, out int mode))
-            return false;
+            || !TryNumber(found[3].Value, out int arena) || !TryNumber(found[4].Value, out int mode)) return false;
         battleKey = key;
         replayType = (EReplayListType)type;
         arenaLv = arena;
@@ -99,7 +98,7 @@ public static partial class UrlBuildAndParse
 
     public static bool ResolveInviteToUnionURL(string link, out int unionKey)
     {
-        bool isRead = TryNumber(UnionKeyPiece().Match(link).Groups[1].Value, out int key);
+        var isRead = TryNumber(UnionKeyPiece().Match(link).Groups[1].Value, out int key);
         unionKey = isRead ? key : -1;
         return isRead;
     }
@@ -108,7 +107,7 @@ public static partial class UrlBuildAndParse
     {
         inviterKey = "";
         message = "";
-        int tail = link.IndexOf("m=", StringComparison.Ordinal);
+        var tail = link.IndexOf("m=", StringComparison.Ordinal);
         if (!ResolveInviteToUnionURL(link, out unionKey) || InviterPiece().Match(link) is not { Success: true } inviter || tail < 0) return false;
         inviterKey = inviter.Groups[1].Value;
         message = Base64Decode(link[(tail + 2)..]);

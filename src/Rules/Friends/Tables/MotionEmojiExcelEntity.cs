@@ -30,7 +30,7 @@ public sealed class MotionEmojiExcelManager : ExcelManager<MotionEmojiExcelManag
 {
     public override bool Init(bool forceInit = false)
     {
-        bool isLoaded = base.Init(forceInit);
+        var isLoaded = base.Init(forceInit);
         if (isLoaded) KeepRows(static emoji => emoji.isOpening);
         return isLoaded;
     }

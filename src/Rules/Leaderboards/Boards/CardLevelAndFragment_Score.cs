@@ -12,7 +12,7 @@ public class CardLevelAndFragment_Score(int cardLevel, int cardFragment) : ILead
 
     public void ParseItem(LeaderBoardGeneral_ItemDBEntity record)
     {
-        string[] parts = record.ParseScoreString(':');
+        var parts = record.ParseScoreString(':');
         cardLevel = int.Parse(parts[0], CultureInfo.InvariantCulture);
         cardFragment = int.Parse(parts[1], CultureInfo.InvariantCulture);
     }

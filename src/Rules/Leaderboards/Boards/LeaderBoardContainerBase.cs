@@ -69,8 +69,7 @@ public class LeaderBoardContainerBase<T, K, S>(int maxCount = int.MaxValue) : Le
     public IEnumerable<T> GetContentStartFrom(int startIndex, int count)
     {
         FillAllRank();
-        foreach (var item in extendTree.Concat(OutOfRangeItems.Order()).Skip(startIndex).Take(count))
-            yield return item;
+        foreach (var item in extendTree.Concat(OutOfRangeItems.Order()).Skip(startIndex).Take(count)) yield return item;
     }
 
     /// <summary>Writes every item's rank and applies the cap. It does nothing if the board hasn't changed since the last call.</summary>
@@ -79,7 +78,7 @@ public class LeaderBoardContainerBase<T, K, S>(int maxCount = int.MaxValue) : Le
         if (isRankCorrect) return;
         List<T> pastCap = [];
         T? previous = null;
-        int position = 0;
+        var position = 0;
         foreach (var item in extendTree)
         {
             position++;

@@ -30,7 +30,7 @@ public class LeaderboardRangeExcelEntity : DataWithID<string>
     /// <summary>Whether the rank lies on the inner side of one end, or on an inclusive end.</summary>
     public static bool CheckCompare(ELeaderboardNumberRule rule, float checkValue, int rank, int totalPlayer, bool isFrom)
     {
-        int side = GetCompareResule(rule, checkValue, rank, totalPlayer) * (isFrom ? 1 : -1);
+        var side = GetCompareResule(rule, checkValue, rank, totalPlayer) * (isFrom ? 1 : -1);
         return side > 0 || side == 0 && rule is ELeaderboardNumberRule.IncludeFixValue or ELeaderboardNumberRule.IncludePercentage;
     }
 

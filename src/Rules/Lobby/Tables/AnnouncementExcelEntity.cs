@@ -26,7 +26,7 @@ public class AnnouncementExcelEntity : DataWithID<string>
     /// <summary>An article about a weekly battle event, which pays by the reward of the same name, can name when it opens and closes.</summary>
     private string TextOf(string category)
     {
-        string text = Localizer.GetLocalization(category, contentId);
+        var text = Localizer.GetLocalization(category, contentId);
         return BattleEventExcelManager.Instance.GetList().Find(battleEvent => battleEvent.rewardId == contentId) is { id: var eventId }
             ? text.WithWeeklyTimes(TimeOf(eventId, EEventOperation.Open), TimeOf(eventId, EEventOperation.Close))
             : text;

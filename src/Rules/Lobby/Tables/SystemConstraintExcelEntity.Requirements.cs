@@ -7,7 +7,7 @@ public partial class SystemConstraintExcelEntity
     /// <param name="conditionName">The first requirement that isn't met.</param>
     public bool CheckIfPlayerQualified(PlayerData playerData, out string text, out string conditionName)
     {
-        foreach (string requirement in checkAttributes)
+        foreach (var requirement in checkAttributes)
         {
             if (Meets(playerData, requirement, out int value)) continue;
             conditionName = requirement;

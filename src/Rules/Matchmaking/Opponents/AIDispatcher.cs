@@ -50,7 +50,7 @@ public partial class AIDispatcher
     public void ClampElo(ref AI_PersonalityExcelEntity excel, int elo)
     {
         if (elo < UpperHalf) excel.MaxMeetELO = Math.Min(excel.MaxMeetELO, UpperHalf - 1);
-        int top = GameDefinitions.Instance.MAX_ELO_POINT;
+        var top = GameDefinitions.Instance.MAX_ELO_POINT;
         if (elo <= top) excel.MaxMeetELO = Math.Min(excel.MaxMeetELO, top);
     }
 
@@ -59,7 +59,7 @@ public partial class AIDispatcher
     {
         var rows = AI_PersonalityExcelManager.Instance.GetLadder();
         if (rows.Count == 0) return 1;
-        int found = rows.BinarySearch(new AI_PersonalityExcelEntity { MinMeetELO = elo, MaxMeetELO = elo }, new AIEloComparer());
+        var found = rows.BinarySearch(new AI_PersonalityExcelEntity { MinMeetELO = elo, MaxMeetELO = elo }, new AIEloComparer());
         return rows[Math.Max(0, (found < 0 ? ~found : found) - 1)].AccountLv;
     }
 
@@ -112,7 +112,7 @@ public partial class AIDispatcher
 
     private List<AI_UsingDeckExcelEntity> DeckOfOneOf(List<int> heroes, int arenaLv, int playerCharId)
     {
-        int hero = heroes.Count == 0 ? FallbackHero : RandomGenerator.GetRandomOneElementFromList(heroes);
+        var hero = heroes.Count == 0 ? FallbackHero : RandomGenerator.GetRandomOneElementFromList(heroes);
         return [.. GetDeck(arenaLv, playerCharId, hero).Prepend(hero)
             .Select(static (card, i) => new AI_UsingDeckExcelEntity { CardOrder = i - 1, CardID = card })];
     }

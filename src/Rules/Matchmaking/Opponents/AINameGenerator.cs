@@ -51,14 +51,14 @@ public class AINameGenerator
     public string GetRandomName(Func<string, bool> isTaken)
     {
         const int Attempts = 20;
-        string name = GetRandomName();
-        for (int attempt = 0; attempt < Attempts && isTaken(name); attempt++) name = GetRandomName();
+        var name = GetRandomName();
+        for (var attempt = 0; attempt < Attempts && isTaken(name); attempt++) name = GetRandomName();
         return name;
     }
 
     private (EAINameGenerateType Type, int Index) DrawRow()
     {
-        int draw = RandomGenerator.nextInt(0, totalCount);
+        var draw = RandomGenerator.nextInt(0, totalCount);
         foreach (var (type, count) in AINameCounts)
         {
             if (draw < count) return (type, draw);

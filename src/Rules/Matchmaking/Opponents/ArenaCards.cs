@@ -13,7 +13,7 @@ internal static class ArenaCards
     public static IEnumerable<int> Levels(List<(int Start, int End)> ranges)
     {
         if (ranges.Count == 0) return [];
-        int first = ranges.Min(static range => range.Start);
+        var first = ranges.Min(static range => range.Start);
         return Enumerable.Range(first, Math.Max(0, ranges.Max(static range => range.End) - first + 1));
     }
 

@@ -14,7 +14,7 @@ public class CardToHeroWinRateTable
         cardTable = [];
         if (SO_CardHeroCorrExcelManager.Instance.GetList().Count == 0) return;
         var rates = SO_CardToHeroWinRateExcelManager.Instance;
-        foreach (int level in ArenaCards.Levels(rates.GetList().ConvertAll(static row => (row.startArena, row.endArena))))
+        foreach (var level in ArenaCards.Levels(rates.GetList().ConvertAll(static row => (row.startArena, row.endArena))))
         {
             var cards = ArenaCards.Playable(level);
             cardTable[level] = ArenaCards.Heroes(level).ToDictionary(

@@ -29,14 +29,14 @@ public class HeroCardCorrelationTable
     public static float GetMedian(List<float> input)
     {
         input.Sort();
-        int middle = input.Count / 2;
+        var middle = input.Count / 2;
         return input.Count % 2 == 1 ? input[middle] : (input[middle - 1] + input[middle]) / 2;
     }
 
     /// <summary>The population standard deviation.</summary>
     public static float GetStdev(List<float> input)
     {
-        float mean = input.Average();
+        var mean = input.Average();
         return MathF.Sqrt((float)input.Sum(value => Math.Pow(value - mean, 2)) / input.Count);
     }
 
@@ -59,7 +59,7 @@ public class HeroCardCorrelationTable
         foreach (var (level, heroes) in correlationTable.Where(static level => level.Value.Count > 0))
         {
             var spread = medianAndStdTable[level] = [];
-            foreach (int card in heroes.Values.First().Keys)
+            foreach (var card in heroes.Values.First().Keys)
             {
                 List<float> values = [.. heroes.Values.Select(cards => cards.GetValueOrDefault(card)).Where(static value => value > 0)];
                 if (values.Count > 0) spread[card] = new(GetMedian(values), GetStdev(values));

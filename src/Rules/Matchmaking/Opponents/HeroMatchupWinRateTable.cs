@@ -20,8 +20,8 @@ public class HeroMatchupWinRateTable
     {
         if (totalCount <= 3) return (0, Math.Max(0, totalCount - 1));
         var (strong, middle) = Weights(straightWinIndicator);
-        int third = totalCount / 3;
-        float draw = RandomGenerator.nextFloat(0, 1);
+        var third = totalCount / 3;
+        var draw = RandomGenerator.nextFloat(0, 1);
         if (draw <= strong) return (0, third - 1);
         return draw <= strong + middle ? (third, 2 * third - 1) : (2 * third, totalCount - 1);
     }
@@ -31,7 +31,7 @@ public class HeroMatchupWinRateTable
     {
         var definitions = GameDefinitions.Instance;
         var heroes = StrongestFirst(arenaLv, playerCharId);
-        int third = heroes.Count / 3;
+        var third = heroes.Count / 3;
         if (straightWinIndicator >= definitions.AI_STRONG_DECK) return heroes[..third];
         return straightWinIndicator >= (definitions.AI_MIDDLE_DECK + definitions.AI_STRONG_DECK) * 0.5f ? heroes[third..(2 * third)] : heroes[(2 * third)..];
     }

@@ -10,6 +10,6 @@ public sealed class CancelNewMissionFlagGOP(List<int> missionIdList) : GameOPBas
 
     protected override void Apply(PlayerData playerData)
     {
-        foreach (int key in missionIdList) playerData.missionController!.GetMission(key)!.isCheck = true;
+        foreach (var key in missionIdList) playerData.missionController!.GetMission(key)!.isCheck = true;
     }
 }

@@ -13,7 +13,7 @@ public class FinishPointMissionWithoutRewardGOP(int missionKey)
     /// <summary>The price is that of the player's arena now.</summary>
     protected virtual void ReduceMissionPoint(PlayerData playerData)
     {
-        int price = missionData!.excelEntity!.getRequireProgress(playerData.playerDBEntity!.ArenaLV);
+        var price = missionData!.excelEntity!.getRequireProgress(playerData.playerDBEntity!.ArenaLV);
         ApplyFinalRewardGOP.TakePrice(playerData, FinalRewardType.MissionPoint, price);
     }
 }

@@ -16,7 +16,7 @@ public sealed class ReceiveLoginNActivityRewardGOP(string activitySubName) : Gam
         if (!LoginNDayMissionExcelManager.Instance.getNowTimeLoginNActivity().ContainsKey(activitySubName))
             return GameOPResultCode.LoginNthDay_NotTheActivityNow;
         var steps = LoginNDayRewardExcelManager.Instance.GetAllRewardByActivitySubID(activitySubName);
-        int taken = playerData.playerReceiveLoginActivityRewardData.Count(reward => reward.activitySubName == activitySubName);
+        var taken = playerData.playerReceiveLoginActivityRewardData.Count(reward => reward.activitySubName == activitySubName);
         if (taken >= steps.Count) return GameOPResultCode.AlreadyReceiveAllMissionChainReward;
         if (TimeControl.GetNowTime().Date <= playerData.GetLatestReceiveLoginActivityRewardTime(activitySubName).Date)
             return GameOPResultCode.LoginNthDay_AlreadyReceiveToday;

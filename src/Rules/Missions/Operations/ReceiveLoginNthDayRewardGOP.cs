@@ -19,7 +19,7 @@ public class ReceiveLoginNthDayRewardGOP() : ReceiveMissionChainRewardGOP(EMissi
         var today = TimeControl.GetNowTime().Date;
         if (today <= playerData.GetLatestReceiveLoginRewardTime().Date) return GameOPResultCode.LoginNthDay_AlreadyReceiveToday;
 
-        bool isLast = MissionChainExcelManager.Instance.GetListOfEntityByType(EMissionChainType.LoginNthDayReward)![^1].id == nextToReceive!.id;
+        var isLast = MissionChainExcelManager.Instance.GetListOfEntityByType(EMissionChainType.LoginNthDayReward)![^1].id == nextToReceive!.id;
         ShouldReceiveLastRewardByDiamond = isLast && (today - player.registerTime.Date).Days > nextToReceive.RequireProgress - 1;
         return ShouldReceiveLastRewardByDiamond && player.AccountDiamond < Definitions.DIAMOND_REQUIRED_TO_REGET_LAST_REWARD
             ? GameOPResultCode.LoginNthDay_NotEnoughDiamondToRegainLast

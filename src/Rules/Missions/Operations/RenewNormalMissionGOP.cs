@@ -10,7 +10,7 @@ public class RenewNormalMissionGOP(int missionKey, bool isUsingDiamond) : GameOP
         if (playerData.playerDBEntity is not { } player || playerData.missionController?.GetMission(missionKey) is not { } mission)
             return GameOPResultCode.MissionNotFound;
         if (mission.mission_type != EMissionType.DailyNormal) return GameOPResultCode.ThisIsNotNormalMission;
-        bool hasFreeOne = player.RemainRefreshDailyMissionTime > 0;
+        var hasFreeOne = player.RemainRefreshDailyMissionTime > 0;
         if (!isUsingDiamond) return hasFreeOne ? GameOPResultCode.Success : GameOPResultCode.NoFreeMissionRenewTime;
         if (hasFreeOne) return GameOPResultCode.UseFreeMissionRenewFirst;
         return player.AccountDiamond < Price ? GameOPResultCode.NotEnoughDiamondError : GameOPResultCode.Success;

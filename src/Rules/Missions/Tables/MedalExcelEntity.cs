@@ -28,7 +28,7 @@ public class MedalExcelEntity : DataWithID<string>
     {
         get
         {
-            string text = Localizer.GetLocalization("UIMedalDesc", MedalID);
+            var text = Localizer.GetLocalization("UIMedalDesc", MedalID);
             return MissionExcelManager.Instance.GetDataByID(MedalID)?.FillNumbers(text) ?? text;
         }
     }

@@ -50,7 +50,7 @@ public class MissionExcelEntity : DataWithID<string>
     /// <summary>How much it asks for; the crown's demands grow by a ratio, others by an amount for each arena.</summary>
     public int getRequireProgress(int arenaLevel)
     {
-        int steps = Math.Max(0, arenaLevel - 1);
+        var steps = Math.Max(0, arenaLevel - 1);
         return missionType == EMissionType.CrownChest
             ? (int)Math.Round(baseRequireProgress * Math.Pow(rankRequireProgress, steps), MidpointRounding.ToEven)
             : (int)(rankRequireProgress * steps + baseRequireProgress);

@@ -10,8 +10,8 @@ public partial class ApplyBattleConclusionGOP
 
     private void ApplyFairFight(PlayerData playerData, PvPFairFightPlayerMainDBEntity after)
     {
-        int eventKey = after.eventkey;
-        int bestBefore = Math.Max(0, playerData.GetBestWinOfPvPFairFight(eventKey));
+        var eventKey = after.eventkey;
+        var bestBefore = Math.Max(0, playerData.GetBestWinOfPvPFairFight(eventKey));
         var round = playerData.GetCurrentPvPFairFightRoundData(eventKey);
         FairFight = new StoreDataForFairFightMatchData
         {
@@ -38,7 +38,7 @@ public partial class ApplyBattleConclusionGOP
 
     public static void ApplySingleBattle(PlayerData playerData, UpdateSingleBattleData update)
     {
-        int key = update.mainKey;
+        var key = update.mainKey;
         var best = playerData.highestPointOfEachSingleBattle ??= [];
         if (update.singleFight is { } fight && (!best.TryGetValue(key, out var known) || fight.score >= known.score)) best[key] = fight;
         if (update.maxRewardIndex >= 0) (playerData.highestRewardIndexGetOfEachSingleBattle ??= [])[key] = update.maxRewardIndex;

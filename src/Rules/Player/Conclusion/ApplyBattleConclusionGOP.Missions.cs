@@ -16,8 +16,8 @@ public partial class ApplyBattleConclusionGOP
     private void ApplyMissions(PlayerData playerData, BattleConclusion_Mission item)
     {
         if (playerData.missionController is not { } missions) return;
-        bool anyHeroCounts = Subscription_CrownChestMissionIgnoreCharGOP.IsHeldBy(playerData);
-        bool hasCrown = playerData.HasFlag(CrownExplainedFlag)
+        var anyHeroCounts = Subscription_CrownChestMissionIgnoreCharGOP.IsHeldBy(playerData);
+        var hasCrown = playerData.HasFlag(CrownExplainedFlag)
             && SystemConstraintExcelManager.Instance.GetDataByID(CrownConstraint)?.SystemAvalibleByPlayer(playerData.playerDBEntity) == true;
 
         missions.AddAllMissionProgress(null, giveUpOrigin: true);

@@ -52,7 +52,7 @@ public partial class ApplyBattleConclusionGOP(BattleConclusionContainer? conclus
         const float KeptWeight = 0.9f;
         foreach (var (id, card) in owned)
         {
-            int uses = usesByCard.GetValueOrDefault(id);
+            var uses = usesByCard.GetValueOrDefault(id);
             card.TotalUseTime += uses;
             card.RecentUseWeight = card.RecentUseWeight * KeptWeight + uses;
         }

@@ -18,7 +18,7 @@ public class BattleConclusionContainer
     public bool AddItem(BattleConclusionItemBase? item)
     {
         if (item == null) return false;
-        bool replaces = HasType(item.battleConclusionType);
+        var replaces = HasType(item.battleConclusionType);
         conclusionTable[item.battleConclusionType] = item;
         return replaces;
     }

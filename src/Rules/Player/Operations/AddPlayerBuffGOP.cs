@@ -24,7 +24,7 @@ public class AddPlayerBuffGOP(string newBuffID, TimeSpan addTime) : GameOPBase
             modifyBuff = held;
             return;
         }
-        string? group = PlayerBuffExcelManager.Instance.GetDataByID(newBuffID)?.BuffGroupID;
+        var group = PlayerBuffExcelManager.Instance.GetDataByID(newBuffID)?.BuffGroupID;
         sameGroupBuff = buffs.Values.FirstOrDefault(buff => buff.excel?.BuffGroupID == group);
         if (sameGroupBuff != null) buffs.Remove(sameGroupBuff.BuffID);
         newBuff = new PlayerBuffDBEntity { BuffID = newBuffID, PlayerKey = KeyOf(playerData), EndTime = now + addTime, ChangedAt = now };

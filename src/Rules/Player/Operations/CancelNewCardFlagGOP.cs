@@ -10,6 +10,6 @@ public class CancelNewCardFlagGOP(List<int>? cardIdList) : GameOPBase
 
     protected override void Apply(PlayerData playerData)
     {
-        foreach (int id in cardIdList) playerData.playerCard![id].IsNew = false;
+        foreach (var id in cardIdList) playerData.playerCard![id].IsNew = false;
     }
 }

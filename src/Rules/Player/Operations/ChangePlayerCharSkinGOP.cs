@@ -15,7 +15,7 @@ public class ChangePlayerCharSkinGOP(int charID, string charSkinIDToChange) : Ga
 
     protected override void Apply(PlayerData playerData)
     {
-        string active = playerData.GetNowActiveCharSkinID(charID);
+        var active = playerData.GetNowActiveCharSkinID(charID);
         if (active == charSkinIDToChange) return;
         Use(playerData, active, isActive: false);
         Use(playerData, charSkinIDToChange, isActive: true);

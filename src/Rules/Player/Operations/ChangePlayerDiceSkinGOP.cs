@@ -16,7 +16,7 @@ public class ChangePlayerDiceSkinGOP(string diceSkinIDToChange) : GameOPBase
 
     protected override void Apply(PlayerData playerData)
     {
-        string active = playerData.GetNowActiveDiceModelID();
+        var active = playerData.GetNowActiveDiceModelID();
         if (active == diceSkinIDToChange) return;
         Use(playerData, active, isActive: false);
         Use(playerData, diceSkinIDToChange, isActive: true);

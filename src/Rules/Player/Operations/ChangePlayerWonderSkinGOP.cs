@@ -25,7 +25,7 @@ public class ChangePlayerWonderSkinGOP(string wonderSkinId) : GameOPBase
         updatedWonderData = [];
         foreach (var skin in playerData.ownedWonderSkin[skinExcel!.wonderType].Values)
         {
-            bool isChosen = !skinExcel.isDefaultSkin && skin.wonderSkinID == wonderSkinId;
+            var isChosen = !skinExcel.isDefaultSkin && skin.wonderSkinID == wonderSkinId;
             if (skin.IsActive == isChosen) continue;
             skin.IsActive = isChosen;
             updatedWonderData.Add(skin);

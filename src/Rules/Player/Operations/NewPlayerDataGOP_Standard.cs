@@ -71,7 +71,7 @@ public class NewPlayerDataGOP_Standard : GameOPBase
     {
         const int FirstCards = 41;
         var deck = new DeckDBEntity { DeckName = name, PlayerKey = KeyOf(playerData), CharacterCardId = characterId };
-        int size = PlayerLevelUpExcelManager.Instance.GetDataByLv(1)?.minNumberOfDeck ?? 0;
+        var size = PlayerLevelUpExcelManager.Instance.GetDataByLv(1)?.minNumberOfDeck ?? 0;
         deck.StoreCardList(cards ?? [.. Enumerable.Range(0, size).Select(static i => i % FirstCards)]);
         return deck;
     }

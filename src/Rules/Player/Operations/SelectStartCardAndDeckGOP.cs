@@ -11,7 +11,7 @@ public class SelectStartCardAndDeckGOP(int selectedIndex) : GameOPBase
     protected override void Apply(PlayerData playerData)
     {
         var definitions = GameDefinitions.Instance;
-        string playerKey = KeyOf(playerData);
+        var playerKey = KeyOf(playerData);
         var chosen = definitions.GetStartCardList_New(selectedIndex);
         playerData.playerCard = BaseCardExcelManager.Instance.GetList()
             .Where(row => (row.functionalType == ECardFunctionalType.Normal || row.IsLockedCard) && chosen.Contains(row.id))

@@ -11,7 +11,7 @@ public class UpdateCardsHintGOP(List<int> InputCardIdList) : GameOPBase
 
     public override GameOPResultCode check(PlayerData playerData)
     {
-        foreach (int id in InputCardIdList)
+        foreach (var id in InputCardIdList)
         {
             if (playerData.playerCard?.GetValueOrDefault(id) is not { } card) continue;
             if (card.IsNew)

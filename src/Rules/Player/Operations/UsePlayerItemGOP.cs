@@ -12,7 +12,7 @@ public class UsePlayerItemGOP(string itemID, int useNum) : GameOPBase
     {
         itemExcel = PlayerItemExcelManager.Instance.GetDataByID(itemID);
         if (itemExcel == null) return GameOPResultCode.NoItemDataError;
-        int owned = playerData.playerItems.GetValueOrDefault(itemID)?.itemNum ?? 0;
+        var owned = playerData.playerItems.GetValueOrDefault(itemID)?.itemNum ?? 0;
         if (useNum < 1 || useNum > owned) return GameOPResultCode.PlayerHaveNoItemError;
         if (!itemExcel.IsEnable) return GameOPResultCode.PlayerItemNotEnableError;
         if (!CanUseItem(itemExcel)) return GameOPResultCode.PlayerItemCantUse;

@@ -42,7 +42,7 @@ public partial class CardDBEntity
     /// <summary>The same for several levels at once.</summary>
     public void GetProgressBarUseParamsToDesireLv(int desireLv, out bool useNormalProgress, out int showPiece, out int showRequire, int pieceOffset = 0)
     {
-        int require = cardExcel is { } card ? CardLevelUpExcelManager.Instance.GetCumulatedPieceOffset(card.rarityType, CardLevel, desireLv) : 0;
+        var require = cardExcel is { } card ? CardLevelUpExcelManager.Instance.GetCumulatedPieceOffset(card.rarityType, CardLevel, desireLv) : 0;
         ShowProgress(require, pieceOffset, out useNormalProgress, out showPiece, out showRequire);
     }
 
@@ -74,7 +74,7 @@ public partial class CardDBEntity
             money += step.requireMoney;
             souls += step.requireSoul;
             // Legendary battle cards share the cost rows of legendary heroes.
-            bool canPay = IsCharacter || card.rarityType is CardRarityType.legendary or CardRarityType.legendary_night
+            var canPay = IsCharacter || card.rarityType is CardRarityType.legendary or CardRarityType.legendary_night
                 ? owner.AccountSoul >= souls && owner.AccountLevel >= step.acquireAccountLevel
                 : owner.AccountMoney >= money;
             if (CardPiece < pieces || !canPay) break;

@@ -38,7 +38,7 @@ public partial class DeckDBEntity
     public void StoreCardList(List<int> cardIds)
     {
         CardsInDeck = new(cardIds.Count);
-        for (int i = 0; i < cardIds.Count; i++) CardsInDeck[i] = new DeckCardDBEntity { index = i, CardId = cardIds[i] };
+        for (var i = 0; i < cardIds.Count; i++) CardsInDeck[i] = new DeckCardDBEntity { index = i, CardId = cardIds[i] };
     }
 
     public void AbsorbModify(DeckDBEntity other)

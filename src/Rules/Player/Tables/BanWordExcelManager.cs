@@ -8,9 +8,9 @@ public sealed class BanWordExcelManager : ExcelManager<BanWordExcelManager, BanW
     /// <summary>The text with every banned word replaced by stars.</summary>
     public string HarmonyString(string text)
     {
-        foreach (string word in GetList().Select(static row => row.word))
+        foreach (var word in GetList().Select(static row => row.word))
         {
-            for (int at = FindWord(text, word, start: 0); at >= 0; at = FindWord(text, word, at))
+            for (var at = FindWord(text, word, start: 0); at >= 0; at = FindWord(text, word, at))
                 text = text.Remove(at, word.Length).Insert(at, new string('*', word.Length));
         }
         return text;
@@ -20,7 +20,7 @@ public sealed class BanWordExcelManager : ExcelManager<BanWordExcelManager, BanW
     private static int FindWord(string text, string word, int start)
     {
         if (word.Length == 0) return -1;
-        int at = text.IndexOf(word, start, StringComparison.OrdinalIgnoreCase);
+        var at = text.IndexOf(word, start, StringComparison.OrdinalIgnoreCase);
         while (at >= 0 && (Continues(text, at) || Continues(text, at + word.Length))) at = text.IndexOf(word, at + 1, StringComparison.OrdinalIgnoreCase);
         return at;
     }

@@ -29,8 +29,8 @@ public class AdditionalRewardExcelEntity : DataWithID<string>
     /// <returns><c>null</c> if the cap is reached, or if no hero card fits.</returns>
     public SingleFinalRewardData? GetFinalRewards(int playerELO, BattleEventRewardRecordDBEntity record, bool isWin)
     {
-        int level = ArenaExcelManager.Instance.GetDataByELO(playerELO, EArenaType.Standard)?.arenaLv ?? 1;
-        int amount = isWin ? GetWinnerRewardCount(level) : GetLoserRewardCount(level);
+        var level = ArenaExcelManager.Instance.GetDataByELO(playerELO, EArenaType.Standard)?.arenaLv ?? 1;
+        var amount = isWin ? GetWinnerRewardCount(level) : GetLoserRewardCount(level);
         if (hasLimit) amount = Math.Min(amount, GetRewardLimit(level) - record.intParam);
         if (amount < 1 || MakeReward(isWin ? winnerRewardType : loserRewardType, amount, level) is not { } reward) return null;
         record.intParam += amount;

@@ -25,8 +25,7 @@ public class RewardContentExcelEntity : DataWithID<string>
         var reward = new SingleFinalRewardData { quantity = rewardQuantity, rewardType = rewardType.ToFinalRewardType() ?? FinalRewardType.Money };
         if (rewardType == RewardType.specificCard && BaseCardExcelManager.Instance.GetDataByID(specificCardId) == null)
             reward.rewardType = FinalRewardType.Money;
-        else if (rewardType == RewardType.specificCard)
-            reward.intParam = specificCardId;
+        else if (rewardType == RewardType.specificCard) reward.intParam = specificCardId;
         reward.stringParam = rewardType switch
         {
             RewardType.card => cardType.ToString(),
@@ -38,8 +37,7 @@ public class RewardContentExcelEntity : DataWithID<string>
 
     public string GetRewardInfoText()
     {
-        if (rewardType == RewardType.playerItem)
-            return PlayerItemExcelManager.Instance.GetDataByID(stringParam)?.itemIntro ?? "";
+        if (rewardType == RewardType.playerItem) return PlayerItemExcelManager.Instance.GetDataByID(stringParam)?.itemIntro ?? "";
         string? textId = rewardType switch
         {
             RewardType.money => "CashDesc",

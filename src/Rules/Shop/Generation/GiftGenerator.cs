@@ -42,7 +42,7 @@ public sealed class GiftGenerator(PlayerData playerData, ShopMainDBEntity shop)
             priceQuantity = quantity,
             paymentStrParam = tag.paymentTagId,
         };
-        float price = GiftItemPriceExcelManager.Instance.TransformPaymentToDiamonds(slot.paymentType, tag.paymentTagId, slot.priceQuantity);
+        var price = GiftItemPriceExcelManager.Instance.TransformPaymentToDiamonds(slot.paymentType, tag.paymentTagId, slot.priceQuantity);
         if (slot.discountValue == 0 && price > 0) slot.discountValue = MathF.Floor(10 * slot.itemList.Sum(WorthOf) / price) / 10;
         return slot;
     }
@@ -51,7 +51,7 @@ public sealed class GiftGenerator(PlayerData playerData, ShopMainDBEntity shop)
     private ShopSlotItemDBEntity? CreateItem(GiftItemExcelEntity item, GiftItemRuleExcelEntity? rule)
     {
         if (rule == null) return null;
-        int amount = item.Scale(rule.intParam);
+        var amount = item.Scale(rule.intParam);
         return rule.itemRule switch
         {
             Money => ShopSlotItemDBEntity.Of(EShopItemType.Money, amount),
@@ -86,7 +86,7 @@ public sealed class GiftGenerator(PlayerData playerData, ShopMainDBEntity shop)
             CardChoosingType.maxUsage when MostUsedCard(rarity) is { } favourite => favourite.CardID,
             _ => rule.itemRule is LatestArenaCharacter or LatestArenaCharRandom ? cards.GetNewest(rarity) : cards.GetNext(rarity),
         };
-        int pieces = item.Scale(RandomGenerator.nextInt(bounds.minValue, bounds.maxValue + 1));
+        var pieces = item.Scale(RandomGenerator.nextInt(bounds.minValue, bounds.maxValue + 1));
         return cardId < 0 ? null : ShopSlotItemDBEntity.Of(EShopItemType.Card, pieces, cardId);
     }
 

@@ -17,7 +17,7 @@ public abstract class ShopFunc_ExcelBase : ShopFunctionBase
     /// <summary>Draws a row by weight and removes it from the pool; <c>null</c> if no row has a chance.</summary>
     public static ShopGroupExcelEntity? TakeByChance(List<ShopGroupExcelEntity> pool, SeededRandom random)
     {
-        int draw = random.Next(pool.Sum(static row => row.chance));
+        var draw = random.Next(pool.Sum(static row => row.chance));
         var taken = pool.Find(row => (draw -= row.chance) < 0);
         if (taken != null) pool.Remove(taken);
         return taken;
@@ -75,7 +75,7 @@ public abstract class ShopFunc_ExcelBase : ShopFunctionBase
     protected ShopSlotDBEntity? CreateSlot(ShopSlotContentExcelEntity slotExcel)
     {
         var slot = new ShopSlotDBEntity(slotExcel) { itemList = GetRandomItemsDB(slotExcel) };
-        bool isUnnamed = slot.itemList.Exists(static item => item is { itemName: NoId } or { rewardType: EShopItemType.RandomEmoji, itemName: "" });
+        var isUnnamed = slot.itemList.Exists(static item => item is { itemName: NoId } or { rewardType: EShopItemType.RandomEmoji, itemName: "" });
         return slot.itemList.Count > 0 && !isUnnamed && FillPriceToSlot(slot, slotExcel.allowFree) ? slot : null;
     }
 

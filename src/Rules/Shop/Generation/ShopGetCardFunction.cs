@@ -22,7 +22,7 @@ public sealed class ShopGetCardFunction(PlayerData playerData)
     public int GetNewest(CardRarityType rarity)
     {
         var rotation = RotationOf(rarity);
-        int? maxLevel = rotation.Rows.Max(static card => (int?)card.requiredArenaLevel);
+        var maxLevel = rotation.Rows.Max(static card => (int?)card.requiredArenaLevel);
         return rotation.GetNext(card => card.requiredArenaLevel == maxLevel)?.id ?? -1;
     }
 

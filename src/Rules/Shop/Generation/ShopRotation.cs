@@ -17,7 +17,7 @@ public sealed class ShopRotation<TRow> where TRow : class
     /// <summary>The next row that fits; <c>null</c> if a full turn finds none.</summary>
     public TRow? GetNext(Predicate<TRow>? fits = null)
     {
-        for (int i = 0; i < list.Count; i++)
+        for (var i = 0; i < list.Count; i++)
         {
             var row = list[currentIndex];
             currentIndex = (currentIndex + 1) % list.Count;

@@ -93,7 +93,7 @@ public class BuyShopItemGOP(ShopSlotDBEntity? slot, string shopId) : GameOPBase
         if (player.AccountDiamond < price.diamond) return GameOPResultCode.ShopItemPayment_NotEnoughDiamond;
         if (player.AccountMoney < price.money) return GameOPResultCode.ShopItemPayment_NotEnoughMoney;
         if (player.AccountGachaTicket < price.gachaTicket) return GameOPResultCode.ShopItemPayment_NotEnoughGachaTicket;
-        bool hasItems = price.playerItemNeed_Dic.All(need => playerData.playerItems.GetValueOrDefault(need.Key)?.itemNum >= need.Value);
+        var hasItems = price.playerItemNeed_Dic.All(need => playerData.playerItems.GetValueOrDefault(need.Key)?.itemNum >= need.Value);
         return hasItems ? GameOPResultCode.Success : GameOPResultCode.ShopItemPayment_NotEnoughPlayerItem;
     }
 

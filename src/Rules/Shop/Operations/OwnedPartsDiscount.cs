@@ -15,7 +15,7 @@ public sealed class OwnedPartsDiscount : IPurchaseBooking
         {
             foreach (var slot in shop.slotTable.Values.Where(slot => slot.itemList.Count > 1 && slot.AbleToBuy && slot != bought && slot.Product != null))
             {
-                int owned = slot.itemList.Where(item => item.IsOwnedBy(playerData)).Sum(PriceAlone);
+                var owned = slot.itemList.Where(item => item.IsOwnedBy(playerData)).Sum(PriceAlone);
                 if (owned == 0 || PaymentExcelManager.Instance.GetGiftUpTo(slot.priceQuantity - owned) is not { } product) continue;
                 if (product.cashPaid >= slot.CurrentPrice) continue;
                 slot.timeLimitPaymentStrParam = product.paymentId;

@@ -35,7 +35,7 @@ public class IntervalPaymentManager
     /// <summary>The value that the bought steps reach between the two given ones.</summary>
     public int GetCurrentValue(string paymentId, int minValue, int maxValue)
     {
-        int value = minValue;
+        var value = minValue;
         foreach (var step in table.GetValueOrDefault(paymentId, []))
             if (step.toValue > value && step.toValue <= maxValue) value = step.toValue;
         return value;

@@ -14,7 +14,7 @@ public class SubscriptionContainer
     {
         oldKey = -1;
         if (!table.TryGetValue(record.paymentId, out var orders)) table[record.paymentId] = orders = [];
-        string order = record.GetPureOrderId();
+        var order = record.GetPureOrderId();
         if (!orders.TryGetValue(order, out var held))
         {
             orders[order] = record;

@@ -15,8 +15,7 @@ public class HalvekBasic_ShopRule : ShopRuleBase
             return data.beforeResult == null ? EShopResultType.DoNothing : EShopResultType.DeleteExist;
         if (data.beforeResult is not { } before || before.startDate != data.prevStartTime || before.endDate != data.targetEndTime)
             return EShopResultType.CreateNew;
-        if (ClientShopGenerateManager.CheckArenaLvOrPlayerLvHasChanged(playerData))
-            return EShopResultType.RefreshItem;
+        if (ClientShopGenerateManager.CheckArenaLvOrPlayerLvHasChanged(playerData)) return EShopResultType.RefreshItem;
         return resource == RefreshResourceType.Ad && data.excel.shopType == EShopType.DailyRefresh ? EShopResultType.RefreshByAd : EShopResultType.DoNothing;
     }
 

@@ -5,7 +5,7 @@ public sealed class GiftItemPriceExcelManager : ExcelManager<GiftItemPriceExcelM
     /// <param name="param">Which card, chest or player item; the other kinds have one value.</param>
     public float GetDiamondPerUnit(GiftItemPriceType type, string param = "")
     {
-        bool isNamed = type is GiftItemPriceType.Card or GiftItemPriceType.Chest or GiftItemPriceType.PlayerItem;
+        var isNamed = type is GiftItemPriceType.Card or GiftItemPriceType.Chest or GiftItemPriceType.PlayerItem;
         return GetList().Find(row => row.itemPriceType == type && (!isNamed || row.strParam == param))?.value ?? (type == GiftItemPriceType.Diamond ? 1 : 0);
     }
 

@@ -27,7 +27,7 @@ public sealed class SlotConstarin(EShopSlotConstrainType constrainType, List<str
     public bool IsMatchConstarin(PlayerData playerData, string shopId)
     {
         var player = playerData.playerDBEntity!;
-        int bought = playerData.shopRefreshTable?.GetValueOrDefault(shopId)?.totalBoughtCount ?? 0;
+        var bought = playerData.shopRefreshTable?.GetValueOrDefault(shopId)?.totalBoughtCount ?? 0;
         return constrainType switch
         {
             EShopSlotConstrainType.ByPlayerArena => IsInRange(GetPlayerHighestArena(playerData)),

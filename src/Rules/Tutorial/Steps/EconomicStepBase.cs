@@ -11,7 +11,7 @@ public abstract class EconomicStepBase(string flagName) : TutorialCheatGOPBase(f
     protected static void GainResourcesFromChest(PlayerData playerData)
     {
         if (playerData.playerChest is not { Count: > 0 } chests || !chests.Remove(chests.Keys.Min(), out var chest)) return;
-        int price = WaitingTime.PriceOf(chest.Countdown.Length);
+        var price = WaitingTime.PriceOf(chest.Countdown.Length);
         ApplyFinalRewardGOP.TakePrice(playerData, FinalRewardType.Diamond, Math.Min(price, playerData.playerDBEntity!.AccountDiamond));
         new ApplyFinalRewardGOP([Amount(FinalRewardType.Money, 75), Cards(LEVEL_UP_CARD_ID, 3), Cards(AddedCard, 1), Cards(1021, 1)]).execute(playerData);
     }

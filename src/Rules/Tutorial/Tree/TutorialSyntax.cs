@@ -34,7 +34,7 @@ public static partial class TutorialSyntax
     public static TutorialActionData ReadAction(ReadOnlySpan<string> words)
     {
         if (words.IsEmpty || Member<ETutorialActionType>(words[0]) is not { } type) throw new FormatException($"\"{string.Join(' ', words)}\" is no action");
-        string target = words is [_, ['@', .. var name], ..] ? name : "";
+        var target = words is [_, ['@', .. var name], ..] ? name : "";
         string[] values = [.. words[(target == "" ? 1 : 2)..], "", "", ""];
         if (values.Length > 6) throw new FormatException("an action has at most three parameters");
         return new() { actionType = type, objParam = target, strParam1 = values[0], strParam2 = values[1], strParam3 = values[2] };
@@ -46,7 +46,7 @@ public static partial class TutorialSyntax
 
     private static (ETutorialConditionType Type, string Index)? ReadValue(string word)
     {
-        string[] parts = word.TrimEnd(']').Split('[', 2);
+        var parts = word.TrimEnd(']').Split('[', 2);
         return Member<ETutorialConditionType>(parts[0]) is { } type ? (type, parts.ElementAtOrDefault(1) ?? "") : null;
     }
 

@@ -36,8 +36,7 @@ public class UnionShoppingActivityRecordDBEntity
     public void UpdateScore()
     {
         if (ShoppingActComponentExcelManager.Instance.GetComponentList(shoppingActivityTargetId) is not [var first, var second, var third]
-            || ShoppingActTargetExcelManager.Instance.GetDataByID(shoppingActivityTargetId) is not { } target)
-            return;
+            || ShoppingActTargetExcelManager.Instance.GetDataByID(shoppingActivityTargetId) is not { } target) return;
 
         targetItemQuantity = Math.Min(
             Sets(firstItemOriginQuantity, first), Math.Min(Sets(secondItemOriginQuantity, second), Sets(thirdItemOriginQuantity, third)));

@@ -19,7 +19,7 @@ public static class CardRequestRules
     public static bool HasRequestsLeft(PlayerData playerData, CardRarityType rarity)
     {
         var record = playerData.cardRarityRequestedList?.GetValueOrDefault(rarity);
-        int asked = record?.lastAskedTime.Date == TimeControl.GetNowTime().Date ? record.askedCount : 0;
+        var asked = record?.lastAskedTime.Date == TimeControl.GetNowTime().Date ? record.askedCount : 0;
         return asked < TodaysRarities.GetValueOrDefault(rarity);
     }
 

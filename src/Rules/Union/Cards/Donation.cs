@@ -9,8 +9,7 @@ public sealed record Donation(UnionAskingCardDBEntity Request, CardRarityType Ra
     {
         donation = null;
         if (playerData.playerUnion is not { } union || !union.askingCards.TryGetValue(requestKey, out var request)
-            || !union.donateRecord.ContainsKey(requestKey))
-            return GameOPResultCode.NoSuchAskingRecordError;
+            || !union.donateRecord.ContainsKey(requestKey)) return GameOPResultCode.NoSuchAskingRecordError;
         if (!union.unionMembers.ContainsKey(request.AskingPlayerKey)) return GameOPResultCode.NoSuchMemberError;
         if (request.AskingPlayerKey == playerData.playerDBEntity?.PlayerKey) return GameOPResultCode.OwnedAskingRecordError;
         if (request.isAlreadyRecieve || request.IsFull) return GameOPResultCode.RecordFinishError;

@@ -7,7 +7,7 @@ public static class UnionLogConverter
     /// <summary>The typed entry of a row; <c>null</c> for a kind that has none.</summary>
     public static UnionLogData? GetLogData(UnionLogDBEntity row)
     {
-        int number = int.TryParse(row.param1, NumberStyles.Integer, CultureInfo.InvariantCulture, out int parsed) ? parsed : 0;
+        var number = int.TryParse(row.param1, NumberStyles.Integer, CultureInfo.InvariantCulture, out int parsed) ? parsed : 0;
         UnionLogData? log = row.LogType switch
         {
             ChatLogType.System => new UnionSystemLogData

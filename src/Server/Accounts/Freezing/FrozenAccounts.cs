@@ -19,17 +19,14 @@ internal sealed class FrozenAccounts : ServerService, IStartHook, IAccountColumn
     private void Follow()
     {
         Server.After(Interval, Follow);
-        if (list.ChangedAt == appliedAt)
-            return;
+        if (list.ChangedAt == appliedAt) return;
         appliedAt = list.ChangedAt;
         var wanted = list.Keys;
-        foreach (var account in Accounts.FindAll($"WHERE is_frozen = {true}").Where(account => !wanted.Contains(account.Key)))
-            account.Player.isFrozen = false;
+        foreach (var account in Accounts.FindAll($"WHERE is_frozen = {true}").Where(account => !wanted.Contains(account.Key))) account.Player.isFrozen = false;
         foreach (var account in wanted.Select(Accounts.Find).OfType<Account>().Where(static account => !account.Player.isFrozen))
         {
             account.Player.isFrozen = true;
-            if (Server.Presence.ConnectionOf(account.Key) is not { } connection)
-                continue;
+            if (Server.Presence.ConnectionOf(account.Key) is not { } connection) continue;
             connection.Send(new ForceLogOutEvent(GameOPResultCode.AccountFrozenError));
             Server.Presence.LogOut(connection);
         }

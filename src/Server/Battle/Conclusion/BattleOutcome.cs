@@ -9,8 +9,7 @@ public sealed class BattleOutcome
         Mode = mode;
         Seats = seats;
         Ratings = battle.battleSetting.playerInfoList.ToDictionary(static info => info.playerAccountId, Standing);
-        if (mode.RatingFlag == null)
-            return;
+        if (mode.RatingFlag == null) return;
         PlayerELOChangeComputer.FillPVPELO(Ratings, mode.Ladder);
         foreach (var info in battle.battleSetting.playerInfoList)
         {
@@ -40,7 +39,7 @@ public sealed class BattleOutcome
     private PlayerELOChange Standing(BattlePlayerInfo info)
     {
         // A campaign's quest ends a battle without ranking its players.
-        int rank = info.rank > 0 || Battle.End is not { } end ? info.rank : info.belongRace == end.winnerRace ? 1 : 2;
+        var rank = info.rank > 0 || Battle.End is not { } end ? info.rank : info.belongRace == end.winnerRace ? 1 : 2;
         return new PlayerELOChange
         {
             playerId = info.playerAccountId,

@@ -12,10 +12,9 @@ public sealed class DailyDropStep : ConclusionStep
         var arena = conclusion.Outcome.Mode.ArenaOf(conclusion.Rating.originElo);
         foreach (var row in BattleGainResourceExcelManager.Instance.GetAllBattleGainResourceByMainID(Group))
         {
-            int today = conclusion.Account.Data.GetBattleGainOfToday(Group, row.RewardType);
-            int amount = Math.Min(RandomGenerator.nextInt(arena.minGold, arena.maxGold + 1), row.max_per_day - today);
-            if (amount < 1)
-                continue;
+            var today = conclusion.Account.Data.GetBattleGainOfToday(Group, row.RewardType);
+            var amount = Math.Min(RandomGenerator.nextInt(arena.minGold, arena.maxGold + 1), row.max_per_day - today);
+            if (amount < 1) continue;
             conclusion.AddReward(
                 EBattleConclusionParam.Reward_NormalWinMoney,
                 new() { rewardType = row.RewardType, quantity = amount, intParam = today + amount, fromBattleGainResourceID = Group });

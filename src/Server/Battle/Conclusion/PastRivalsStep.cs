@@ -7,14 +7,13 @@ public sealed class PastRivalsStep : ConclusionStep
 
     public override void AddTo(Conclusion conclusion)
     {
-        if (conclusion.Account.IsComputer)
-            return;
+        if (conclusion.Account.IsComputer) return;
         var known = new Dictionary<int, PastBattleRivalsDBEntity>(conclusion.Account.Data.pastBattleRivals ?? []);
         var item = new BattleConclusion_PastRivals();
         foreach (var info in conclusion.Outcome.Battle.battleSetting.playerInfoList.Where(info => !info.isAI && info.playerAccountId != conclusion.Account.Key))
         {
             // The item can only add and replace, so the list is kept short by reusing the oldest entry's key.
-            int key = known.Values.FirstOrDefault(rival => rival.Player2_Key == info.playerAccountId)?.Key
+            var key = known.Values.FirstOrDefault(rival => rival.Player2_Key == info.playerAccountId)?.Key
                 ?? (known.Count < MostRivals ? known.Keys.DefaultIfEmpty().Max() + 1 : known.Values.MinBy(static rival => rival.BattleTime)!.Key);
             known[key] = item.rivals[key] = new PastBattleRivalsDBEntity
             {
@@ -26,8 +25,7 @@ public sealed class PastRivalsStep : ConclusionStep
                 rivalSmallData = AsFought(info),
             };
         }
-        if (item.rivals.Count > 0)
-            conclusion.Items.AddItem(item);
+        if (item.rivals.Count > 0) conclusion.Items.AddItem(item);
     }
 
     /// <summary>The rival with the face of their hero in this battle, by which the player remembers them. Their profile may show another one.</summary>

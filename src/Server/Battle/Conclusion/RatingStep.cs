@@ -14,14 +14,12 @@ public sealed class RatingStep : ConclusionStep
                 eloTable = new(conclusion.Outcome.Ratings) { [conclusion.Account.Key] = conclusion.Rating },
             });
         }
-        if (mode.RatingFlag != EBattleConclusionParam.ELO_Normal)
-            return;
+        if (mode.RatingFlag != EBattleConclusionParam.ELO_Normal) return;
 
         var rating = conclusion.Rating;
         int before = mode.ArenaOf(rating.originElo).arenaLv, after = mode.ArenaOf(rating.afterElo).arenaLv;
         conclusion.Account.Data.AddArenaFightData(before, conclusion.Result);
-        if (before == after)
-            return;
+        if (before == after) return;
         conclusion.Items.AddItem(new BattleConclusion_UpdateArenaAndShop([EBattleConclusionParam.Update_UpdateArena]));
         if (after > mode.ArenaOf(rating.originHighestElo).arenaLv
             && PlayerItemExcelManager.Instance.GetList().Find(static item => item is { IsEnable: true, IsReachNewArenaItem: true }) is { } gift)

@@ -15,16 +15,14 @@ public sealed partial class BattleRoom
     /// <summary>For somebody who has just entered, or begun to watch.</summary>
     public void TellAbsences(string playerKey)
     {
-        if (absentSeats.Count > 0)
-            server.Send(playerKey, new AbsentPlayersEvent(absentSeats));
+        if (absentSeats.Count > 0) server.Send(playerKey, new AbsentPlayersEvent(absentSeats));
     }
 
     private void TellNewAbsences()
     {
         foreach (var (index, seat) in Seats.Index())
         {
-            if (attendants.ContainsKey(index) || seat is not { IsPerson: true, HasLeft: false })
-                missingSince.Remove(index);
+            if (attendants.ContainsKey(index) || seat is not { IsPerson: true, HasLeft: false }) missingSince.Remove(index);
             else if (missingSince.TryAdd(index, server.Uptime))
             {
                 server.OnRollback(() => missingSince.Remove(index));
@@ -33,8 +31,7 @@ public sealed partial class BattleRoom
         }
         var before = absentSeats;
         List<int> now = [.. missingSince.Where(seat => server.Uptime - seat.Value >= ShortAbsence).Select(static seat => seat.Key)];
-        if (now.SequenceEqual(before))
-            return;
+        if (now.SequenceEqual(before)) return;
         absentSeats = now;
         server.OnRollback(() => absentSeats = before);
         SendToAll(new AbsentPlayersEvent(now));

@@ -16,15 +16,13 @@ public sealed partial class BattleRoom
     /// <returns>When its answer is due; <c>null</c> if there is none yet.</returns>
     private double? ThinkForComputer(RoomBattle running)
     {
-        if (thought != null)
-            return thought.IsDone ? DueTime(thought) : null;
-        int seat = running.AskedSeats.FirstOrDefault(asked => !Seats[asked].IsPerson, -1);
-        if (seat < 0 || Mode.ClientPlaysOpponents)
-            return null;
+        if (thought != null) return thought.IsDone ? DueTime(thought) : null;
+        var seat = running.AskedSeats.FirstOrDefault(asked => !Seats[asked].IsPerson, -1);
+        if (seat < 0 || Mode.ClientPlaysOpponents) return null;
 
         var thinker = mind ??= new ComputerMind(Setting.battleSetting);
         var started = thought = new Thought(seat, inputs.Count, running.clock.Now + RandomGenerator.nextDouble(LeastThinkingSeconds, MostThinkingSeconds));
-        string personality = Seats[seat].PersonalityId!;
+        var personality = Seats[seat].PersonalityId!;
         List<PlayerInputActionBase> past = [.. inputs];
         server.RunInBackground(() => thinker.Decide(seat, personality, past), Done, () =>
         {
@@ -42,24 +40,19 @@ public sealed partial class BattleRoom
 
     private void LetComputersFeel(RoomBattle running)
     {
-        if (Mode.ClientPlaysOpponents || !GameDefinitions.Instance.ALLOW_EMOTES)
-            return;
+        if (Mode.ClientPlaysOpponents || !GameDefinitions.Instance.ALLOW_EMOTES) return;
         emojis = new ComputerEmojis(Setting.battleSetting, Seats, (seat, emoji, delay) => server.After(delay, () => PassEmoji(seat, emoji)));
         running.Damaged = damage => emojis.OnDamage(damage, running.dataModel);
     }
 
     private bool RunComputerAnswer(RoomBattle running)
     {
-        if (thought is not { IsDone: true } done)
-            return false;
-        bool isOvertaken = done.InputCount != inputs.Count;
-        if (!isOvertaken && running.clock.Now < DueTime(done))
-            return false;
+        if (thought is not { IsDone: true } done) return false;
+        var isOvertaken = done.InputCount != inputs.Count;
+        if (!isOvertaken && running.clock.Now < DueTime(done)) return false;
         thought = null;
-        if (isOvertaken || (done.Answer != null && running.ReceivePlayerInput(done.Seat, done.Answer).IsGeneralSuccsess()))
-            return true;
-        if (running.DefaultAnswerOf(done.Seat) is { } fallback)
-            running.EnqueuePlayerInputAction(fallback);
+        if (isOvertaken || (done.Answer != null && running.ReceivePlayerInput(done.Seat, done.Answer).IsGeneralSuccsess())) return true;
+        if (running.DefaultAnswerOf(done.Seat) is { } fallback) running.EnqueuePlayerInputAction(fallback);
         return true;
     }
 

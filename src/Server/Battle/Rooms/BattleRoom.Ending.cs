@@ -21,10 +21,8 @@ public sealed partial class BattleRoom
     {
         foreach (var (index, seat) in Seats.Index())
         {
-            if (seat.Conclusion != null || running.battleSetting.playerInfoList[index].rank == 0 || running.IsEnding)
-                continue;
-            if (!seat.HasLeft && !inputs.Exists(input => input is LeaveRoomPIAction && input.playerIndex == index))
-                continue;
+            if (seat.Conclusion != null || running.battleSetting.playerInfoList[index].rank == 0 || running.IsEnding) continue;
+            if (!seat.HasLeft && !inputs.Exists(input => input is LeaveRoomPIAction && input.playerIndex == index)) continue;
             Conclude(new BattleOutcome(running, Mode, Seats), index);
             Save();
         }
@@ -36,10 +34,9 @@ public sealed partial class BattleRoom
         RefuseWaitingInputs();
         var outcome = new BattleOutcome(ended, Mode, Seats);
         outcome.ReplayKey = record.ReplayKey = server.Get<ReplayStore>().Add(ReplayStore.RecordOf(ended), ended.battleSetting);
-        for (int index = 0; index < Seats.Count; index++)
+        for (var index = 0; index < Seats.Count; index++)
         {
-            if (Seats[index].Conclusion == null && !ended.battleSetting.playerInfoList[index].isAI)
-                Conclude(outcome, index);
+            if (Seats[index].Conclusion == null && !ended.battleSetting.playerInfoList[index].isAI) Conclude(outcome, index);
         }
         server.Send(server.Get<Watchers>().Of(Id), new FinishBattleForInspectorEvent(outcome.Ratings));
 
@@ -53,15 +50,13 @@ public sealed partial class BattleRoom
     {
         var seat = Seats[index];
         var conclusion = new Conclusion(outcome, index, server.Accounts[seat.PlayerKey]);
-        foreach (var step in server.All<ConclusionStep>())
-            step.AddTo(conclusion);
+        foreach (var step in server.All<ConclusionStep>()) step.AddTo(conclusion);
         new ApplyBattleConclusionGOP(conclusion.Items).execute(conclusion.Account.Data);
         conclusion.Items.RemoveItemsNotSendToClient();
         seat.Conclusion = conclusion.Items;
 
         // The event makes a client forget its room, so it must not reach somebody who has moved on to the next battle.
-        int roomNow = conclusion.Account.Player.RoomID;
-        if (roomNow == Id || roomNow < 0)
-            Mode.Announce(conclusion).ForEach(message => server.Send(seat.PlayerKey, message));
+        var roomNow = conclusion.Account.Player.RoomID;
+        if (roomNow == Id || roomNow < 0) Mode.Announce(conclusion).ForEach(message => server.Send(seat.PlayerKey, message));
     }
 }

@@ -19,14 +19,12 @@ public sealed partial class BattleRoom
 
     public void Acknowledge(int seat, EAckType ack)
     {
-        if (attendants.GetValueOrDefault(seat)?.Acks.Add(ack) == true && battle?.AwaitedAck == ack)
-            Change(() => NoteDelay(seat));
+        if (attendants.GetValueOrDefault(seat)?.Acks.Add(ack) == true && battle?.AwaitedAck == ack) Change(() => NoteDelay(seat));
     }
 
     private void Begin()
     {
-        if (battle != null || IsFinished)
-            return;
+        if (battle != null || IsFinished) return;
         begunAt = server.Uptime;
         shownAt = 0;
         mind = null;
@@ -41,10 +39,8 @@ public sealed partial class BattleRoom
     /// <summary>For those who needn't have the battle at once.</summary>
     private void BeginWhenReplayed()
     {
-        if (MissingBattle() is { } replay)
-            server.Get<Preparations>().Run(replay, _ => server.Transact(() => Change(Begin)));
-        else
-            Begin();
+        if (MissingBattle() is { } replay) server.Get<Preparations>().Run(replay, _ => server.Transact(() => Change(Begin)));
+        else Begin();
     }
 
     private RoomBattle Replay(List<PlayerInputActionBase> stored)
@@ -62,8 +58,7 @@ public sealed partial class BattleRoom
         server.Get<RoomInputTable>().Add(Id, input);
         SendToAll(new BattlePlayerInputEvent(input));
         emojis?.OnInput(input);
-        foreach (var attendant in attendants.Values)
-            attendant.Acks.Clear();
+        foreach (var attendant in attendants.Values) attendant.Acks.Clear();
         shownAt = (attendants.Count > 0 ? battle!.clock.Now : Math.Max(shownAt, battle!.clock.Now)) + SecondsToShow(input);
     }
 
@@ -77,11 +72,10 @@ public sealed partial class BattleRoom
             return;
         }
         ConcludeLeavers(running);
-        double? next = running.AwaitedAck is { } ack ? HeldUntil(running, ack) : new[] { running.Deadline, ThinkForComputer(running) }.Min();
+        var next = running.AwaitedAck is { } ack ? HeldUntil(running, ack) : new[] { running.Deadline, ThinkForComputer(running) }.Min();
         timer?.Cancel();
         // Rounded up, so that the timer never fires just before the moment that it waits for.
-        if (next is { } due)
-            WakeAfter(TimeSpan.FromMilliseconds(Math.Ceiling(Math.Max(0, due - running.clock.Now) * 1000) + 1));
+        if (next is { } due) WakeAfter(TimeSpan.FromMilliseconds(Math.Ceiling(Math.Max(0, due - running.clock.Now) * 1000) + 1));
     }
 
     /// <summary>Inputs reach the battle only while it is asking, so none can slip in between the steps of a change of turn.</summary>
@@ -90,16 +84,14 @@ public sealed partial class BattleRoom
     {
         if (running.AwaitedAck is { } ack)
         {
-            if (running.clock.Now < HeldUntil(running, ack))
-                return false;
+            if (running.clock.Now < HeldUntil(running, ack)) return false;
             foreach (var (seat, attendant) in attendants)
                 NoteDelayOf(seat, attendant);
             running.Release();
             return true;
         }
-        if (ConcedeForAbsent(running) || RunWaitingInput(running) || RunComputerAnswer(running))
-            return true;
-        int before = inputs.Count;
+        if (ConcedeForAbsent(running) || RunWaitingInput(running) || RunComputerAnswer(running)) return true;
+        var before = inputs.Count;
         running.Step(0);
         return inputs.Count > before;
     }
@@ -118,17 +110,15 @@ public sealed partial class BattleRoom
     /// </summary>
     private double PatienceWith(int seat, EAckType ack, RoomBattle running)
     {
-        if (ack == EAckType.StartGame)
-            return MostSecondsFor(ack);
-        int turns = running.dataModel.turnCount * Seats.Count;
+        if (ack == EAckType.StartGame) return MostSecondsFor(ack);
+        var turns = running.dataModel.turnCount * Seats.Count;
         return Math.Max(0, SecondsOfDelay + MoreSecondsOfDelayPerTurn * turns - delays.GetValueOrDefault(seat));
     }
 
     /// <summary>Also called for those who leave the room or enter it again, so that coming back doesn't renew their allowance.</summary>
     private void NoteDelayOf(int seat, Attendant? attendant)
     {
-        if (battle?.AwaitedAck is { } ack && attendant?.Acks.Contains(ack) == false)
-            NoteDelay(seat);
+        if (battle?.AwaitedAck is { } ack && attendant?.Acks.Contains(ack) == false) NoteDelay(seat);
     }
 
     /// <summary>Charges a player with the time for which the battle has waited for them.</summary>
@@ -144,7 +134,7 @@ public sealed partial class BattleRoom
         var alive = running.dataModel.players.FindAll(static player => player.status == EPlayerStatus.Alive);
         var conceder = alive.Find(player => player.concedeStatus == EConcedeStatus.None
             && (Seats[player.playerIndex].HasLeft || player.playerIndex == judgedLoser || FollowsTeam(player)));
-        int before = inputs.Count;
+        var before = inputs.Count;
         if (conceder != null)
             running.EnqueuePlayerInputAction(new ConcedePIAction(conceder.playerIndex, EConcedeAction.WantToConcede) { isServerForceAction = true });
         return inputs.Count > before;

@@ -16,18 +16,13 @@ public sealed partial class BattleRoom
     /// <returns>The reason if it is refused at once, else <c>null</c>.</returns>
     public GameOPResultCode? Receive(int sender, PlayerInputActionBase? input, Reply reply)
     {
-        if (battle == null)
-            return GameOPResultCode.BattlePIA_RoomIsNotRunning;
-        if (!attendants.ContainsKey(sender))
-            return GameOPResultCode.BattlePIA_YouAreNotInThisRoom;
-        if (input == null || !MayPlay(sender, input))
-            return GameOPResultCode.BattlePIA_CannotControlCharacter;
-        if (waitingInputs.Count(waiting => waiting.Sender == sender) >= MostWaitingInputs)
-            return GameOPResultCode.BattlePIA_CannotPlayMoreCard;
+        if (battle == null) return GameOPResultCode.BattlePIA_RoomIsNotRunning;
+        if (!attendants.ContainsKey(sender)) return GameOPResultCode.BattlePIA_YouAreNotInThisRoom;
+        if (input == null || !MayPlay(sender, input)) return GameOPResultCode.BattlePIA_CannotControlCharacter;
+        if (waitingInputs.Count(waiting => waiting.Sender == sender) >= MostWaitingInputs) return GameOPResultCode.BattlePIA_CannotPlayMoreCard;
         if (input is ConcedePIAction && Setting.battleSetting.gameMode.GetExcel() is { canConcede: false })
             return GameOPResultCode.Battle_CanNotConcedeInThisMode;
-        if (input is ConcedePIAction && !HasCooledDown(lastConcessions, sender, ConcessionInterval))
-            return GameOPResultCode.BattlePIA_CannotConcedeTooFast;
+        if (input is ConcedePIAction && !HasCooledDown(lastConcessions, sender, ConcessionInterval)) return GameOPResultCode.BattlePIA_CannotConcedeTooFast;
 
         Change(() => waitingInputs.Enqueue((sender, input, reply)));
         return null;
@@ -37,39 +32,36 @@ public sealed partial class BattleRoom
     /// <returns>False if the battle isn't running, or the seat has just sent one.</returns>
     public bool PassEmoji(int seat, string emojiId)
     {
-        if (battle == null || !HasCooledDown(lastEmojis, seat, TimeSpan.FromSeconds(GameDefinitions.Instance.SEND_EMOJI_COOLDOWN)))
-            return false;
+        if (battle == null || !HasCooledDown(lastEmojis, seat, TimeSpan.FromSeconds(GameDefinitions.Instance.SEND_EMOJI_COOLDOWN))) return false;
         SendToAll(new PlayerPassEmojiEvent(GameOPResultCode.Success, seat, emojiId));
         return true;
     }
 
     private bool MayPlay(int sender, PlayerInputActionBase input)
     {
-        bool isForPlayers = input is RollDicePIAction or SelectDirectionPIAction or SellCardPIAction or UseCardPIAction or BuyCardPIAction
+        var isForPlayers = input is RollDicePIAction or SelectDirectionPIAction or SellCardPIAction or UseCardPIAction or BuyCardPIAction
             or ConstructWonderPIAction or UseActiveSkillPIAction or ConcedePIAction or DiscardPIAction or BuyIngredientPIAction or LeaveRoomPIAction
             or StartGame_ChooseBless_PIAction || (input is TestSkillCooldownPIAction && Mode.ClientPlaysOpponents);
-        int seat = BattleController.SeatOf(input);
+        var seat = BattleController.SeatOf(input);
         // Nobody may give up for an opponent, which would be an easy win.
-        bool isOpponents = Mode.ClientPlaysOpponents && Seats.ElementAtOrDefault(seat) is { IsPerson: false }
+        var isOpponents = Mode.ClientPlaysOpponents && Seats.ElementAtOrDefault(seat) is { IsPerson: false }
             && input is not (ConcedePIAction or LeaveRoomPIAction);
         return isForPlayers && (seat == sender || isOpponents);
     }
 
     private bool HasCooledDown(Dictionary<int, TimeSpan> lastUses, int seat, TimeSpan interval)
     {
-        if (lastUses.TryGetValue(seat, out var last) && server.Uptime - last < interval)
-            return false;
+        if (lastUses.TryGetValue(seat, out var last) && server.Uptime - last < interval) return false;
         lastUses[seat] = server.Uptime;
         return true;
     }
 
     private bool RunWaitingInput(RoomBattle running)
     {
-        if (!waitingInputs.TryDequeue(out var waiting))
-            return false;
+        if (!waitingInputs.TryDequeue(out var waiting)) return false;
         var (_, input, reply) = waiting;
         server.OnRollback(() => reply.Refuse(GameOPResultCode.Battle_UnknownError));
-        int seat = BattleController.SeatOf(input);
+        var seat = BattleController.SeatOf(input);
         var player = running.dataModel.players[seat];
         bool isPointless = input switch
         {
@@ -89,10 +81,8 @@ public sealed partial class BattleRoom
         input.aiThinkSeconds = 0;
         input.aiStartThinkSeconds = 0;
         input.maxDepth = 0;
-        if (input is UseActiveSkillPIAction skill)
-            skill.useCardInput.randomValues = [];
-        if (input is not ConstructWonderPIAction wonder)
-            return;
+        if (input is UseActiveSkillPIAction skill) skill.useCardInput.randomValues = [];
+        if (input is not ConstructWonderPIAction wonder) return;
         wonder.wonderSkinId = wonder.isNotBuild ? "" : player.GetWonderSkinId(wonder.targetWonderType);
         // The rules don't compare a refusal with the offer, but the screens show its wonder.
         if (wonder.isNotBuild && running.dataModel.LastDA(typeof(SelectBuildWonderDA)) is SelectBuildWonderDA offer)
@@ -106,7 +96,6 @@ public sealed partial class BattleRoom
     private void RefuseWaitingInputs()
     {
         // Not one of the codes that make the client resume: there is nothing left to catch up on.
-        while (waitingInputs.TryDequeue(out var waiting))
-            waiting.Reply.Send(GameOPResultCode.Battle_NotThisPlayersTurn);
+        while (waitingInputs.TryDequeue(out var waiting)) waiting.Reply.Send(GameOPResultCode.Battle_NotThisPlayersTurn);
     }
 }

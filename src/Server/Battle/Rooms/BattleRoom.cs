@@ -69,16 +69,13 @@ public sealed partial class BattleRoom
     /// </summary>
     public Preparation? MissingBattle()
     {
-        if (battle != null || replayed != null || isStale || IsFinished || inputs.Count == 0)
-            return null;
+        if (battle != null || replayed != null || isStale || IsFinished || inputs.Count == 0) return null;
         List<PlayerInputActionBase> stored = [.. inputs];
         return Preparation.OnPool($"battle of room {Id}", TryReplay, ready =>
         {
-            if (battle != null || inputs.Count != stored.Count)
-                return;
+            if (battle != null || inputs.Count != stored.Count) return;
             replayed = ready;
-            if (ready == null)
-                Abandon();
+            if (ready == null) Abandon();
         });
 
         RoomBattle? TryReplay()
@@ -98,7 +95,7 @@ public sealed partial class BattleRoom
     /// <summary>Connects a person to their seat. From here on they get every new input; the earlier ones are in the result.</summary>
     public ResumeBattleRoomData Enter(int seat)
     {
-        bool hasBegun = inputs.Count > 0;
+        var hasBegun = inputs.Count > 0;
         attendants.Remove(seat, out var before);
         if (hasBegun)
         {
@@ -123,10 +120,8 @@ public sealed partial class BattleRoom
             Change();
             TellAbsences(Seats[seat].PlayerKey);
         }
-        else if (attendants.Count == PeopleSeated)
-            Change(Begin);
-        else if (timer?.Remaining > WaitForOtherPlayers)
-            WakeAfter(WaitForOtherPlayers, Begin);
+        else if (attendants.Count == PeopleSeated) Change(Begin);
+        else if (timer?.Remaining > WaitForOtherPlayers) WakeAfter(WaitForOtherPlayers, Begin);
         return resume;
     }
 
@@ -150,9 +145,8 @@ public sealed partial class BattleRoom
     /// <summary>The person keeps the seat and may resume. Meanwhile the battle doesn't wait for their acknowledgements.</summary>
     public void Disconnect(string playerKey)
     {
-        int seat = SeatOf(playerKey);
-        if (attendants.Remove(seat, out var attendant))
-            server.Post(() => Change(() => NoteDelayOf(seat, attendant)));
+        var seat = SeatOf(playerKey);
+        if (attendants.Remove(seat, out var attendant)) server.Post(() => Change(() => NoteDelayOf(seat, attendant)));
     }
 
     /// <summary>The person gives up the seat for good. If they are still fighting, they concede.</summary>
@@ -160,8 +154,7 @@ public sealed partial class BattleRoom
     {
         Release(seat);
         Save();
-        if (!IsFinished && (inputs.Count > 0 || attendants.Count == PeopleSeated))
-            BeginWhenReplayed();
+        if (!IsFinished && (inputs.Count > 0 || attendants.Count == PeopleSeated)) BeginWhenReplayed();
     });
 
     /// <summary>Reads the room from the tables. A stored battle rests until somebody enters, so a restart costs no turn.</summary>
@@ -173,64 +166,51 @@ public sealed partial class BattleRoom
         battle = null;
         replayed = null;
         isStale = false;
-        if (record.FinishedAt is { } end)
-            WakeAfter(TimeSpan.FromTicks(Math.Clamp((end + OpenAfterEnd - server.Now).Ticks, 0, OpenAfterEnd.Ticks)), Close);
-        else if (attendants.Count > 0 || PeopleSeated == 0)
-            WakeAfter(TimeSpan.Zero, BeginWhenReplayed);
-        else
-            WakeAfter(played != null ? WaitForFirstPlayer : WaitAfterRestart, BeginWhenReplayed);
+        if (record.FinishedAt is { } end) WakeAfter(TimeSpan.FromTicks(Math.Clamp((end + OpenAfterEnd - server.Now).Ticks, 0, OpenAfterEnd.Ticks)), Close);
+        else if (attendants.Count > 0 || PeopleSeated == 0) WakeAfter(TimeSpan.Zero, BeginWhenReplayed);
+        else WakeAfter(played != null ? WaitForFirstPlayer : WaitAfterRestart, BeginWhenReplayed);
     }
 
     internal void CloseIfOutdated()
     {
-        if (IsOutdated)
-            Abandon();
+        if (IsOutdated) Abandon();
     }
 
     internal void AnnounceStatuses()
     {
         foreach (var (index, seat) in Seats.Index())
         {
-            if (!Setting.battleSetting.playerInfoList[index].isAI)
-                server.Presence.AnnounceStatus(seat.PlayerKey);
+            if (!Setting.battleSetting.playerInfoList[index].isAI) server.Presence.AnnounceStatus(seat.PlayerKey);
         }
     }
 
     /// <summary>Every change of the room goes through here: it brings the battle's clock up to date, and afterwards lets the battle go on.</summary>
     private void Change(Action? change = null)
     {
-        if (server.Get<BattleRooms>().Find(Id) != this)
-            return;
+        if (server.Get<BattleRooms>().Find(Id) != this) return;
         server.OnRollback(RecoverSoon);
-        if (isStale)
-            Load();
+        if (isStale) Load();
         using var entered = (context ??= GameContext.Current.WithRandom(RandomGenerator.Instance.Branch())).Enter();
         battle?.clock.Step(Math.Max(0, (server.Uptime - begunAt).TotalSeconds - battle.clock.Now));
         change?.Invoke();
-        if (battle != null)
-            Advance(battle);
-        if (battle != null)
-            TellNewAbsences();
-        if (IsFinished && PeopleSeated == 0)
-            Close();
+        if (battle != null) Advance(battle);
+        if (battle != null) TellNewAbsences();
+        if (IsFinished && PeopleSeated == 0) Close();
     }
 
     /// <summary>The battle in memory may be ahead of the tables now.</summary>
     private void RecoverSoon()
     {
         // One transaction can change the room several times, and each change registers this.
-        if (isStale)
-            return;
+        if (isStale) return;
         battle = null;
         isStale = true;
         failures++;
         server.Post(() =>
         {
-            if (server.Get<BattleRooms>().Find(Id) != this)
-                return;
+            if (server.Get<BattleRooms>().Find(Id) != this) return;
             Load();
-            if (failures >= MostFailures)
-                Abandon();
+            if (failures >= MostFailures) Abandon();
         });
     }
 
@@ -255,8 +235,7 @@ public sealed partial class BattleRoom
 
     private void Close()
     {
-        if (server.Get<BattleRooms>().Find(Id) != this)
-            return;
+        if (server.Get<BattleRooms>().Find(Id) != this) return;
         timer?.Cancel();
         battle = null;
         server.Get<BattleRooms>().Remove(this);

@@ -28,8 +28,7 @@ public sealed class BattleRooms : ServerService, IStartHook, ILogoutHook, IStatu
     public BattleRoom Open(BattleMode mode, List<Participant> players)
     {
         List<Participant> seated = [.. players];
-        while (seated.Count < mode.SeatCount)
-            seated.Add(mode.MakeOpponent(seated));
+        while (seated.Count < mode.SeatCount) seated.Add(mode.MakeOpponent(seated));
         return Open(MakeSetting(mode, seated), seated, []);
     }
 
@@ -58,7 +57,7 @@ public sealed class BattleRooms : ServerService, IStartHook, ILogoutHook, IStatu
 
     public void OnStart()
     {
-        foreach (int roomId in Get<RoomTable>().Keys($"ORDER BY key"))
+        foreach (var roomId in Get<RoomTable>().Keys($"ORDER BY key"))
         {
             var room = Add(roomId);
             room.Load();
@@ -72,15 +71,14 @@ public sealed class BattleRooms : ServerService, IStartHook, ILogoutHook, IStatu
     {
         if (RunningBattleOf(playerKey) is not { } room)
             return Server.Presence.IsOnline(playerKey) && RoomOf(playerKey) != null ? PeerCurrentStatus.InBattleResult : null;
-        if (room.Seats[room.SeatOf(playerKey)].IsPerson && !Server.Presence.IsOnline(playerKey))
-            return null;
+        if (room.Seats[room.SeatOf(playerKey)].IsPerson && !Server.Presence.IsOnline(playerKey)) return null;
         return room.CanBeWatched ? PeerCurrentStatus.InBattle : PeerCurrentStatus.InSingleBattle;
     }
 
     /// <param name="playedInputs">The part of the battle that has been played elsewhere.</param>
     internal BattleRoom Open(BattleSetting setting, List<Participant> seated, List<PlayerInputActionBase> playedInputs)
     {
-        int roomId = setting.roomId = Get<RoomTable>().NextKey();
+        var roomId = setting.roomId = Get<RoomTable>().NextKey();
         var record = Get<RoomTable>().Put(roomId, new RoomRecord
         {
             Setting = new() { roomId = roomId, password = RandomNumberGenerator.GetHexString(PasswordLength), battleStartTime = Now, battleSetting = setting },
@@ -89,8 +87,7 @@ public sealed class BattleRooms : ServerService, IStartHook, ILogoutHook, IStatu
                 PlayerKey = player.Key, DeckKey = player.DeckKey, PersonalityId = player.PersonalityId, OtherParams = player.Entry.otherParams ?? [],
             }),
         });
-        foreach (var input in playedInputs)
-            Get<RoomInputTable>().Add(roomId, input);
+        foreach (var input in playedInputs) Get<RoomInputTable>().Add(roomId, input);
 
         var room = Add(roomId);
         Server.OnRollback(() => rooms.Remove(roomId));
@@ -99,8 +96,7 @@ public sealed class BattleRooms : ServerService, IStartHook, ILogoutHook, IStatu
         {
             var account = Accounts[person.Key];
             account.Player.RoomID = roomId;
-            if (setting.CountsForAccount)
-                account.Data.playerLastBattleDeck = new LastBattleDeckDBEntity(new DeckDBEntity(person.Entry.playerInfo.playerDeck));
+            if (setting.CountsForAccount) account.Data.playerLastBattleDeck = new LastBattleDeckDBEntity(new DeckDBEntity(person.Entry.playerInfo.playerDeck));
             foreach (var other in seated.Where(other => other != person && !other.Entry.playerInfo.isAI))
                 account.Data.AddBlockPlayer(setting.gameMode, other.Key);
             Get<Watchers>().Remove(person.Key);
@@ -114,8 +110,7 @@ public sealed class BattleRooms : ServerService, IStartHook, ILogoutHook, IStatu
     /// <summary>Call it once the player knows that their room was closed while they were away.</summary>
     internal void ForgetClosedRoom(string playerKey)
     {
-        if (RoomOf(playerKey) == null)
-            Accounts[playerKey].Player.RoomID = -1;
+        if (RoomOf(playerKey) == null) Accounts[playerKey].Player.RoomID = -1;
     }
 
     internal void NoteAbandoned(int roomId) => abandoned.Add(roomId);

@@ -12,8 +12,7 @@ public sealed class FollowingBattle : BattleController
         own.initAsClient();
         SetData(own);
         SetInputs(Enumerable.Range(0, own.playerInfoList.Count).ToDictionary(static seat => seat, static _ => new BattleInputExecutorBase()));
-        if (own.targetCampaignId != "")
-            SetCampaignData(own.targetCampaignId);
+        if (own.targetCampaignId != "") SetCampaignData(own.targetCampaignId);
         Init();
         StartGame();
     }
@@ -27,8 +26,7 @@ public sealed class FollowingBattle : BattleController
     {
         var (player, state) = (seat.ownPlayer, runtimeModel.modelState);
         var noted = playerInputs[player.playerIndex];
-        if (!AskedSeats.Contains(player.playerIndex))
-            return false;
+        if (!AskedSeats.Contains(player.playerIndex)) return false;
         Action? ask = state switch
         {
             EBattleModelState.AcceptInputAction => seat.WaitingAction,
@@ -53,8 +51,7 @@ public sealed class FollowingBattle : BattleController
 
     public override void RecordBattleDA(DisplayActionBase da)
     {
-        if (RoomBattle.AckFor(da) is { } ack)
-            OnAck?.Invoke(ack);
+        if (RoomBattle.AckFor(da) is { } ack) OnAck?.Invoke(ack);
     }
 
     private sealed class Sender(BattleInputExecutorBase seat, Action<PlayerInputActionBase> send) : PlayerInputHandlerBase(seat)

@@ -37,8 +37,7 @@ public sealed class RoomBattle : BattleController
         SetData(own);
         SetInputs(Enumerable.Range(0, own.playerInfoList.Count).ToDictionary(static seat => seat, static _ => new BattleInputExecutorBase()));
         SetCallbacks(null, (player, rule, progress, param) => MissionProgressOf(player).AddMissionProgress(rule, progress, param), null);
-        if (own.targetCampaignId != "")
-            SetCampaignData(own.targetCampaignId);
+        if (own.targetCampaignId != "") SetCampaignData(own.targetCampaignId);
         Init();
     }
 
@@ -65,8 +64,7 @@ public sealed class RoomBattle : BattleController
 
     public override void RecordBattleDA(DisplayActionBase da)
     {
-        if (owedInputs == null && da is ReceiveDamageDA damage)
-            Damaged?.Invoke(damage);
+        if (owedInputs == null && da is ReceiveDamageDA damage) Damaged?.Invoke(damage);
         da.mSubActions?.ForEach(RecordBattleDA);
     }
 
@@ -83,10 +81,8 @@ public sealed class RoomBattle : BattleController
 
     public override void EnqueuePlayerInputActionInside(PlayerInputActionBase pia)
     {
-        if (owedInputs == null)
-            base.EnqueuePlayerInputActionInside(pia);
-        else if (!owedInputs.Exists(owed => owed.GetType() == pia.GetType()))
-            owedInputs.Add(pia);
+        if (owedInputs == null) base.EnqueuePlayerInputActionInside(pia);
+        else if (!owedInputs.Exists(owed => owed.GetType() == pia.GetType())) owedInputs.Add(pia);
     }
 
     /// <summary>What a client sends once it has shown the action. The offer of a slot on which a ride ends is a part of the arrival there.</summary>
@@ -156,8 +152,7 @@ public sealed class RoomBattle : BattleController
     {
         var (question, seconds) = TimedQuestion();
         var isTurnGoingOn = question == null && ReturnToTurnTimer();
-        if (!isTurnGoingOn && (question != timedQuestion || battleTimeControl is not { isWorking: true }))
-            SetAcionTime(seconds, isTurnAction: false);
+        if (!isTurnGoingOn && (question != timedQuestion || battleTimeControl is not { isWorking: true })) SetAcionTime(seconds, isTurnAction: false);
         timedQuestion = question;
         ResumeCountDown();
     }
@@ -183,8 +178,7 @@ public sealed class RoomBattle : BattleController
         public override void ExecuteDA(DisplayActionBase cmd, BattleController controller, Action<DisplayActionBase> OnFinish)
         {
             var battle = (RoomBattle)controller;
-            if (battle.owedInputs != null || AckFor(cmd) == null)
-                OnFinish(cmd);
+            if (battle.owedInputs != null || AckFor(cmd) == null) OnFinish(cmd);
             else
             {
                 battle.heldAction = cmd;

@@ -5,8 +5,7 @@ public sealed class BuyIntervalPaymentHandler : RequestHandler<BuyIntervalPaymen
 {
     protected override GameOPResultCode Handle(BuyIntervalPaymentRequest request, BuyIntervalPaymentResponse response, Account sender)
     {
-        if (Get<FairFightEvents>().Current() is not { } occurrence || Now > occurrence.finishBattleTime)
-            return GameOPResultCode.PvPFairFight_EventClose;
+        if (Get<FairFightEvents>().Current() is not { } occurrence || Now > occurrence.finishBattleTime) return GameOPResultCode.PvPFairFight_EventClose;
 
         var rule = BattleStartRuleExcelManager.Instance.GetDataByID(occurrence.GetDetailExcel()?.battleStartId ?? "");
         if (request.paymentType != EBuyIntervalPaymentType.FairBattle || rule is not { intRuleParams: [int min, int max, ..] }
@@ -15,10 +14,8 @@ public sealed class BuyIntervalPaymentHandler : RequestHandler<BuyIntervalPaymen
 
         var bought = sender.Data.intervalPaymentManager ??= new();
         var result = bought.ValidAt(Now).CanbeBought(step, min, max);
-        if (result.IsGeneralSuccsess())
-            result = step.Price.rewards[0].CheckEnough(sender.Data);
-        if (!result.IsGeneralSuccsess())
-            return result;
+        if (result.IsGeneralSuccsess()) result = step.Price.rewards[0].CheckEnough(sender.Data);
+        if (!result.IsGeneralSuccsess()) return result;
 
         var record = response.intervalePayment = IntervalPaymentDBEntity.CreateFairData(step, occurrence);
         record.Key = (int)Get<CounterTable>().Next("interval-payments");

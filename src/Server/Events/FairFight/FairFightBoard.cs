@@ -19,10 +19,8 @@ public sealed class FairFightBoard : EventBoard
 
     public override Preparation? Missing(GetLeaderBoardRequest request)
     {
-        if (Get<ComputerPlayers>().Missing(Fighters) is { } accounts)
-            return accounts;
-        if (Get<FairFightEvents>().Peek(request.mainKey) is not { } occurrence)
-            return null;
+        if (Get<ComputerPlayers>().Missing(Fighters) is { } accounts) return accounts;
+        if (Get<FairFightEvents>().Peek(request.mainKey) is not { } occurrence) return null;
         return WindowsPlayed(occurrence) < WindowsClosed(occurrence)
             ? Preparation.OnLoop($"computer rounds of fair fight {occurrence.key}", AddDueComputerRounds(occurrence))
             : Get<FairFightScores>().MissingInMemory(Get<FairFightScores>().Keys($"WHERE event = {occurrence.key}"));
@@ -37,8 +35,7 @@ public sealed class FairFightBoard : EventBoard
             var held = account.Data.playerPvPFairFightleaderboardData.GetValueOrDefault(eventKey) ?? [];
             var due = Targets.Take(rounds.Exists(static round => round.thisRoundSpecificCharWinTime > 0) ? 2 : 1)
                 .Except(held.Select(static record => record.leaderboardTarget)).ToList();
-            if (due is not [var target, ..] || Get<FairFightEvents>().Peek(eventKey) is not { } occurrence || Now <= occurrence.finishBattleTime)
-                continue;
+            if (due is not [var target, ..] || Get<FairFightEvents>().Peek(eventKey) is not { } occurrence || Now <= occurrence.finishBattleTime) continue;
 
             var record = new PvPFairFightPlayerLeaderboardDBEntity(eventKey, account.Key, target) { isActivityAbleToGetReward = true };
             Update(record);
@@ -62,7 +59,7 @@ public sealed class FairFightBoard : EventBoard
     private FairFight_LeaderboardContainer BoardOf(PvPFairFightEventMainDBEntity occurrence, ELeaderBoardTarget target)
     {
         Preparation.RunAtOnce(AddDueComputerRounds(occurrence));
-        bool isHeroBoard = target == ELeaderBoardTarget.WinCountWithDesireHero;
+        var isHeroBoard = target == ELeaderBoardTarget.WinCountWithDesireHero;
         return Rank<FairFight_LeaderboardContainer, FairFight_LeaderboardItem, int>(
             new(occurrence.GetLeaderboardExcel(target)?.LeaderboardCount ?? MostRows),
             from best in Get<FairFightScores>().PeekAll($"WHERE event = {occurrence.key}")
@@ -98,13 +95,10 @@ public sealed class FairFightBoard : EventBoard
         var round = new PvPFairFightPlayerMainDBEntity { eventkey = occurrence.key, playerId = Get<ComputerPlayers>().PlayerKeyOf(profile) };
         while (round.thisRoundLoseTime < occurrence.GetDetailExcel()!.MaxLoseTime)
         {
-            if (random.NextDouble() < LeastChance + ByStrength * profile.Number / ComputerProfile.Count)
-                round.thisRoundWinTime++;
-            else
-                round.thisRoundLoseTime++;
+            if (random.NextDouble() < LeastChance + ByStrength * profile.Number / ComputerProfile.Count) round.thisRoundWinTime++;
+            else round.thisRoundLoseTime++;
         }
-        if (occurrence.HasSpecialCharacter && random.NextDouble() < ShareWithHero)
-            round.thisRoundSpecificCharWinTime = round.thisRoundWinTime;
+        if (occurrence.HasSpecialCharacter && random.NextDouble() < ShareWithHero) round.thisRoundSpecificCharWinTime = round.thisRoundWinTime;
         return round;
     }
 }

@@ -14,10 +14,8 @@ public sealed class FairFightEvents : RecordTable<int, PvPFairFightEventMainDBEn
     {
         foreach (var row in PvPFairFightEventExcelManager.Instance.GetList())
         {
-            if (!row.GetCurrentOperatingEvent(Now, out var start, out var battleEnd, out var eventEnd))
-                continue;
-            if (PeekAll($"WHERE start = {start}").Find(known => known.singleBattleId == row.id) is { } known)
-                return known;
+            if (!row.GetCurrentOperatingEvent(Now, out var start, out var battleEnd, out var eventEnd)) continue;
+            if (PeekAll($"WHERE start = {start}").Find(known => known.singleBattleId == row.id) is { } known) return known;
 
             var occurrence = new PvPFairFightEventMainDBEntity(row.id, start, battleEnd, eventEnd) { key = NextKey() };
             return Put(occurrence.key, occurrence);

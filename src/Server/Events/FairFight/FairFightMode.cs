@@ -11,18 +11,16 @@ public sealed class FairFightMode() : BattleMode(EGameMode.PvPFairFight)
     {
         var input = request.mmInputData!;
         var occurrence = Get<FairFightEvents>().Refresh(sender);
-        int order = int.TryParse(input.otherParams?.ElementAtOrDefault(OrderParam), out int wished) ? wished : 0;
+        var order = int.TryParse(input.otherParams?.ElementAtOrDefault(OrderParam), out int wished) ? wished : 0;
         order = Math.Clamp(order, 0, sender.Data.playerDeck?.GetValueOrDefault(input.usingDeckKey)?.CardsInDeck.Count ?? 0);
 
         var result = new StartPvPFairBattleGOP(input.usingDeckKey, fullyCheck: true, occurrence?.GetDetailExcel()?.PromotedCard(order)).check(sender.Data);
-        if (!result.IsGeneralSuccsess())
-            return result;
+        if (!result.IsGeneralSuccsess()) return result;
 
         input.otherParams = [$"{occurrence!.key}", $"{order}"];
         occurrence.GetState(Now, out var closing);
-        string playerKey = sender.Key;
-        if (closing - Now < TimeSpan.FromMinutes(1))
-            Server.After(closing - Now + TimeSpan.FromMilliseconds(1), () => SendAway(playerKey));
+        var playerKey = sender.Key;
+        if (closing - Now < TimeSpan.FromMinutes(1)) Server.After(closing - Now + TimeSpan.FromMilliseconds(1), () => SendAway(playerKey));
         return base.Admit(request, response, sender);
     }
 
@@ -52,8 +50,7 @@ public sealed class FairFightMode() : BattleMode(EGameMode.PvPFairFight)
         foreach (var participant in participants)
         {
             Equalise(participant, rules);
-            if (participant.IsPerson)
-                participant.Entry.playerInfo.winCount = WinsOf(participant, occurrence);
+            if (participant.IsPerson) participant.Entry.playerInfo.winCount = WinsOf(participant, occurrence);
         }
     }
 
@@ -76,8 +73,7 @@ public sealed class FairFightMode() : BattleMode(EGameMode.PvPFairFight)
     /// <summary>The opening hours have ended. A search takes seconds, so only those that begin just before the end need this.</summary>
     private void SendAway(string playerKey)
     {
-        if (Get<MatchQueue>().Remove(playerKey, this))
-            Server.Send(playerKey, new PvPFairFightCloseEvent(GameOPResultCode.PvPFairFight_EventClose));
+        if (Get<MatchQueue>().Remove(playerKey, this)) Server.Send(playerKey, new PvPFairFightCloseEvent(GameOPResultCode.PvPFairFight_EventClose));
     }
 
     private int WinsOf(Participant person, PvPFairFightEventMainDBEntity occurrence) =>

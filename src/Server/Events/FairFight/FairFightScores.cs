@@ -9,7 +9,7 @@ public sealed class FairFightScores : RecordTable<string, FairFightScores.Score>
 
     public Score Count(PvPFairFightPlayerMainDBEntity round)
     {
-        string key = $"{round.eventkey}/{round.playerId}";
+        var key = $"{round.eventkey}/{round.playerId}";
         var best = Find(key) ?? Put(key, new Score { EventKey = round.eventkey, PlayerKey = round.playerId });
         best.Wins = Math.Max(best.Wins, round.thisRoundWinTime);
         best.HeroWins = Math.Max(best.HeroWins, round.thisRoundSpecificCharWinTime);

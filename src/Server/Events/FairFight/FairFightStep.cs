@@ -8,12 +8,11 @@ public sealed class FairFightStep : ConclusionStep
     public override void AddTo(Conclusion conclusion)
     {
         var (setting, account) = (conclusion.Outcome.Battle.battleSetting, conclusion.Account);
-        if (setting is not { gameMode: EGameMode.PvPFairFight, fairBattleMain: { } occurrence } || account.IsComputer)
-            return;
+        if (setting is not { gameMode: EGameMode.PvPFairFight, fairBattleMain: { } occurrence } || account.IsComputer) return;
 
         var round = Serializer.DeepClone(account.Data.GetCurrentPvPFairFightRoundData(occurrence.key)) ?? NewRound(occurrence.key, account.Key);
-        int hero = setting.playerInfoList[conclusion.SeatIndex].playerDeck.CharacterCardId;
-        bool isWin = conclusion.Result == EBattleResult.Win;
+        var hero = setting.playerInfoList[conclusion.SeatIndex].playerDeck.CharacterCardId;
+        var isWin = conclusion.Result == EBattleResult.Win;
         round.thisRoundWinTime += isWin ? 1 : 0;
         round.thisRoundSpecificCharWinTime += isWin && hero == occurrence.thisRoundSpecificCharID ? 1 : 0;
         round.thisRoundLoseTime += conclusion.Result == EBattleResult.Lose ? 1 : 0;

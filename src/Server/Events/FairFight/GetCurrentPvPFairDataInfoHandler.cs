@@ -23,17 +23,13 @@ public sealed class GetCurrentPvPFairDataInfoHandler : ConnectionRequestHandler<
 
     private GameOPResultCode Claim(GetCurrentPvPFairDataInfoRequest request, GetCurrentPvPFairDataInfoResponse response, Account sender)
     {
-        if (Get<FairFightEvents>().Peek(request.fairFightMainKey) is not { } occurrence)
-            return GameOPResultCode.PvpFairFight_EventNotExist;
-        if (Now <= occurrence.finishBattleTime)
-            return GameOPResultCode.PvPFairFightLeaderboard_EventNotFinished;
+        if (Get<FairFightEvents>().Peek(request.fairFightMainKey) is not { } occurrence) return GameOPResultCode.PvpFairFight_EventNotExist;
+        if (Now <= occurrence.finishBattleTime) return GameOPResultCode.PvPFairFightLeaderboard_EventNotFinished;
 
         var record = response.leaderboardDB = sender.Data.playerPvPFairFightleaderboardData.GetValueOrDefault(occurrence.key)
             ?.Find(held => held.leaderboardTarget == request.leaderboardTarget);
-        if (record == null)
-            return GameOPResultCode.PvPFairFightLeaderboard_NoPlayerRecord;
-        if (record.hasCheckedToGetReward)
-            return GameOPResultCode.SingleBattle_SocialReward_Duplicate;
+        if (record == null) return GameOPResultCode.PvPFairFightLeaderboard_NoPlayerRecord;
+        if (record.hasCheckedToGetReward) return GameOPResultCode.SingleBattle_SocialReward_Duplicate;
 
         Get<FairFightBoard>().Update(record);
         record.hasCheckedToGetReward = true;
@@ -42,8 +38,7 @@ public sealed class GetCurrentPvPFairDataInfoHandler : ConnectionRequestHandler<
             return GameOPResultCode.UnionActivity_NotInRank;
 
         (response.finalReward, response.chests) = Get<Rewards>().Grant(sender, range.rewardPool);
-        if (record.leaderboardTarget == ELeaderBoardTarget.TotalWinCount)
-            Get<MissionProgress>().Achieve(sender, EMedalRuleType.PVPFairFight, record.rank);
+        if (record.leaderboardTarget == ELeaderBoardTarget.TotalWinCount) Get<MissionProgress>().Achieve(sender, EMedalRuleType.PVPFairFight, record.rank);
         return GameOPResultCode.Success;
     }
 }

@@ -8,8 +8,7 @@ internal sealed class KnockoutClock : CalendarJob
 
     public override DateTime NextAfter(DateTime time)
     {
-        if (KnockoutSeason.At(time - Delay) is not { } season)
-            return DateTime.MaxValue;
+        if (KnockoutSeason.At(time - Delay) is not { } season) return DateTime.MaxValue;
 
         // All that a break has missed is settled in one step.
         var next = DeadlinesOf(season).Select(static date => date + Delay).Where(date => date > time).DefaultIfEmpty(time + Delay).Min();
@@ -20,22 +19,20 @@ internal sealed class KnockoutClock : CalendarJob
     {
         foreach (var season in Get<KnockoutSeasons>().FindAll($"ORDER BY key"))
         {
-            if (season.IsDrawn || season.Signs.Values.Any(static sign => sign.isSignUp))
-                Get<KnockoutReferee>().Advance(season);
-            if (Now > season.Main.finishTime)
-                Close(season);
+            if (season.IsDrawn || season.Signs.Values.Any(static sign => sign.isSignUp)) Get<KnockoutReferee>().Advance(season);
+            if (Now > season.Main.finishTime) Close(season);
         }
     }
 
     private static List<DateTime> DeadlinesOf(KnockoutSeason season)
     {
         List<DateTime> dates = [season.SignUpPhase.finishTime, season.Main.finishTime];
-        foreach (int tier in season.Bracket.timeRuleList.Values.Where(static phase => phase.FunctionRule == EKnockoutFunction.Fight)
+        foreach (var tier in season.Bracket.timeRuleList.Values.Where(static phase => phase.FunctionRule == EKnockoutFunction.Fight)
             .Select(static phase => phase.FunctionIndex))
         {
             var (start, windows) = season.Bracket.GetFightTime(tier);
             dates.AddRange([start + windows.StartTime, start + windows.LastQueueTime + KnockoutReferee.TimeToBeSeated, start + windows.FinishTime]);
-            for (int game = 0; game < season.Row.GetRuleExcel()!.MaxFightPlayer >> tier; game++)
+            for (var game = 0; game < season.Row.GetRuleExcel()!.MaxFightPlayer >> tier; game++)
                 dates.Add(KnockoutReferee.EndOfComputerMatch(season, tier, game));
         }
         return dates;
@@ -46,8 +43,7 @@ internal sealed class KnockoutClock : CalendarJob
     {
         foreach (var slot in season.Bracket.participateTable.Values.Where(static slot => !slot.isRewardGain))
         {
-            if (season.RewardOf(slot) is { } range)
-                Get<PostOffice>().SendRewards(slot.playerKey, "KnockoutReward", range.rewardPool, $"{slot.finalRank}");
+            if (season.RewardOf(slot) is { } range) Get<PostOffice>().SendRewards(slot.playerKey, "KnockoutReward", range.rewardPool, $"{slot.finalRank}");
         }
         Get<KnockoutSeasons>().Remove(season.Key);
     }

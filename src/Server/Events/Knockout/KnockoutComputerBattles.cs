@@ -21,11 +21,10 @@ internal sealed class KnockoutComputerBattles : ServerService, IReplayList
     /// <summary>Plays the match up to now and opens its room; <c>null</c> if it needs none.</summary>
     public Preparation? MissingRoom(KnockoutSeason season, KnockoutFightDBEntity fight)
     {
-        if (!LacksRoom(season, fight))
-            return null;
+        if (!LacksRoom(season, fight)) return null;
 
         var (setting, seated) = Arrange(fight);
-        int round = Math.Min(LatestFirstRound, 1 + (int)(Now - season.Bracket.GetFightTime(fight.tier).Start).TotalMinutes);
+        var round = Math.Min(LatestFirstRound, 1 + (int)(Now - season.Bracket.GetFightTime(fight.tier).Start).TotalMinutes);
         return Preparation.OnPool($"room {fight.GetCombinedId()}", () => ComputerBattle.Play(setting, seated, round).Inputs, inputs =>
         {
             var place = setting.KnockOutFightData!;
@@ -37,8 +36,7 @@ internal sealed class KnockoutComputerBattles : ServerService, IReplayList
     /// <summary>Plays the match and stores its replay; <c>null</c> if it needs none.</summary>
     public Preparation? MissingReplay(KnockoutSeason season, KnockoutFightDBEntity fight)
     {
-        if (season.Games.GetValueOrDefault(fight.key) is not { battleRecordKey: < 0 } game || season.RoomIds.ContainsKey(fight.key))
-            return null;
+        if (season.Games.GetValueOrDefault(fight.key) is not { battleRecordKey: < 0 } game || season.RoomIds.ContainsKey(fight.key)) return null;
 
         var (setting, seated) = Arrange(fight);
         var (place, winner, end) = (setting.KnockOutFightData!, fight.GetWinnerKey(), game.finishTime);
@@ -60,11 +58,10 @@ internal sealed class KnockoutComputerBattles : ServerService, IReplayList
 
     private static CompleteBattleReplay? PlayUntilWonBy(string? winner, BattleSetting setting, List<Participant> seated, DateTime end)
     {
-        for (int attempt = 0; attempt < MostAttempts; attempt++)
+        for (var attempt = 0; attempt < MostAttempts; attempt++)
         {
             var battle = ComputerBattle.Play(attempt < FairAttempts ? setting : Favouring(winner, setting, attempt - FairAttempts + 1), seated);
-            if (!battle.battleSetting.playerInfoList.Exists(info => info is { rank: 1, isTie: false } && info.playerAccountId == winner))
-                continue;
+            if (!battle.battleSetting.playerInfoList.Exists(info => info is { rank: 1, isTie: false } && info.playerAccountId == winner)) continue;
 
             battle.MoveEndTo(end);
             return ReplayStore.RecordOf(battle);
@@ -76,8 +73,7 @@ internal sealed class KnockoutComputerBattles : ServerService, IReplayList
     {
         const int PercentPerStep = 8;
         setting = Serializer.DeepClone(setting);
-        foreach (var info in setting.playerInfoList.Where(info => info.playerAccountId != winner))
-            info.lifeRatio -= steps * PercentPerStep;
+        foreach (var info in setting.playerInfoList.Where(info => info.playerAccountId != winner)) info.lifeRatio -= steps * PercentPerStep;
         return setting;
     }
 

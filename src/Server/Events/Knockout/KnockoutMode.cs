@@ -10,21 +10,16 @@ public sealed class KnockoutMode() : BattleMode(EGameMode.KnockoutFairFight)
     public override GameOPResultCode Admit(StartMatchmakingRequest request, StartMatchmakingResponse response, Account sender)
     {
         var input = request.mmInputData!;
-        if (PlaceOf(input.otherParams) is not var (seasonKey, tier, gameIndex))
-            return GameOPResultCode.KnockOut_Queue_DataError;
-        if (Get<KnockoutSeasons>().Current(seasonKey) is not { } season)
-            return GameOPResultCode.KnockOut_Queue_SeasonTimeError;
+        if (PlaceOf(input.otherParams) is not var (seasonKey, tier, gameIndex)) return GameOPResultCode.KnockOut_Queue_DataError;
+        if (Get<KnockoutSeasons>().Current(seasonKey) is not { } season) return GameOPResultCode.KnockOut_Queue_SeasonTimeError;
 
         var fight = season.Bracket.getFight(tier, gameIndex);
         var result = Get<KnockoutReferee>().CheckQueue(season, fight, sender.Key);
-        if (!result.IsGeneralSuccsess())
-            return result;
+        if (!result.IsGeneralSuccsess()) return result;
 
         input.otherParams = fight!.GetSearchParams();
-        if (fight.leftPlayerKey == sender.Key)
-            fight.leftWaitingTime = Now;
-        else
-            fight.rightWaitingTime = Now;
+        if (fight.leftPlayerKey == sender.Key) fight.leftWaitingTime = Now;
+        else fight.rightWaitingTime = Now;
         return base.Admit(request, response, sender);
     }
 
@@ -53,8 +48,7 @@ public sealed class KnockoutMode() : BattleMode(EGameMode.KnockoutFairFight)
         DrawBoardAndSeats(setting, participants, Get<KnockoutSeasons>().Peek(fight.seasonKey)!.Row.randomMapIDList);
 
         // Growth follows from the levels of the whole collection, so the lifted levels would favour whoever owns more cards.
-        foreach (var participant in participants)
-            participant.Entry.playerInfo.wrapperForGrowthLv = new();
+        foreach (var participant in participants) participant.Entry.playerInfo.wrapperForGrowthLv = new();
     }
 
     public override void OnOpened(BattleRoom room)

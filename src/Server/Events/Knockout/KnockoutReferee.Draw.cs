@@ -8,14 +8,14 @@ public sealed partial class KnockoutReferee
     public Preparation? MissingEntrants(KnockoutSeason season)
     {
         List<KnockoutSignDBEntity> people = [.. season.Signs.Values.Where(static sign => sign.isSignUp)];
-        int free = season.Row.GetRuleExcel()!.MaxFightPlayer - people.Count;
+        var free = season.Row.GetRuleExcel()!.MaxFightPlayer - people.Count;
         return free <= 0 ? null : Get<ComputerPlayers>().Missing(CandidatesFor(season, people, free));
     }
 
     /// <summary>The people who have signed up get the places first; computer accounts of about their strength take the rest.</summary>
     private void Draw(KnockoutSeason season)
     {
-        int places = season.Row.GetRuleExcel()!.MaxFightPlayer;
+        var places = season.Row.GetRuleExcel()!.MaxFightPlayer;
         List<KnockoutSignDBEntity> entrants = [.. season.Signs.Values.Where(static sign => sign.isSignUp).OrderBy(static sign => sign.playerOrder)
             .ThenBy(static sign => sign.SignUpTime)];
         foreach (var (index, sign) in entrants.Index())
@@ -33,9 +33,9 @@ public sealed partial class KnockoutReferee
 
         RandomGenerator.GetRandomSortList(entrants);
         var (bracket, lastKey) = (season.Bracket, 0);
-        for (int tier = 1; places >> tier > 0; tier++)
+        for (var tier = 1; places >> tier > 0; tier++)
         {
-            for (int game = 0; game < places >> tier; game++)
+            for (var game = 0; game < places >> tier; game++)
                 bracket.AddOrUpdateFight(new KnockoutFightDBEntity(season.Key, tier, game) { key = ++lastKey, totalFightCount = 1 });
         }
         foreach (var (position, sign) in entrants.Index())
@@ -50,7 +50,7 @@ public sealed partial class KnockoutReferee
     private List<ComputerProfile> CandidatesFor(KnockoutSeason season, List<KnockoutSignDBEntity> people, int count)
     {
         var profiles = Get<ComputerPlayers>().Profiles;
-        double rating = people.Count > 0
+        var rating = people.Count > 0
             ? people.Average(sign => RatingOf(sign.playerKey))
             : profiles[new SeededRandom(season.Key).Next(profiles.Count)].HomeRating;
         return [.. profiles.OrderBy(profile => Math.Abs(profile.RatingOn(Now) - rating)).Take(2 * count)];
@@ -74,14 +74,11 @@ public sealed partial class KnockoutReferee
     {
         var status = playerKey == null ? EKnockoutFightPlayerStatus.EmptyPlayer : EKnockoutFightPlayerStatus.HasPlayer;
         var side = (status, playerKey ?? KnockoutFightDBEntity.Nobody);
-        if (isLeft)
-            (fight.leftPlayerStatus, fight.leftPlayerKey) = side;
-        else
-            (fight.rightPlayerStatus, fight.rightPlayerKey) = side;
+        if (isLeft) (fight.leftPlayerStatus, fight.leftPlayerKey) = side;
+        else (fight.rightPlayerStatus, fight.rightPlayerKey) = side;
         if (fight is { leftPlayerStatus: not EKnockoutFightPlayerStatus.NotDetermined, rightPlayerStatus: not EKnockoutFightPlayerStatus.NotDetermined })
             fight.status = EKnockoutGameStatus.CanBePerform;
-        if (playerKey == null || IsComputer(playerKey))
-            return;
+        if (playerKey == null || IsComputer(playerKey)) return;
 
         var start = season.Bracket.GetFightTime(fight.tier).Start;
         var notices = KnockoutFightNotifyExcelManager.Instance.GetList().ConvertAll(row => new KnockoutFightNotifyDBEntity(fight, isLeft, start, row));

@@ -23,10 +23,8 @@ public sealed partial class KnockoutReferee : ServerService
     public void Advance(KnockoutSeason season)
     {
         season.MarkPhase(Now);
-        if (IsDrawDue(season))
-            Draw(season);
-        foreach (var fight in season.Bracket.GetAllFights().Where(static fight => fight.status == EKnockoutGameStatus.CanBePerform))
-            Oversee(season, fight);
+        if (IsDrawDue(season)) Draw(season);
+        foreach (var fight in season.Bracket.GetAllFights().Where(static fight => fight.status == EKnockoutGameStatus.CanBePerform)) Oversee(season, fight);
     }
 
     /// <summary>Whether the player may queue for the match now.</summary>
@@ -34,7 +32,7 @@ public sealed partial class KnockoutReferee : ServerService
     {
         if (fight is not { CanBeHandleAsNormal: true } || !fight.isPlayerInThisFight(playerKey) || RoomOf(season, fight) != null)
             return GameOPResultCode.KnockOut_Queue_FightDataError;
-        bool isInTime = season.Bracket.GetFightStatus(fight.tier, Now) == EKnockoutFightStatus.QueueAble;
+        var isInTime = season.Bracket.GetFightStatus(fight.tier, Now) == EKnockoutFightStatus.QueueAble;
         return isInTime ? GameOPResultCode.Success : GameOPResultCode.KnockOut_Queue_FightTimeError;
     }
 
@@ -55,40 +53,33 @@ public sealed partial class KnockoutReferee : ServerService
     public void Conclude(KnockoutSeason season, KnockoutFightDBEntity fight, string? winner, int replayKey)
     {
         Decide(season, fight, winner, Now, RoomNormalClose);
-        if (season.Games.TryGetValue(fight.key, out var game))
-            game.battleRecordKey = replayKey;
+        if (season.Games.TryGetValue(fight.key, out var game)) game.battleRecordKey = replayKey;
     }
 
     private void Oversee(KnockoutSeason season, KnockoutFightDBEntity fight)
     {
         var (start, windows) = season.Bracket.GetFightTime(fight.tier);
         var status = windows.GetStatus(Now - start);
-        if (status == EKnockoutFightStatus.BeforeThePeriod)
-            return;
+        if (status == EKnockoutFightStatus.BeforeThePeriod) return;
 
-        if (!fight.CanBeHandleAsNormal)
-            Decide(season, fight, fight.GetPlayerKeys().FirstOrDefault(), foughtUntil: null, RoomJudgeClose);
+        if (!fight.CanBeHandleAsNormal) Decide(season, fight, fight.GetPlayerKeys().FirstOrDefault(), foughtUntil: null, RoomJudgeClose);
         else if (RoomOf(season, fight) is { } room)
         {
-            if (status == EKnockoutFightStatus.AfterThePeriod)
-                Decide(season, fight, room.Judge(), start + windows.FinishTime, RoomJudgeClose);
+            if (status == EKnockoutFightStatus.AfterThePeriod) Decide(season, fight, room.Judge(), start + windows.FinishTime, RoomJudgeClose);
         }
         else if (IsComputerMatch(fight))
         {
             var end = EndOfComputerMatch(season, fight.tier, fight.gameIndex);
-            if (Now > end)
-                Decide(season, fight, DrawWinner(fight), end, RoomNormalClose);
-            else if (fight.battleStatus == EKnockoutBattleStatus.None)
-                MarkRunning(fight);
+            if (Now > end) Decide(season, fight, DrawWinner(fight), end, RoomNormalClose);
+            else if (fight.battleStatus == EKnockoutBattleStatus.None) MarkRunning(fight);
         }
-        else if (Now > start + windows.LastQueueTime + TimeToBeSeated)
-            Decide(season, fight, WhoHasCome(fight), foughtUntil: null, RoomJudgeClose);
+        else if (Now > start + windows.LastQueueTime + TimeToBeSeated) Decide(season, fight, WhoHasCome(fight), foughtUntil: null, RoomJudgeClose);
     }
 
     /// <summary>At equal card levels a better rating is only a small advantage.</summary>
     private string DrawWinner(KnockoutFightDBEntity fight)
     {
-        double leftChance = Math.Clamp(0.5 + (RatingOf(fight.leftPlayerKey) - RatingOf(fight.rightPlayerKey)) / 1000.0, 0.3, 0.7);
+        var leftChance = Math.Clamp(0.5 + (RatingOf(fight.leftPlayerKey) - RatingOf(fight.rightPlayerKey)) / 1000.0, 0.3, 0.7);
         return RandomGenerator.nextDouble(0, 1) < leftChance ? fight.leftPlayerKey : fight.rightPlayerKey;
     }
 
@@ -101,8 +92,7 @@ public sealed partial class KnockoutReferee : ServerService
     /// <param name="foughtUntil"><c>null</c> if there was no battle.</param>
     private void Decide(KnockoutSeason season, KnockoutFightDBEntity fight, string? winner, DateTime? foughtUntil, EKnockoutNotifyType how)
     {
-        if (fight.status != EKnockoutGameStatus.CanBePerform)
-            return;
+        if (fight.status != EKnockoutGameStatus.CanBePerform) return;
 
         fight.status = winner == fight.leftPlayerKey ? EKnockoutGameStatus.LeftWin
             : winner == fight.rightPlayerKey ? EKnockoutGameStatus.RightWin
@@ -122,7 +112,7 @@ public sealed partial class KnockoutReferee : ServerService
 
         var bracket = season.Bracket;
         var parent = bracket.GetParentFight(fight.tier, fight.gameIndex);
-        foreach (string key in fight.GetPlayerKeys())
+        foreach (var key in fight.GetPlayerKeys())
         {
             // The losers of a tier share its last place.
             bracket.GetParticipateDataByKey(key)!.finalRank = key != winner ? 2 * bracket.getAllFightInOneTier(fight.tier).Count : parent == null ? 1 : -1;
@@ -131,8 +121,7 @@ public sealed partial class KnockoutReferee : ServerService
             if (IsQueued(key) && Get<MatchQueue>().Remove(key))
                 Server.Send(key, new StartMatchmakingEvent(GameOPResultCode.KnockOut_Queue_FightTimeError, null));
         }
-        if (parent != null)
-            Place(season, parent, isLeft: fight.gameIndex % 2 == 0, winner);
+        if (parent != null) Place(season, parent, isLeft: fight.gameIndex % 2 == 0, winner);
         Get<KnockoutAudience>().Announce(how, fight, parent);
     }
 

@@ -36,8 +36,7 @@ public sealed class KnockoutSeason
     {
         var main = KnockoutSeasonExcelManager.Instance.GetList().Select(row => new KnockoutSeasonDBEntity(row, SequenceAt(row, time)))
             .Where(run => time <= run.finishTime).MinBy(static run => run.startTime);
-        if (main == null)
-            return null;
+        if (main == null) return null;
 
         // The key follows from the date, so a run needs no record until somebody takes part.
         main.key = (int)(main.startTime - KeyEpoch).TotalMinutes;

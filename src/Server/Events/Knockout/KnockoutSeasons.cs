@@ -13,8 +13,7 @@ public sealed class KnockoutSeasons() : RecordTable<int, KnockoutSeason>("knocko
     /// <summary>The current or next run, brought up to date and free to be changed; <c>null</c> if none is left.</summary>
     public KnockoutSeason? Current()
     {
-        if (KnockoutSeason.At(Now) is not { } blank)
-            return null;
+        if (KnockoutSeason.At(Now) is not { } blank) return null;
 
         var season = Find(blank.Key) ?? Put(blank.Key, blank);
         Get<KnockoutReferee>().Advance(season);
@@ -24,8 +23,7 @@ public sealed class KnockoutSeasons() : RecordTable<int, KnockoutSeason>("knocko
     /// <summary>What has to be made before the current run can be shown: its draw, if that is due. Then its players' accounts are read.</summary>
     public Preparation? MissingToShow()
     {
-        if (KnockoutSeason.At(Now) is not { } blank)
-            return null;
+        if (KnockoutSeason.At(Now) is not { } blank) return null;
 
         var season = Peek(blank.Key) ?? blank;
         return Get<KnockoutReferee>().IsDrawDue(season)
@@ -42,8 +40,7 @@ public sealed class KnockoutSeasons() : RecordTable<int, KnockoutSeason>("knocko
 
     public void AddToPlayerData(Account account, PlayerData view)
     {
-        if (KnockoutSeason.At(Now) is { } blank)
-            view.knockoutData = ViewOf(Peek(blank.Key) ?? blank, account);
+        if (KnockoutSeason.At(Now) is { } blank) view.knockoutData = ViewOf(Peek(blank.Key) ?? blank, account);
     }
 
     /// <summary>A copy of the run as one player's client holds it.</summary>
@@ -66,10 +63,8 @@ public sealed class KnockoutSeasons() : RecordTable<int, KnockoutSeason>("knocko
             copy.Main.connectFairFightEventKey = qualification.eventkey;
             copy.Main.connectFairFightEventID = fairFight.singleBattleId;
         }
-        foreach (var slot in view.participateTable.Values)
-            slot.smallData = Accounts.SmallDataOf(slot.playerKey);
-        if (view.getMaxFight()?.GetWinnerKey() is { } champion)
-            AddChampion(view, copy, champion);
+        foreach (var slot in view.participateTable.Values) slot.smallData = Accounts.SmallDataOf(slot.playerKey);
+        if (view.getMaxFight()?.GetWinnerKey() is { } champion) AddChampion(view, copy, champion);
         return view;
     }
 
@@ -83,8 +78,7 @@ public sealed class KnockoutSeasons() : RecordTable<int, KnockoutSeason>("knocko
     private static KnockoutSignDBEntity? NewSign(KnockoutSeason season, Account account)
     {
         var (rule, sign) = (season.Row.GetRuleExcel()!, new KnockoutSignDBEntity(season.Main, account.Player));
-        if (rule.SignableRule == EKnockoutSignRule.SomePlayers)
-            return sign;
+        if (rule.SignableRule == EKnockoutSignRule.SomePlayers) return sign;
 
         sign.playerOrder = FairFightRankOf(account)?.rank ?? int.MaxValue;
         return sign.playerOrder <= rule.SignablePlayerParam ? sign : null;
@@ -97,8 +91,7 @@ public sealed class KnockoutSeasons() : RecordTable<int, KnockoutSeason>("knocko
     /// <summary>Adds the deck of the champion's last battle, if they have fought one.</summary>
     private void AddChampion(KnockoutForClientData view, KnockoutSeason season, string champion)
     {
-        if (view.GetAllFights().FindLast(fight => fight.isPlayerInThisFight(champion) && season.Games.ContainsKey(fight.key)) is not { } last)
-            return;
+        if (view.GetAllFights().FindLast(fight => fight.isPlayerInThisFight(champion) && season.Games.ContainsKey(fight.key)) is not { } last) return;
 
         var cards = CardsOf(champion, Get<ReplayTable>().Peek(season.Games[last.key].battleRecordKey));
         view.lastChampionFight = last;
@@ -109,10 +102,8 @@ public sealed class KnockoutSeasons() : RecordTable<int, KnockoutSeason>("knocko
     /// <param name="replay">Without one, a computer account has fought with its only deck.</param>
     private List<BattleRecordCardDBEntity> CardsOf(string playerKey, SimpleBattleReplay? replay)
     {
-        if (replay != null)
-            return [.. replay.cards.Where(card => replay.players[card.recordPlayerIndex].playerAccountId == playerKey)];
-        if (Accounts.Peek(playerKey) is not { IsComputer: true, Data: var data })
-            return [];
+        if (replay != null) return [.. replay.cards.Where(card => replay.players[card.recordPlayerIndex].playerAccountId == playerKey)];
+        if (Accounts.Peek(playerKey) is not { IsComputer: true, Data: var data }) return [];
 
         var deck = data.playerDeck!.Values.First();
         var cards = deck.GetCardsList().Select(slot => Card(EBattleRecordCardType.Deck, slot.CardId));

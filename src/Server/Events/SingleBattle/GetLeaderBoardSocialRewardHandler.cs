@@ -12,13 +12,12 @@ public sealed class GetLeaderBoardSocialRewardHandler : RequestHandler<GetLeader
             return GameOPResultCode.ThisFunctionIsNotExist;
         if (Get<SingleBattleRuns>().Current(definitions.SINGLE_BATTLE_V1_ID) is not { } run || run.key != request.mainKey)
             return GameOPResultCode.StartSingleMode_NoCorrespondingEvent;
-        if (sender.Data.HasSocialReward(run.key, request.rewardType))
-            return GameOPResultCode.SingleBattle_SocialReward_Duplicate;
+        if (sender.Data.HasSocialReward(run.key, request.rewardType)) return GameOPResultCode.SingleBattle_SocialReward_Duplicate;
         if (request.rewardType == ESocialRewardType.PeriodicParticipate
             && Get<SingleBattleBoard>().SocialFriendsWithScore(run, sender) < definitions.SN_SINGLEBATTLE_REWARDCOUNT)
             return GameOPResultCode.SBattle_Leaderboard_NotInRank;
 
-        string note = request.strParam ?? "";
+        var note = request.strParam ?? "";
         sender.Data.AddSocialReward(response.socialDB = new()
         {
             mainKey = run.key, playerKey = sender.Key, getTime = Now, socialType = request.socialType, rewardType = request.rewardType,

@@ -5,7 +5,7 @@ public sealed class GetSingleBattleRecordDeckHandler : RequestHandler<GetSingleB
 {
     protected override GameOPResultCode Handle(GetSingleBattleRecordDeckRequest request, GetSingleBattleRecordDeckResponse response, Account sender)
     {
-        int key = request.recordPlayerKey;
+        var key = request.recordPlayerKey;
         response.cards = Get<SingleBattleScores>().PeekAll($"WHERE deck_key = {key}").FirstOrDefault()?.Cards ?? CardsOfReplaySeat(key);
         return response.cards.Count > 0 ? GameOPResultCode.Success : GameOPResultCode.ReplayNotFound;
     }

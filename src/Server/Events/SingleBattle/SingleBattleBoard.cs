@@ -29,8 +29,7 @@ public sealed class SingleBattleBoard : EventBoard
 
     public override Preparation? Missing(GetLeaderBoardRequest request)
     {
-        if (Get<SingleBattleRuns>().Peek(request.mainKey) is not { } run)
-            return null;
+        if (Get<SingleBattleRuns>().Peek(request.mainKey) is not { } run) return null;
         var computers = ComputersOn(run);
         return Get<ComputerPlayers>().Missing(computers)
             ?? (Added(run) < computers.Count ? Preparation.OnLoop($"computer scores of run {run.key}", AddDueComputerScores(run)) : null)
@@ -59,8 +58,7 @@ public sealed class SingleBattleBoard : EventBoard
     {
         while (ComputersOn(run) is var computers && Added(run) is var added && added < computers.Count)
         {
-            foreach (var profile in computers.Skip(added).Take(ScoresPerPiece))
-                AddScore(run, profile, TimeOf(run, added++));
+            foreach (var profile in computers.Skip(added).Take(ScoresPerPiece)) AddScore(run, profile, TimeOf(run, added++));
             Get<CounterTable>().Set(CounterOf(run), added);
             yield return null;
         }
@@ -84,8 +82,8 @@ public sealed class SingleBattleBoard : EventBoard
     {
         const double Weakest = 0.8, ByStrength = 0.7, LeastLuck = 0.8, MostLuck = 1.4;
         var account = Get<ComputerPlayers>().PeekAt(profile);
-        double luck = double.Lerp(LeastLuck, MostLuck, RandomOf(profile, run.key, occasion: 1).NextDouble());
-        double share = (Weakest + ByStrength * profile.Number / ComputerProfile.Count) * luck;
+        var luck = double.Lerp(LeastLuck, MostLuck, RandomOf(profile, run.key, occasion: 1).NextDouble());
+        var share = (Weakest + ByStrength * profile.Number / ComputerProfile.Count) * luck;
         var deck = new DeckDBEntity(account.Data.playerDeck!.Values.First());
         deck.StoreCardList([.. deck.GetCardsList().Select(static card => card.CardId).Except(run.GetBannedCardList())]);
 

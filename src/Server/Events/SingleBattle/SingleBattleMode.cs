@@ -21,19 +21,15 @@ public sealed class SingleBattleMode() : BattleMode(EGameMode.PvAISpecialSingleM
         var run = input.otherParams is [var eventId, ..] ? Get<SingleBattleRuns>().Current(eventId) : null;
         var start = new StartSingleModeBattleGOP(input.usingDeckKey, run);
         var result = start.check(sender.Data);
-        if (result.IsGeneralSuccsess())
-            result = base.Admit(request, response, sender);
-        if (!result.IsGeneralSuccsess())
-            return result;
+        if (result.IsGeneralSuccsess()) result = base.Admit(request, response, sender);
+        if (!result.IsGeneralSuccsess()) return result;
 
         // The room is made a moment later, when the next run may have begun.
         input.otherParams = [$"{run!.key}"];
-        if (!start.exceedFreeTime)
-            return result;
+        if (!start.exceedFreeTime) return result;
         if (request.needAd)
             return request.adKey == AdRules.NoAdKey ? GameOPResultCode.ADToken_NotFound : Get<AdRecordTable>().Admit(sender, Placement, request.adKey);
-        if (!CanPay(sender))
-            return GameOPResultCode.StartSingleMode_NoEnoughFee;
+        if (!CanPay(sender)) return GameOPResultCode.StartSingleMode_NoEnoughFee;
         input.otherParams.Add(FeeIsDue);
         return result;
     }
@@ -59,16 +55,13 @@ public sealed class SingleBattleMode() : BattleMode(EGameMode.PvAISpecialSingleM
             StartSingleModeBattleGOP.PayAdmissionFee(Accounts[player.Key].Data);
         var run = setting.nowSingleBattleEvent = Serializer.DeepClone(RunOf(participants));
         setting.overrideMapID = run.mapID;
-        if (run.playersTurnOrder == PlayerOrder_SingleBattle.PlayerSecond)
-            participants.Reverse();
-        else if (run.playersTurnOrder == PlayerOrder_SingleBattle.WhatEver)
-            RandomGenerator.GetRandomSortList(participants);
+        if (run.playersTurnOrder == PlayerOrder_SingleBattle.PlayerSecond) participants.Reverse();
+        else if (run.playersTurnOrder == PlayerOrder_SingleBattle.WhatEver) RandomGenerator.GetRandomSortList(participants);
     }
 
     public override void ReturnFee(BattleRoom room, RoomSeat seat, RoomClosedEvent notice)
     {
-        if (!HasPaidFee(seat))
-            return;
+        if (!HasPaidFee(seat)) return;
         StartSingleModeBattleGOP.ReturnAdmissionFee(Accounts[seat.PlayerKey].Data);
         notice.returnedDiamonds = StartSingleModeBattleGOP.Fee.quantity;
     }

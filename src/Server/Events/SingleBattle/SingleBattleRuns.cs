@@ -12,10 +12,8 @@ public sealed class SingleBattleRuns : RecordTable<int, SingleBattleMainDBEntity
     /// <summary>For reading only; <c>null</c> for an unknown event.</summary>
     public SingleBattleMainDBEntity? Current(string? eventId)
     {
-        if (SingleBattleMainExcelManager.Instance.GetDataByID(eventId ?? "") is not { } row)
-            return null;
-        if (RunOf(row.ID, row.isLooping ? EventCycle.Number(row.startDate, row.loopingTime, Now) : 0) is { } known)
-            return known;
+        if (SingleBattleMainExcelManager.Instance.GetDataByID(eventId ?? "") is not { } row) return null;
+        if (RunOf(row.ID, row.isLooping ? EventCycle.Number(row.startDate, row.loopingTime, Now) : 0) is { } known) return known;
         return Draw(row);
     }
 
@@ -32,8 +30,7 @@ public sealed class SingleBattleRuns : RecordTable<int, SingleBattleMainDBEntity
     /// <summary>Gives the account the current run, as its client is about to get it.</summary>
     public SingleBattleMainDBEntity? Refresh(Account account, string? eventId)
     {
-        if (Current(eventId) is not { } run)
-            return null;
+        if (Current(eventId) is not { } run) return null;
         return (account.Data.SingleBattle_Current ??= [])[run.singleBattleId] = Serializer.DeepClone(run);
     }
 

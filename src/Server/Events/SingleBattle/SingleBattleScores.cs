@@ -26,7 +26,7 @@ public sealed class SingleBattleScores : RecordTable<string, SingleBattleScores.
     public UpdateSingleBattleData Add(Account account, SingleBattleMainDBEntity run, SingleBattleFightDBEntity fight, List<BattleRecordCardDBEntity> cards)
     {
         var data = account.Data;
-        int pastStep = data.highestRewardIndexGetOfEachSingleBattle?.GetValueOrDefault(run.key, -1) ?? -1;
+        var pastStep = data.highestRewardIndexGetOfEachSingleBattle?.GetValueOrDefault(run.key, -1) ?? -1;
         var update = new UpdateSingleBattleData
         {
             mainKey = run.key,
@@ -38,14 +38,13 @@ public sealed class SingleBattleScores : RecordTable<string, SingleBattleScores.
             participateTime = (data.participateTimeOfEachSingleBattle?.GetValueOrDefault(run.key) ?? 0) + 1,
         };
         fight.isInLeaderboard = fight.score >= (update.pastBestFight?.score ?? 0);
-        if (!fight.isInLeaderboard)
-            return update;
+        if (!fight.isInLeaderboard) return update;
 
-        string key = KeyOf(run.key, account.Key);
+        var key = KeyOf(run.key, account.Key);
         var best = Find(key) ?? Put(key, new Score());
         best.Fight = Serializer.DeepClone(fight);
         best.Cards = cards;
-        for (int step = pastStep + 1; step <= update.maxRewardIndex; step++)
+        for (var step = pastStep + 1; step <= update.maxRewardIndex; step++)
             best.Steps.Add(new() { mainKey = run.key, playerKey = account.Key, getTime = Now, rewardIndex = step });
         return update;
     }

@@ -9,16 +9,14 @@ public sealed class SingleBattleStep : ConclusionStep
     public override void AddTo(Conclusion conclusion)
     {
         var (battle, account) = (conclusion.Outcome.Battle, conclusion.Account);
-        if (battle.battleSetting is not { gameMode: EGameMode.PvAISpecialSingleMode, nowSingleBattleEvent: { } run })
-            return;
+        if (battle.battleSetting is not { gameMode: EGameMode.PvAISpecialSingleMode, nowSingleBattleEvent: { } run }) return;
         if (Now > run.EndOfCloseTime)
         {
-            if (SingleBattleMode.HasPaidFee(conclusion.Seat))
-                conclusion.AddReward(EBattleConclusionParam.Reward_SpecialResource, StartSingleModeBattleGOP.Fee);
+            if (SingleBattleMode.HasPaidFee(conclusion.Seat)) conclusion.AddReward(EBattleConclusionParam.Reward_SpecialResource, StartSingleModeBattleGOP.Fee);
             return;
         }
 
-        int replayKey = conclusion.Outcome.ReplayKey!.Value;
+        var replayKey = conclusion.Outcome.ReplayKey!.Value;
         var fight = new SingleBattleFightDBEntity
         {
             mainKey = run.key,
@@ -35,10 +33,8 @@ public sealed class SingleBattleStep : ConclusionStep
 
         var reached = run.GetExcel()!.rewardPool.Take(update.maxRewardIndex + 1).Skip(update.pastRewardIndex + 1);
         MissionRewardFunction.GetListReward(account.Data, reached, out var rewards, out var chests);
-        foreach (var reward in rewards.rewards)
-            conclusion.AddReward(EBattleConclusionParam.Reward_ReachScore_BySingleFight, reward);
-        if (chests is not { Count: > 0 })
-            return;
+        foreach (var reward in rewards.rewards) conclusion.AddReward(EBattleConclusionParam.Reward_ReachScore_BySingleFight, reward);
+        if (chests is not { Count: > 0 }) return;
 
         conclusion.Items.AddItem(new BattleConclusion_Chest
         {

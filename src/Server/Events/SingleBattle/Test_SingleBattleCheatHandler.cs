@@ -5,8 +5,7 @@ public sealed class Test_SingleBattleCheatHandler : RequestHandler<Test_SingleBa
 {
     protected override GameOPResultCode Handle(Test_SingleBattleCheatRequest request, Test_SingleBattleCheatResponse response, Account sender)
     {
-        if (Get<SingleBattleRuns>().Peek(request.intParam) is not { } run)
-            return GameOPResultCode.StartSingleMode_NoCorrespondingEvent;
+        if (Get<SingleBattleRuns>().Peek(request.intParam) is not { } run) return GameOPResultCode.StartSingleMode_NoCorrespondingEvent;
         if (request.cheatType == ESingleBattleCheatType.ClearScore)
         {
             Get<SingleBattleScores>().Remove(SingleBattleScores.KeyOf(run.key, sender.Key));

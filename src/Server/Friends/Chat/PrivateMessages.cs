@@ -13,7 +13,7 @@ public sealed class PrivateMessages : RecordTable<int, UserMessageDBEntity>
     /// <summary>Stores a message between two friends, marks it as unread and sends it on.</summary>
     public void Deliver(string senderKey, string receiverKey, string text, DateTime? time = null)
     {
-        int key = NextKey();
+        var key = NextKey();
         var message = Put(key, new()
         {
             Key = key, SendPlayer_Key = senderKey, Recieve_Key = receiverKey, Channel = MessageChannel.Private, SendMessage = text, SendTime = time ?? Now,

@@ -31,7 +31,7 @@ internal sealed class ComputerFriends : ServerService
     public string Line(string topic, string computerKey, string personKey)
     {
         var lines = Enumerable.Range(1, int.MaxValue).Select(number => TextFor(personKey, $"{topic}{number}")).TakeWhile(static line => line != "").ToList();
-        string line = RandomGenerator.GetRandomOneElementFromList(lines) ?? "…";
+        var line = RandomGenerator.GetRandomOneElementFromList(lines) ?? "…";
         return string.Format(line, Accounts.Peek(personKey)!.Player.AccountName, Accounts.Peek(computerKey)!.Player.invitationCode);
     }
 
@@ -45,12 +45,9 @@ internal sealed class ComputerFriends : ServerService
 
     private string TopicOf(string text, string personKey)
     {
-        if (UrlBuildAndParse.IsDeckURL(text))
-            return "Deck";
-        if (UrlBuildAndParse.IsReplayURL(text))
-            return "Replay";
-        if (UrlBuildAndParse.IsInviteURL(text))
-            return "Union";
+        if (UrlBuildAndParse.IsDeckURL(text)) return "Deck";
+        if (UrlBuildAndParse.IsReplayURL(text)) return "Replay";
+        if (UrlBuildAndParse.IsInviteURL(text)) return "Union";
         return ((string[])["Battle", "Hello", "Thanks"]).FirstOrDefault(Mentions) ?? (text.TrimEnd() is [.., '?' or '？'] ? "Question" : "Talk");
 
         // Latin cues count as whole words only.
@@ -66,14 +63,12 @@ internal sealed class ComputerFriends : ServerService
     private void Write(string computerKey, string personKey, Func<string> compose)
     {
         var talk = (computerKey, personKey);
-        if (!typing.Add(talk))
-            return;
+        if (!typing.Add(talk)) return;
         Server.OnRollback(() => typing.Remove(talk));
         Server.After(TimeSpan.FromSeconds(RandomGenerator.nextDouble(3, 10)), () =>
         {
             typing.Remove(talk);
-            if (Get<Friendships>().AreFriends(computerKey, personKey))
-                Get<PrivateMessages>().Deliver(computerKey, personKey, compose());
+            if (Get<Friendships>().AreFriends(computerKey, personKey)) Get<PrivateMessages>().Deliver(computerKey, personKey, compose());
         });
     }
 }

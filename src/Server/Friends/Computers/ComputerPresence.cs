@@ -26,11 +26,10 @@ internal sealed class ComputerPresence : CalendarJob, IStatusSource, ILoginHook
     private void ChooseBusy()
     {
         var before = busy;
-        long period = Now.Ticks / Period.Ticks;
+        var period = Now.Ticks / Period.Ticks;
         busy = [.. Server.Presence.OnlineKeys.SelectMany(Get<Friendships>().Of)
             .Where(key => (period + long.Parse(key)) % OneBusyIn == 0 && Get<ComputerPlayers>().ProfileOf(key) != null)];
         Server.OnRollback(() => busy = before);
-        foreach (string key in busy.Except(before).Concat(before.Except(busy)).Order(StringComparer.Ordinal))
-            Server.Presence.AnnounceStatus(key);
+        foreach (var key in busy.Except(before).Concat(before.Except(busy)).Order(StringComparer.Ordinal)) Server.Presence.AnnounceStatus(key);
     }
 }

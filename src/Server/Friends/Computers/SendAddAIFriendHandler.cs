@@ -15,12 +15,11 @@ public sealed class SendAddAIFriendHandler : RequestHandler<SendAddAIFriendReque
         if (Get<FriendInvitations>().IsFull(sender) || sender.Data.pendingAIFriend?.Count >= sender.Data.MaxFriendNum)
             return GameOPResultCode.FriendNumMaxError;
         var result = new SendAddAIFriendGOP(id, name).execute(sender.Data);
-        if (!result.IsGeneralSuccsess())
-            return result;
+        if (!result.IsGeneralSuccsess()) return result;
 
         var friend = Get<ComputerPlayers>().CreateGuest(personality, name);
         var table = Get<AIFriendTable>();
-        int key = table.NextKey();
+        var key = table.NextKey();
         table.Put(key, new() { Key = key, SendPlayer = sender.Key, ReceiverAIID = personality.personalityID, ReceiveAIName = name, AccountKey = friend.Key });
         Get<Friendships>().Add(sender.Key, friend.Key);
         Get<Friendships>().SendList(sender.Key);

@@ -34,8 +34,7 @@ internal sealed class ComputerEmojis(BattleSetting setting, IReadOnlyList<RoomSe
         {
             (string Emoji, float Wait) choice = ("", 0);
             RandomGenerator.RunWith(random, () => { choice = decide(seat, moods); });
-            if (choice.Emoji != "")
-                send(seat, choice.Emoji, TimeSpan.FromSeconds(choice.Wait));
+            if (choice.Emoji != "") send(seat, choice.Emoji, TimeSpan.FromSeconds(choice.Wait));
         }
     }
 }

@@ -6,10 +6,10 @@ internal sealed class DefaultEmojis : ServerService, IAccountCreatedHook, ILogin
     public void OnAccountCreated(Account account)
     {
         var (owned, loadout) = (account.Data.playerEmoji ??= [], account.Data.playerUsingEmoji ??= []);
-        bool fillsLoadout = loadout.Count == 0;
-        foreach (string id in MotionEmojiExcelManager.Instance.GetDefaultEmojiIds())
+        var fillsLoadout = loadout.Count == 0;
+        foreach (var id in MotionEmojiExcelManager.Instance.GetDefaultEmojiIds())
         {
-            bool isNew = owned.TryAdd(id, new EmojiDBEntity { PlayerKey = account.Key, EmojiID = id, isGet = true });
+            var isNew = owned.TryAdd(id, new EmojiDBEntity { PlayerKey = account.Key, EmojiID = id, isGet = true });
             if (isNew && fillsLoadout && loadout.Count < GameDefinitions.Instance.MAX_EMOJI_COUNT)
                 loadout[loadout.Count] = new UsingEmojiDBEntity(account.Key, loadout.Count, id);
         }

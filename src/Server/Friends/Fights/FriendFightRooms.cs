@@ -23,58 +23,48 @@ public sealed class FriendFightRooms : ServerService, IWaitingRooms, ILogoutHook
 
     public void Invite(Account inviter, Account guest, bool isFair)
     {
-        int id = ++lastId;
+        var id = ++lastId;
         Set(id, new FriendFightRoom(id, inviter.Key, guest.Key, guest.IsComputer, isFair));
         Server.Send(guest.Key, new SendFriendFightEvent(GameOPResultCode.Success, Accounts.SmallDataOf(inviter.Key), id, isFair));
         Server.After(guest.IsComputer ? ComputerFriends.AnswerDelay() : Patience, () =>
         {
-            if (rooms.GetValueOrDefault(id) is not { IsAccepted: false } room)
-                return;
-            if (room.IsGuestComputer)
-                Accept(room);
-            else
-                Close(room, GameOPResultCode.InviteeReject, GameOPResultCode.InviterCancel);
+            if (rooms.GetValueOrDefault(id) is not { IsAccepted: false } room) return;
+            if (room.IsGuestComputer) Accept(room);
+            else Close(room, GameOPResultCode.InviteeReject, GameOPResultCode.InviterCancel);
         });
     }
 
     public void Accept(FriendFightRoom room)
     {
         Set(room.Id, room with { IsAccepted = true });
-        foreach (string key in room.People)
-            Open(room, key);
+        foreach (var key in room.People) Open(room, key);
     }
 
     /// <summary>Tells a player who enters a friendly battle, perhaps not for the first time, which waiting room it leads back to.</summary>
     public void Return(BattleRoom battle, string playerKey)
     {
         // While two people fight each other, only a restart of the server can have lost their room.
-        if (RoomOf(playerKey) == null && !battle.IsFinished && battle.Seats.All(static seat => !seat.HasLeft))
-            Restore(battle);
+        if (RoomOf(playerKey) == null && !battle.IsFinished && battle.Seats.All(static seat => !seat.HasLeft)) Restore(battle);
         if (RoomOf(playerKey) is { IsAccepted: true } room)
         {
             StopAwaiting(playerKey);
             Open(room, playerKey);
         }
-        else
-            Server.Send(playerKey, new FriendFightWaitingRoomEvent(GameOPResultCode.WaitingRoomNotExist));
+        else Server.Send(playerKey, new FriendFightWaitingRoomEvent(GameOPResultCode.WaitingRoomNotExist));
     }
 
     /// <summary>The player has come back to the room, or it has ended.</summary>
     public void StopAwaiting(string playerKey)
     {
-        if (awaited.Remove(playerKey, out var end))
-            end.Cancel();
+        if (awaited.Remove(playerKey, out var end)) end.Cancel();
     }
 
     /// <summary>Ends the player's room or invitation, and tells the other side why.</summary>
     public bool Leave(Account player)
     {
-        if (RoomOf(player.Key) is not { } room)
-            return false;
-        if (player.Key == room.Inviter)
-            Close(room, null, room.IsAccepted ? GameOPResultCode.WaitingRoomPeerLeaveRoom : GameOPResultCode.InviterCancel);
-        else
-            Close(room, room.IsAccepted ? GameOPResultCode.WaitingRoomPeerLeaveRoom : GameOPResultCode.InviteeReject, null);
+        if (RoomOf(player.Key) is not { } room) return false;
+        if (player.Key == room.Inviter) Close(room, null, room.IsAccepted ? GameOPResultCode.WaitingRoomPeerLeaveRoom : GameOPResultCode.InviterCancel);
+        else Close(room, room.IsAccepted ? GameOPResultCode.WaitingRoomPeerLeaveRoom : GameOPResultCode.InviteeReject, null);
         return true;
     }
 
@@ -83,16 +73,13 @@ public sealed class FriendFightRooms : ServerService, IWaitingRooms, ILogoutHook
     {
         if (RoomOf(player.Key) is { IsAccepted: false } room && room.Guest == player.Key)
             Close(room, GameOPResultCode.InviteeInFight, GameOPResultCode.WaitingRoomNotExist);
-        else
-            Leave(player);
+        else Leave(player);
     }
 
     public void OnLoggedOut(Account account)
     {
-        if (RoomOf(account.Key) is { IsAccepted: true })
-            ExpectBack(account.Key, IsFighting(account.Key) ? Patience : PatienceInRoom);
-        else
-            Leave(account);
+        if (RoomOf(account.Key) is { IsAccepted: true }) ExpectBack(account.Key, IsFighting(account.Key) ? Patience : PatienceInRoom);
+        else Leave(account);
     }
 
     /// <summary>
@@ -106,7 +93,7 @@ public sealed class FriendFightRooms : ServerService, IWaitingRooms, ILogoutHook
 
     private void Open(FriendFightRoom room, string playerKey)
     {
-        string opponent = Accounts.Peek(room.OpponentOf(playerKey))!.Player.AccountName;
+        var opponent = Accounts.Peek(room.OpponentOf(playerKey))!.Player.AccountName;
         Server.Send(playerKey, new FriendFightWaitingRoomEvent(GameOPResultCode.Success, [opponent], room.IsFair, room.Id));
     }
 
@@ -114,12 +101,11 @@ public sealed class FriendFightRooms : ServerService, IWaitingRooms, ILogoutHook
     {
         var inviter = battle.Seats.First(static seat => seat.IsPerson);
         var guest = battle.Seats.First(seat => seat != inviter);
-        int id = FriendFightModeBase.WaitingRoomOf(inviter);
+        var id = FriendFightModeBase.WaitingRoomOf(inviter);
         lastId = Math.Max(lastId, id);
-        bool isFair = battle.Setting.battleSetting.gameMode == EGameMode.PvPFreindFairFight;
+        var isFair = battle.Setting.battleSetting.gameMode == EGameMode.PvPFreindFairFight;
         Set(id, new FriendFightRoom(id, inviter.PlayerKey, guest.PlayerKey, !guest.IsPerson, isFair, IsAccepted: true));
-        foreach (string key in RoomOf(inviter.PlayerKey)!.People)
-            ExpectBack(key, Patience);
+        foreach (var key in RoomOf(inviter.PlayerKey)!.People) ExpectBack(key, Patience);
     }
 
     private bool IsFighting(string playerKey) => Get<BattleRooms>().RunningBattleOf(playerKey) != null;
@@ -134,25 +120,21 @@ public sealed class FriendFightRooms : ServerService, IWaitingRooms, ILogoutHook
         awaited[playerKey] = Server.After(patience, () =>
         {
             awaited.Remove(playerKey);
-            if (IsFighting(playerKey))
-                ExpectBack(playerKey, Patience);
-            else
-                Leave(Accounts[playerKey]);
+            if (IsFighting(playerKey)) ExpectBack(playerKey, Patience);
+            else Leave(Accounts[playerKey]);
         });
     }
 
     private void Close(FriendFightRoom room, GameOPResultCode? toInviter, GameOPResultCode? toGuest)
     {
-        foreach (string key in room.People.Where(_ => room.IsAccepted))
+        foreach (var key in room.People.Where(_ => room.IsAccepted))
         {
             Get<MatchQueue>().Remove(key);
             StopAwaiting(key);
         }
         Set(room.Id, null);
-        if (toInviter is { } inviterCode)
-            Server.Send(room.Inviter, new FriendFightWaitingRoomEvent(inviterCode));
-        if (toGuest is { } guestCode)
-            Server.Send(room.Guest, new FriendFightWaitingRoomEvent(guestCode));
+        if (toInviter is { } inviterCode) Server.Send(room.Inviter, new FriendFightWaitingRoomEvent(inviterCode));
+        if (toGuest is { } guestCode) Server.Send(room.Guest, new FriendFightWaitingRoomEvent(guestCode));
     }
 
     private void Set(int id, FriendFightRoom? room)
@@ -160,15 +142,12 @@ public sealed class FriendFightRooms : ServerService, IWaitingRooms, ILogoutHook
         var before = rooms.GetValueOrDefault(id);
         Store(room);
         Server.OnRollback(() => Store(before));
-        foreach (string key in (room ?? before)!.People)
-            Server.Presence.AnnounceStatus(key);
+        foreach (var key in (room ?? before)!.People) Server.Presence.AnnounceStatus(key);
 
         void Store(FriendFightRoom? state)
         {
-            if (state == null)
-                rooms.Remove(id);
-            else
-                rooms[id] = state;
+            if (state == null) rooms.Remove(id);
+            else rooms[id] = state;
         }
     }
 }

@@ -5,10 +5,8 @@ public sealed class InputInvitationCodeHandler : RequestHandler<InputInvitationC
     protected override GameOPResultCode Handle(InputInvitationCodeRequest request, InputInvitationCodeResponse response, Account sender)
     {
         var result = new InputInvitationCodeGOP(request.invitationCode).execute(sender.Data);
-        if (!result.IsGeneralSuccsess())
-            return result;
-        if (Get<InvitationCodes>().OwnerOf(request.invitationCode!) is not { } owner)
-            return GameOPResultCode.NoSuchInvitationCodeError;
+        if (!result.IsGeneralSuccsess()) return result;
+        if (Get<InvitationCodes>().OwnerOf(request.invitationCode!) is not { } owner) return GameOPResultCode.NoSuchInvitationCodeError;
         response.codeOwnerID = owner.Key;
         var roll = ChestRewardFunction.CreateNewChest_FromPreset(
             GameDefinitions.Instance.INVITAION_REWARD_CHESTTYPE, Math.Max(1, sender.Player.ArenaLV), sender.Data);

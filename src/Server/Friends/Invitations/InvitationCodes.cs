@@ -14,7 +14,7 @@ public sealed class InvitationCodes() : RecordTable<string, InvitationCodes.Owne
     public void Redeem(Account newcomer, Account owner)
     {
         var relationships = Get<Relationships>();
-        int key = relationships.NextKey();
+        var key = relationships.NextKey();
         relationships.Put(key, new() { Key = key, Player_Key = newcomer.Key, CodeOwner_Key = owner.Key });
         new IncreaseMissionChainProgressGOP(EMissionChainType.InvitationCode, 1).execute(owner.Data);
         Server.Send(owner.Key, new InputInvitationCodeEvent(GameOPResultCode.Success));
@@ -48,7 +48,7 @@ public sealed class InvitationCodes() : RecordTable<string, InvitationCodes.Owne
     {
         (owner.Data.invitationCodeList ??= []).Add(newcomer.Key);
         var (counts, level, limit) = (Get<RewardCounts>(), newcomer.Player.ArenaLV, GameDefinitions.Instance.INVITATION_REWARD_MAX);
-        string key = $"{owner.Key} {level}";
+        var key = $"{owner.Key} {level}";
         var counted = counts.Find(key) ?? counts.Put(key, new() { PlayerKey = owner.Key, ArenaLv = level });
         if (counted.Count < limit)
         {
@@ -72,8 +72,7 @@ public sealed class InvitationCodes() : RecordTable<string, InvitationCodes.Owne
     /// <summary>For accounts that are older than the codes.</summary>
     public void OnLoggedIn(Account account)
     {
-        if (account.Player.invitationCode == "")
-            OnAccountCreated(account);
+        if (account.Player.invitationCode == "") OnAccountCreated(account);
     }
 
     [ProtoBuf.ProtoContract]

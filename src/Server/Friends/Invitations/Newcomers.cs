@@ -10,14 +10,12 @@ internal sealed class Newcomers : ServerService, ILoginHook
 
     public void OnLoggedIn(Account account)
     {
-        if (account.IsComputer || !IsDue(account) || !awaited.Add(account.Key))
-            return;
+        if (account.IsComputer || !IsDue(account) || !awaited.Add(account.Key)) return;
         Server.OnRollback(() => awaited.Remove(account.Key));
         Server.After(TimeSpan.FromMinutes(RandomGenerator.nextDouble(5, 15)), () =>
         {
             awaited.Remove(account.Key);
-            if (IsDue(Accounts.Peek(account.Key)!))
-                Enter(Accounts[account.Key]);
+            if (IsDue(Accounts.Peek(account.Key)!)) Enter(Accounts[account.Key]);
         });
     }
 
@@ -25,7 +23,7 @@ internal sealed class Newcomers : ServerService, ILoginHook
 
     private bool IsDue(Account owner)
     {
-        int last = MissionChainExcelManager.Instance.GetListOfEntityByType(EMissionChainType.InvitationCode)![^1].RequireProgress;
+        var last = MissionChainExcelManager.Instance.GetListOfEntityByType(EMissionChainType.InvitationCode)![^1].RequireProgress;
         return ProgressOf(owner) < Math.Min(last, ((Now - owner.Player.registerTime).Days + DaysBetween - 1) / DaysBetween);
     }
 

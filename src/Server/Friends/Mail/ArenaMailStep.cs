@@ -12,7 +12,7 @@ public sealed class ArenaMailStep : ConclusionStep
             EBattleConclusionParam.ELO_Multi_FFA => account.Data.ffaPlayerData?.maxArenaRank,
             _ => null,
         };
-        for (int? level = best + 1; level <= mode.ArenaOf(conclusion.Rating.afterElo).arenaLv; level++)
+        for (var level = best + 1; level <= mode.ArenaOf(conclusion.Rating.afterElo).arenaLv; level++)
         {
             if (ArenaExcelManager.Instance.GetDataByLv(level.Value, mode.Ladder)?.getEnterRankReward is { } template)
                 Get<PostOffice>().Send(account.Key, template.id, null, $"{level}");

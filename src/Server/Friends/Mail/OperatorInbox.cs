@@ -9,7 +9,7 @@ public sealed class OperatorInbox : RecordTable<int, MailDBEntity>
 
     public void Add(PlayerDBEntity sender, string content)
     {
-        int key = NextKey();
+        var key = NextKey();
         Put(key, new MailDBEntity
         {
             Key = key, SendPlayer = sender.PlayerKey, SendPlayerName = sender.AccountName, ReceivePlayer = MailDBEntity.AdminSender, SendTime = Now,

@@ -29,8 +29,7 @@ public sealed class PostOffice : ServerService
         List<MailDBEntity> delivered = [];
         foreach (var (index, receiverKey) in data.receivers.Index())
         {
-            if (Accounts.Peek(receiverKey) is not { IsComputer: false })
-                continue;
+            if (Accounts.Peek(receiverKey) is not { IsComputer: false }) continue;
             var receiver = Accounts[receiverKey];
             var mail = new MailDBEntity { Key = checked((int)Get<CounterTable>().Next("mails")) };
             mail.ConstructEntityFromMailDataWithForceArenaLv(data, index, receiver.Player.ArenaLV);

@@ -9,8 +9,7 @@ internal sealed class ReceivedGifts() : RecordTable<string, ReceivedGifts.Day>("
     public bool TryCount(string playerKey)
     {
         var day = Find(playerKey);
-        if (day?.Date != Now.Date)
-            day = Put(playerKey, new Day { Date = Now.Date });
+        if (day?.Date != Now.Date) day = Put(playerKey, new Day { Date = Now.Date });
         return ++day.Count <= GameDefinitions.Instance.GIFTS_RECEIVED_PER_DAY;
     }
 

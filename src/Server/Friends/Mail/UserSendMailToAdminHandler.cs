@@ -4,8 +4,7 @@ public sealed class UserSendMailToAdminHandler : RequestHandler<UserSendMailToAd
 {
     protected override GameOPResultCode Handle(UserSendMailToAdminRequest request, UserSendMailToAdminResponse response, Account sender)
     {
-        if (!TypedText.IsVisible(request.content) || request.content.Length > MailDBEntity.MaxContentLength)
-            return GameOPResultCode.MessageNotValidError;
+        if (!TypedText.IsVisible(request.content) || request.content.Length > MailDBEntity.MaxContentLength) return GameOPResultCode.MessageNotValidError;
         Get<OperatorInbox>().Add(sender.Player, request.content);
         return GameOPResultCode.Success;
     }

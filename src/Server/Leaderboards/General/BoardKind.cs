@@ -32,8 +32,7 @@ public abstract class BoardKind : ServerService
         where T : LeaderBoardItemBase<string, S>
         where S : IComparable
     {
-        foreach (var item in items)
-            board.AddOrModify_SingleRecord(item);
+        foreach (var item in items) board.AddOrModify_SingleRecord(item);
         return [.. board.GetContentStartFrom(0, int.MaxValue).Select(static item => new BoardPlace(item.key, item.rank, $"{item.score}"))];
     }
 

@@ -16,8 +16,7 @@ internal sealed class BoardPayday : CalendarJob, IStartHook
     public void OnStart()
     {
         var counters = Get<CounterTable>();
-        foreach (var board in Boards.Where(board => counters.ValueOf(PaidUntil(board)) == null))
-            counters.Set(PaidUntil(board), Now.Ticks);
+        foreach (var board in Boards.Where(board => counters.ValueOf(PaidUntil(board)) == null)) counters.Set(PaidUntil(board), Now.Ticks);
     }
 
     public override DateTime NextAfter(DateTime time) => Boards
@@ -29,8 +28,7 @@ internal sealed class BoardPayday : CalendarJob, IStartHook
     /// <summary>The computer accounts would grow with the first ranking, and be encoded again for each of the others.</summary>
     public override void Prepare(DateTime due)
     {
-        if (UnpaidPeriods(due).Any(unpaid => Get<Contestants>().HasSeenAnybody(unpaid.PaidUntil)))
-            Get<Contestants>().GrowComputers();
+        if (UnpaidPeriods(due).Any(unpaid => Get<Contestants>().HasSeenAnybody(unpaid.PaidUntil))) Get<Contestants>().GrowComputers();
     }
 
     public override void Settle(DateTime due)
@@ -39,11 +37,9 @@ internal sealed class BoardPayday : CalendarJob, IStartHook
         foreach (var (board, period, paidUntil) in UnpaidPeriods(due))
         {
             Get<CounterTable>().Set(PaidUntil(board), DueOf(period).Ticks);
-            if (Get<Contestants>().HasSeenAnybody(paidUntil))
-                Award(board, Get<GeneralBoards>().Freeze(period), paidUntil, prizes);
+            if (Get<Contestants>().HasSeenAnybody(paidUntil)) Award(board, Get<GeneralBoards>().Freeze(period), paidUntil, prizes);
         }
-        foreach (var won in prizes.GroupBy(static prize => prize.PlayerKey))
-            Mail(won.Key, [.. won]);
+        foreach (var won in prizes.GroupBy(static prize => prize.PlayerKey)) Mail(won.Key, [.. won]);
     }
 
     private IEnumerable<(GeneralLeaderBoardExcelEntity Board, LeaderBoardGeneral_MainDBEntity Period, DateTime PaidUntil)> UnpaidPeriods(DateTime due) =>
@@ -70,9 +66,8 @@ internal sealed class BoardPayday : CalendarJob, IStartHook
         var places = Get<GeneralBoards>().PlacesOf(ended);
         foreach (var (key, rank, _) in places)
         {
-            if (LeaderBoardRewardManager.Instance.GetReward(board.connectBoardId, rank, places.Count) is not { } range)
-                continue;
-            foreach (string playerKey in kind.PlayersOf(key).Where(player => Get<Contestants>().HasSeen(Accounts.Peek(player)!, paidUntil)).ToList())
+            if (LeaderBoardRewardManager.Instance.GetReward(board.connectBoardId, rank, places.Count) is not { } range) continue;
+            foreach (var playerKey in kind.PlayersOf(key).Where(player => Get<Contestants>().HasSeen(Accounts.Peek(player)!, paidUntil)).ToList())
             {
                 prizes.Add(new(playerKey, board, rank, range.rewardPool));
                 ended.Rewards.Add(new(ended.Main, playerKey, rank) { hasReceivedReward = true, receiveRewardTime = Now });
@@ -99,8 +94,7 @@ internal sealed class BoardPayday : CalendarJob, IStartHook
         {
             if (reward.rewardType != RewardType.chest && mail.rewardToSend.Find(held => IsSameKind(held, reward)) is { } sum)
                 sum.rewardAmount += reward.rewardAmount;
-            else
-                mail.rewardToSend.Add(reward);
+            else mail.rewardToSend.Add(reward);
         }
         Get<PostOffice>().Send(mail);
     }

@@ -32,8 +32,8 @@ internal sealed class Contestants : ServerService, IAccountColumns
     public List<string> KeysOfBestOn(GeneralLeaderBoardExcelEntity board)
     {
         GrowComputers();
-        string column = ColumnOf(board);
-        int cap = GeneralBoards.CapOf(board);
+        var column = ColumnOf(board);
+        var cap = GeneralBoards.CapOf(board);
         return Accounts.Keys(FormattableStringFactory.Create(
             $"WHERE [{column}] IS NOT NULL ORDER BY [{column}] DESC, key LIMIT {{0}}", Math.Min(2L * cap, int.MaxValue)));
     }
@@ -62,15 +62,14 @@ internal sealed class Contestants : ServerService, IAccountColumns
     public bool GrowNextComputer()
     {
         var (counters, computers) = (Get<CounterTable>(), Get<ComputerPlayers>());
-        int grown = GrownToday;
-        if (grown >= ComputerProfile.Count)
-            return false;
+        var grown = GrownToday;
+        if (grown >= ComputerProfile.Count) return false;
         counters.Set(GrownOnCounter, Now.Date.Ticks);
         counters.Set(GrownCounter, grown + 1);
 
         var profile = computers.Profiles[grown];
         var (account, random) = (computers.AccountOf(profile), profile.NewRandom());
-        int days = Math.Max(0, (Now.Date - account.Player.registerTime.Date).Days);
+        var days = Math.Max(0, (Now.Date - account.Player.registerTime.Date).Days);
         GiveMedals(account, profile, random, days);
         foreach (var board in GeneralLeaderBoardExcelManager.Instance.GetExcelByLeaderboardType(EGeneralLeaderBoardType.CardLevelAndFragment))
             GrowCard(account, int.Parse(board.param1), random, days);
@@ -79,18 +78,16 @@ internal sealed class Contestants : ServerService, IAccountColumns
 
     private IEnumerable GrowInPieces()
     {
-        foreach (object? pause in Get<ComputerPlayers>().MakeReady(Get<ComputerPlayers>().Profiles))
-            yield return pause;
-        while (GrowNextComputer())
-            yield return null;
+        foreach (var pause in Get<ComputerPlayers>().MakeReady(Get<ComputerPlayers>().Profiles)) yield return pause;
+        while (GrowNextComputer()) yield return null;
     }
 
     /// <summary>The strongest start with half of the lasting medals, and none ever has them all: a person can reach the top.</summary>
     private void GiveMedals(Account account, ComputerProfile profile, SeededRandom random, int days)
     {
         var medals = MedalExcelManager.Instance.GetAllEnableMedal().FindAll(static medal => medal.IsForever);
-        int share = medals.Count * profile.Number / (2 * ComputerProfile.Count);
-        int count = Math.Min(share + 1 + random.Next(2) + Math.Min(days / DaysPerMedal, share / 2), medals.Count - 1);
+        var share = medals.Count * profile.Number / (2 * ComputerProfile.Count);
+        var count = Math.Min(share + 1 + random.Next(2) + Math.Min(days / DaysPerMedal, share / 2), medals.Count - 1);
         foreach (var medal in medals.OrderBy(static medal => medal.MedalRarity).Take(count))
             account.Data.playerMedals.TryAdd(medal.MedalID, [new() { PlayerKey = account.Key, MedalID = medal.MedalID, StartTime = Now, Count = 1 }]);
     }
@@ -106,7 +103,7 @@ internal sealed class Contestants : ServerService, IAccountColumns
             cards.TryAdd(cardId, new CardDBEntity { PlayerKey = account.Key, CardID = cardId, UnlockTime = Now });
             cards[cardId].CardLevel = Math.Clamp(cards[ownHero].CardLevel - lag, lowest, highest);
         }
-        int pieces = GameDefinitions.Instance.MIN_PIECE_TO_ACTIVATE_CHAR_CARD + random.Next(60) + days * (1 + random.Next(3)) / 2;
+        var pieces = GameDefinitions.Instance.MIN_PIECE_TO_ACTIVATE_CHAR_CARD + random.Next(60) + days * (1 + random.Next(3)) / 2;
         cards[cardId].CardPiece = Math.Min(pieces, MostPieces);
     }
 }

@@ -29,12 +29,11 @@ internal sealed class GeneralBoards : ServerService
     public GeneralLeaderboardData? PageOf(string boardId, int page, int pageSize, Account viewer)
     {
         if (GeneralLeaderBoardExcelManager.Instance.GetDataByID(boardId) is not { } board
-            || board.PeriodShownAt(Now) is not { } period || KindOf(board) is not { } kind)
-            return null;
+            || board.PeriodShownAt(Now) is not { } period || KindOf(board) is not { } kind) return null;
         var ended = period.IsBeforeWorkFinishTime(Now) ? null : Freeze(period);
         var places = ended != null ? PlacesOf(ended) : Counts(period) ? CurrentPlaces(board, kind, viewer) : [];
         var ranked = places.FindAll(static place => place.Rank > 0);
-        string? ownKey = kind.KeyOf(viewer);
+        var ownKey = kind.KeyOf(viewer);
         return new GeneralLeaderboardData
         {
             mainDBEntity = ended?.Main ?? period,
@@ -49,8 +48,7 @@ internal sealed class GeneralBoards : ServerService
     public EndedPeriod Freeze(LeaderBoardGeneral_MainDBEntity period)
     {
         var table = Get<EndedPeriodTable>();
-        if (table.Find(EndedPeriodTable.KeyOf(period)) is { } frozen)
-            return frozen;
+        if (table.Find(EndedPeriodTable.KeyOf(period)) is { } frozen) return frozen;
         period.key = table.NextKey();
         var ended = new EndedPeriod { Main = period, Rows = [.. KindOf(period.excel!)!.Scores(period.excel!)] };
         ended.Rows.ForEach(row =>
@@ -71,8 +69,7 @@ internal sealed class GeneralBoards : ServerService
     {
         foreach (var board in boards)
         {
-            foreach (object? pause in Accounts.ReadInPieces(Get<Contestants>().KeysOfBestOn(board)))
-                yield return pause;
+            foreach (var pause in Accounts.ReadInPieces(Get<Contestants>().KeysOfBestOn(board))) yield return pause;
             RankingOf(board, KindOf(board)!);
             yield return null;
         }
@@ -80,8 +77,7 @@ internal sealed class GeneralBoards : ServerService
 
     private Ranking RankingOf(GeneralLeaderBoardExcelEntity board, BoardKind kind)
     {
-        if (IsFresh(board))
-            return rankings[board.id];
+        if (IsFresh(board)) return rankings[board.id];
 
         var rows = kind.Scores(board).ToDictionary(static row => row.itemKey);
         Server.OnRollback(rankings.Clear);

@@ -11,10 +11,9 @@ public sealed class GeneralLeaderboardHandler : RequestHandler<GeneralLeaderboar
         var pages = response.leaderboardData = [];
         foreach (var (index, id) in (request.generalLeaderboardIDs ?? []).Index().DistinctBy(static entry => entry.Item))
         {
-            int page = Math.Max(0, EntryOrLast(request.pageToRequire, index) ?? 0);
-            int size = Math.Clamp(EntryOrLast(request.perPageCount, index) ?? GameDefinitions.Instance.LEADERBOARD_COLUMN_COUNT, 1, QueriedBoard.MostRows);
-            if (Get<GeneralBoards>().PageOf(id ?? "", page, size, sender) is { } data)
-                pages[id!] = data;
+            var page = Math.Max(0, EntryOrLast(request.pageToRequire, index) ?? 0);
+            var size = Math.Clamp(EntryOrLast(request.perPageCount, index) ?? GameDefinitions.Instance.LEADERBOARD_COLUMN_COUNT, 1, QueriedBoard.MostRows);
+            if (Get<GeneralBoards>().PageOf(id ?? "", page, size, sender) is { } data) pages[id!] = data;
         }
         return GameOPResultCode.Success;
     }

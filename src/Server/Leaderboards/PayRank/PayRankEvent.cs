@@ -19,8 +19,7 @@ internal sealed class PayRankEvent : ServerService, IPlayerDataHook, IPurchaseHo
     /// <summary><c>null</c> if no event runs at the time.</summary>
     public static PayRankLeaderBoardMainDBEntity? RoundAt(DateTime time)
     {
-        if (PayRankLeaderBoardMainExcelManager.Instance.GetList().Find(row => row.GetIsOpen(time)) is not { } row)
-            return null;
+        if (PayRankLeaderBoardMainExcelManager.Instance.GetList().Find(row => row.GetIsOpen(time)) is not { } row) return null;
         var (month, monday) = (new DateTime(time.Year, time.Month, 1), time.Date.AddDays(-((int)time.DayOfWeek + 6) % 7));
         var boards = PayRankLeaderBoardSubExcelManager.Instance.GetListByMainID(row.leaderBoardID).FindAll(sub => time.IsInRange(sub.startDate, sub.endDate));
         var round = new PayRankLeaderBoardMainDBEntity(row, boards) { key = DayOf(month), startTime = month, finishTime = month.AddMonths(1) };
@@ -52,26 +51,22 @@ internal sealed class PayRankEvent : ServerService, IPlayerDataHook, IPurchaseHo
     /// <summary>Adds to the player's score on every board that is running.</summary>
     public void Count(Account buyer, long diamonds)
     {
-        if (diamonds <= 0 || RoundAt(Now) is not { } round)
-            return;
-        foreach (var board in round.subDataDic.Values.Where(PayRank_LeaderBoardContainer.CheckNeedToAdd))
-            Scores.Add(board, buyer.Key, diamonds);
+        if (diamonds <= 0 || RoundAt(Now) is not { } round) return;
+        foreach (var board in round.subDataDic.Values.Where(PayRank_LeaderBoardContainer.CheckNeedToAdd)) Scores.Add(board, buyer.Key, diamonds);
     }
 
     /// <summary>The same rank as in <see cref="Rank"/>, without making the computer accounts.</summary>
     public int RankOf(PayRankLeaderBoardSubDBEntity board, string playerKey)
     {
-        if (Scores.Of(board, playerKey) is not { score: var own })
-            return GameDefinitions.Instance.LEADERBOARD_NOT_IN_DATA_RANK;
-        int rank = 1 + Scores.Of(board).Count(other => other.score > own) + ComputerScores(board).Count(other => other.Score > own);
+        if (Scores.Of(board, playerKey) is not { score: var own }) return GameDefinitions.Instance.LEADERBOARD_NOT_IN_DATA_RANK;
+        var rank = 1 + Scores.Of(board).Count(other => other.score > own) + ComputerScores(board).Count(other => other.Score > own);
         return rank <= CapOf(board) ? rank : GameDefinitions.Instance.LEADERBOARD_OUT_OF_RANGE_RANK;
     }
 
     public PayRank_LeaderBoardContainer Rank(PayRankLeaderBoardSubDBEntity board)
     {
         var ranked = new PayRank_LeaderBoardContainer(CapOf(board));
-        foreach (var record in Scores.Of(board))
-            ranked.AddOrModify_SingleRecord(new PayRank_LeaderBoardItem(record));
+        foreach (var record in Scores.Of(board)) ranked.AddOrModify_SingleRecord(new PayRank_LeaderBoardItem(record));
         foreach (var (profile, score) in ComputerScores(board))
             ranked.AddOrModify_SingleRecord(new() { key = Get<ComputerPlayers>().PlayerKeyOf(profile), score = score, twdLeaderBoardSubKey = board.key });
         return ranked;
@@ -88,8 +83,8 @@ internal sealed class PayRankEvent : ServerService, IPlayerDataHook, IPurchaseHo
         var today = Now < board.finishTime ? Now.Date.AddDays(1) : board.finishTime;
         foreach (var profile in Patrons)
         {
-            double appetite = new SeededRandom(unchecked(profile.Character + board.key)).NextDouble();
-            double perDay = LeastDailySpending * Math.Pow(MostDailySpending / LeastDailySpending, appetite);
+            var appetite = new SeededRandom(unchecked(profile.Character + board.key)).NextDouble();
+            var perDay = LeastDailySpending * Math.Pow(MostDailySpending / LeastDailySpending, appetite);
             yield return (profile, PriceStep * (long)Math.Ceiling(perDay * (today - board.startTime).TotalDays / PriceStep));
         }
     }

@@ -8,10 +8,10 @@ internal sealed class PayRankPayday() : DailyJob(TimeSpan.Zero)
         var table = Get<PayRankScoreTable>();
         foreach (var round in table.PeekAll($"ORDER BY key").Where(round => round.Board.finishTime <= due))
         {
-            string boardId = round.Board.subLeaderBoardID;
-            foreach (string playerKey in round.Scores.Keys.Order(StringComparer.Ordinal))
+            var boardId = round.Board.subLeaderBoardID;
+            foreach (var playerKey in round.Scores.Keys.Order(StringComparer.Ordinal))
             {
-                int rank = Get<PayRankEvent>().RankOf(round.Board, playerKey);
+                var rank = Get<PayRankEvent>().RankOf(round.Board, playerKey);
                 if (LeaderBoardRewardManager.Instance.GetReward(boardId, rank, totalPlayers: -1) is { } range)
                     Get<PostOffice>().SendRewards(playerKey, boardId, range.rewardPool, $"{rank}");
             }

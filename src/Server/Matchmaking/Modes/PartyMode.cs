@@ -8,7 +8,7 @@ public sealed class PartyMode() : FourPlayerMode(EGameMode.MultiPlayer_FFA_Conne
     public override GameOPResultCode Admit(StartMatchmakingRequest request, StartMatchmakingResponse response, Account sender)
     {
         var input = request.mmInputData!;
-        bool isOpen = sender.Data.ffaMainData is { } season && season.EventIsFightable(Now) && input.otherParams is [var key] && key == $"{season.key}";
+        var isOpen = sender.Data.ffaMainData is { } season && season.EventIsFightable(Now) && input.otherParams is [var key] && key == $"{season.key}";
         return isOpen ? CheckDeck(sender.Data, input.usingDeckKey, EDeckType.Night) : GameOPResultCode.EnterRoom_RoomIsClosed;
     }
 
@@ -21,7 +21,7 @@ public sealed class PartyMode() : FourPlayerMode(EGameMode.MultiPlayer_FFA_Conne
         var cards = PartyDeck.Draw(ArenaOf(player.eloValue).arenaLv, info.playerDeck.CardsInDeck.Count, heroes);
         PartyCollection.TakeAll(account.Data);
         PartyCollection.Give(account, cards, Now, (int)info.playerDeck.CardsInDeck.Values.Average(card => info.playerCardsLevelTable[card.CardId]));
-        int deckKey = PartyCollection.StoreDeck(account, cards);
+        var deckKey = PartyCollection.StoreDeck(account, cards);
         return opponent with { Entry = MakeEntry(account, deckKey, []), DeckKey = deckKey };
     }
 

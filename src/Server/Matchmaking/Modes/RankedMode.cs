@@ -11,8 +11,7 @@ public sealed class RankedMode() : BattleMode(EGameMode.PvP)
         input.otherParams = [];
         if (input.usingDeckKey is TesterDecks.AgainstAI or TesterDecks.AgainstComputerAccount)
         {
-            if (!Server.Options.ForDevelopers)
-                return GameOPResultCode.ThisFunctionIsNotExist;
+            if (!Server.Options.ForDevelopers) return GameOPResultCode.ThisFunctionIsNotExist;
             input.otherParams = [$"{input.usingDeckKey}"];
             input.usingDeckKey = sender.Data.KeyOrFirstDeck(sender.Player.LastUsedDeckID, EDeckType.Normal);
         }

@@ -6,8 +6,7 @@ public sealed class EnterInspectRoomHandler : RequestHandler<EnterInspectRoomReq
 
     protected override GameOPResultCode Handle(EnterInspectRoomRequest request, EnterInspectRoomResponse response, Account sender)
     {
-        if (RoomFor(request, sender) is not { } room)
-            return GameOPResultCode.BattleRoom_CannotInspect;
+        if (RoomFor(request, sender) is not { } room) return GameOPResultCode.BattleRoom_CannotInspect;
         var watchers = Get<Watchers>();
         // Somebody who enters again must not get an input both in the answer and as an event.
         watchers.Remove(sender.Key);
@@ -19,7 +18,7 @@ public sealed class EnterInspectRoomHandler : RequestHandler<EnterInspectRoomReq
 
     private BattleRoom? RoomFor(EnterInspectRoomRequest request, Account sender)
     {
-        string playerKey = request.watcheePlayerKey ?? "";
+        var playerKey = request.watcheePlayerKey ?? "";
         return Get<BattleRooms>().Find(request.roomId) is { CanBeWatched: true, IsFinished: false } room
             && room.SeatOf(playerKey) >= 0 && Get<Watchers>().MayWatch(sender, playerKey, room.Mode.IsPublic) ? room : null;
     }

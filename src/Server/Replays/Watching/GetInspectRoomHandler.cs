@@ -14,24 +14,21 @@ public sealed class GetInspectRoomHandler : RequestHandler<GetInspectRoomRequest
     {
         var (computers, rooms, playerKey) = (Get<ComputerPlayers>(), Get<BattleRooms>(), request.playerToInspect ?? "");
         if (!Get<Watchers>().MayWatch(sender, playerKey) || rooms.RunningBattleOf(playerKey) != null
-            || computers.ProfileOf(playerKey) is not { } profile || Server.Uptime < allowedFrom.GetValueOrDefault(sender.Key))
-            return null;
-        if (computers.Missing(profile.Arena.arenaLv) is { } account)
-            return account;
+            || computers.ProfileOf(playerKey) is not { } profile || Server.Uptime < allowedFrom.GetValueOrDefault(sender.Key)) return null;
+        if (computers.Missing(profile.Arena.arenaLv) is { } account) return account;
 
         allowedFrom[sender.Key] = Server.Uptime + Interval;
         var (setting, seated) = computers.ArrangeDuel(profile);
-        int round = RandomGenerator.nextInt(1, LatestFirstRound + 1);
+        var round = RandomGenerator.nextInt(1, LatestFirstRound + 1);
         return Preparation.OnPool($"battle of {playerKey}", () => ComputerBattle.Play(setting, seated, round).Inputs, inputs =>
         {
-            if (rooms.RunningBattleOf(playerKey) == null)
-                rooms.Open(setting, seated, inputs);
+            if (rooms.RunningBattleOf(playerKey) == null) rooms.Open(setting, seated, inputs);
         });
     }
 
     protected override GameOPResultCode Handle(GetInspectRoomRequest request, GetInspectRoomResponse response, Account sender)
     {
-        string playerKey = request.playerToInspect ?? "";
+        var playerKey = request.playerToInspect ?? "";
         if (!Get<Watchers>().MayWatch(sender, playerKey) || Get<BattleRooms>().RunningBattleOf(playerKey) is not { CanBeWatched: true } room)
             return GameOPResultCode.BattleRoom_CannotInspect;
         response.roomSetting = room.SettingForWatchers();

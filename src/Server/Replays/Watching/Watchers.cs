@@ -23,8 +23,7 @@ public sealed class Watchers : ServerService, ILogoutHook, IStatusSource
 
     public void Remove(string playerKey)
     {
-        if (!roomIds.Remove(playerKey, out int roomId))
-            return;
+        if (!roomIds.Remove(playerKey, out int roomId)) return;
         Server.OnRollback(() => roomIds[playerKey] = roomId);
         Server.Presence.AnnounceStatus(playerKey);
     }

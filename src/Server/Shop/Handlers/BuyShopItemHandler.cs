@@ -39,7 +39,7 @@ public sealed class BuyShopItemHandler : RequestHandler<BuyShopItemRequest, BuyS
     {
         foreach (var item in purchase.slot!.itemList.Where(static item => item.rewardType == EShopItemType.Chest))
         {
-            for (int i = 0; i < item.quantity; i++)
+            for (var i = 0; i < item.quantity; i++)
             {
                 var roll = purchase.GetChest(buyer.Data, item.itemName, buyer.Player.ArenaLV);
                 FeaturedCards.RemoveGiven(buyer.Data, item.itemName, roll);

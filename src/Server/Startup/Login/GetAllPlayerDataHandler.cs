@@ -4,8 +4,7 @@ public sealed class GetAllPlayerDataHandler : RequestHandler<GetAllPlayerDataReq
 {
     protected override GameOPResultCode Handle(GetAllPlayerDataRequest request, GetAllPlayerDataResponse response, Account sender)
     {
-        foreach (var hook in Server.All<ILoadHook>())
-            hook.OnLoading(sender);
+        foreach (var hook in Server.All<ILoadHook>()) hook.OnLoading(sender);
         response.retData = Accounts.PlayerDataOf(sender);
         return GameOPResultCode.Success;
     }

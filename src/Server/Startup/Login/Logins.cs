@@ -15,15 +15,13 @@ internal sealed class Logins : ServerService
         var connection = reply.Connection;
         claim ??= new LoginData();
         answer(new LoginData { LoginMethod = claim.LoginMethod });
-        if (connection.PlayerKey != null || connection.PendingLogin is { IsSent: false })
-            return GameOPResultCode.AlreadyLoginError;
+        if (connection.PlayerKey != null || connection.PendingLogin is { IsSent: false }) return GameOPResultCode.AlreadyLoginError;
         // A client finds out at its start, but it may have been running since before the server's update. Tools name no version.
         // Of all refusals, this is the one after which every client starts again, and then says who has to update.
         if (new APKVersion(claim.lastGameVersion) is { fullIntVersion: > 0 } version && !version.isEqualTo(GameContent.Version))
             return GameOPResultCode.InvalidRegionError;
         // No platform vouches for the other methods' tokens.
-        if (claim.LoginMethod is not (LoginType.Normal or LoginType.Quick))
-            return Fail(connection, GameOPResultCode.LoginValidateError);
+        if (claim.LoginMethod is not (LoginType.Normal or LoginType.Quick)) return Fail(connection, GameOPResultCode.LoginValidateError);
         if (claim.LoginToken.Length is 0 or > MaxCredentialLength || claim.Pwd.Length is 0 or > MaxCredentialLength)
             return Fail(connection, GameOPResultCode.NoAccountOrPasswordError);
         connection.PendingLogin = reply;
@@ -36,37 +34,32 @@ internal sealed class Logins : ServerService
     private GameOPResultCode? Authenticate(LoginData claim, Reply reply, Action<LoginData> answer)
     {
         var logins = Get<LoginTable>();
-        string loginKey = LoginTable.KeyOf(claim);
+        var loginKey = LoginTable.KeyOf(claim);
         var known = logins.Peek(loginKey);
         // A guesser doesn't know the owner's device, and so can't lock them out.
-        string guessed = known != null && IsLastDevice(known.PlayerKey, claim) ? loginKey + " on the last device" : loginKey;
-        if (!Get<PasswordGuesses>().TryBegin(guessed))
-            return Fail(reply.Connection, GameOPResultCode.NoAccountOrPasswordError);
+        var guessed = known != null && IsLastDevice(known.PlayerKey, claim) ? loginKey + " on the last device" : loginKey;
+        if (!Get<PasswordGuesses>().TryBegin(guessed)) return Fail(reply.Connection, GameOPResultCode.NoAccountOrPasswordError);
         if (known != null)
         {
             return Get<PasswordHashing>().SendAfter(reply, () => known.Password.Matches(claim.Pwd), matches =>
             {
-                if (!matches)
-                    return Fail(reply.Connection, GameOPResultCode.NoAccountOrPasswordError);
+                if (!matches) return Fail(reply.Connection, GameOPResultCode.NoAccountOrPasswordError);
                 Get<PasswordGuesses>().Forget(guessed);
                 return Admit(Accounts[known.PlayerKey], claim, reply.Connection, answer, GameOPResultCode.Success);
             });
         }
         // A quick login's password is derived from its token, a random device id: there is nothing to guess, and every start waits for this hash.
-        int iterations = claim.LoginMethod == LoginType.Quick ? 1 : Server.Options.PasswordIterations;
+        var iterations = claim.LoginMethod == LoginType.Quick ? 1 : Server.Options.PasswordIterations;
         return Get<PasswordHashing>().SendAfter(reply, () => PasswordHash.Create(claim.Pwd, iterations), password =>
         {
             // Another connection may have taken the name while the hash was computed.
-            if (logins.Peek(loginKey) != null)
-                return Authenticate(claim, reply, answer);
+            if (logins.Peek(loginKey) != null) return Authenticate(claim, reply, answer);
             // The same answer after the same time as for a wrong password.
-            if (!MayOpenAccount(reply.Connection))
-                return Fail(reply.Connection, GameOPResultCode.NoAccountOrPasswordError);
+            if (!MayOpenAccount(reply.Connection)) return Fail(reply.Connection, GameOPResultCode.NoAccountOrPasswordError);
             Get<PasswordGuesses>().Forget(guessed);
             var account = Accounts.Create();
             account.Player.startGameVersion = Cut(claim.lastGameVersion, MaxDetailLength);
-            if (Server.Options.GuidesNewPlayers)
-                account.Player.tutorialType = GameDefinitions.NewestTutorial;
+            if (Server.Options.GuidesNewPlayers) account.Player.tutorialType = GameDefinitions.NewestTutorial;
             Attach(account, claim, password);
             return Admit(account, claim, reply.Connection, answer, GameOPResultCode.SuccessLoginWithNewAccount);
         });
@@ -81,12 +74,9 @@ internal sealed class Logins : ServerService
     private GameOPResultCode Admit(Account account, LoginData claim, ClientConnection connection, Action<LoginData> answer, GameOPResultCode success)
     {
         var player = account.Player;
-        if (!connection.IsOpen)
-            return GameOPResultCode.LoginError;
-        if (player.isFrozen)
-            return GameOPResultCode.AccountFrozenError;
-        if (player.lastLoginTime.Date < Now.Date)
-            player.loginDaysCount++;
+        if (!connection.IsOpen) return GameOPResultCode.LoginError;
+        if (player.isFrozen) return GameOPResultCode.AccountFrozenError;
+        if (player.lastLoginTime.Date < Now.Date) player.loginDaysCount++;
         player.prevLoginTime = player.lastLoginTime;
         player.lastLoginTime = player.lastLoginOrLogoutTime = Now;
         player.lastIP = connection.RemoteAddress;
@@ -95,8 +85,7 @@ internal sealed class Logins : ServerService
         player.beaconToken = Cut(claim.beaconToken, MaxPushTokenLength);
         player.lastMachineCode = HashOfDevice(claim);
         player.IsMakerData = Server.Options.ForDevelopers;
-        if (claim.loginLanguage.Length > 0)
-            account.Data.playerSetting!.language = Cut(claim.loginLanguage, MaxDetailLength);
+        if (claim.loginLanguage.Length > 0) account.Data.playerSetting!.language = Cut(claim.loginLanguage, MaxDetailLength);
         Server.Presence.LogIn(connection, account);
         Get<RequestTurns>().OnLoggedIn(connection);
         Get<RequestSessions>().OnLoggedIn(connection);
@@ -121,7 +110,7 @@ internal sealed class Logins : ServerService
 
     private bool MayOpenAccount(ClientConnection connection)
     {
-        int most = Server.Options.Limits.AccountsPerOrigin;
+        var most = Server.Options.Limits.AccountsPerOrigin;
         newAccounts ??= new Allowances(most, perSecond: most / TimeSpan.FromDays(1).TotalSeconds);
         return connection.Origin is not { } origin || newAccounts.Of(origin, Server.Uptime).TryUse(1, Server.Uptime);
     }

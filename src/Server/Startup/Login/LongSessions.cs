@@ -11,9 +11,7 @@ internal sealed class LongSessions : ServerService, ILoginHook, ILoadHook
 
     public void OnLoading(Account account)
     {
-        if (renewedOn.GetValueOrDefault(account.Key) == Now.Date)
-            return;
-        foreach (var hook in Server.All<ILoginHook>())
-            hook.OnLoggedIn(account);
+        if (renewedOn.GetValueOrDefault(account.Key) == Now.Date) return;
+        foreach (var hook in Server.All<ILoginHook>()) hook.OnLoggedIn(account);
     }
 }

@@ -20,12 +20,10 @@ internal sealed class PasswordGuesses : ServerService
     public bool TryBegin(string name)
     {
         var (count, latest) = guesses.GetValueOrDefault(name);
-        if (IsClosed(name))
-            return false;
+        if (IsClosed(name)) return false;
         if (guesses.Count >= MostNames)
         {
-            foreach (string open in guesses.Keys.Where(open => !IsClosed(open)).ToList())
-                guesses.Remove(open);
+            foreach (var open in guesses.Keys.Where(open => !IsClosed(open)).ToList()) guesses.Remove(open);
         }
         guesses[name] = (Server.Uptime - latest > Memory ? 1 : count + 1, Server.Uptime);
         return true;

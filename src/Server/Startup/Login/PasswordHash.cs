@@ -15,7 +15,7 @@ internal sealed class PasswordHash
 
     public static PasswordHash Create(string password, int iterations)
     {
-        byte[] salt = RandomNumberGenerator.GetBytes(16);
+        var salt = RandomNumberGenerator.GetBytes(16);
         return new PasswordHash { Salt = salt, Iterations = iterations, Hash = Derive(password, salt, iterations) };
     }
 

@@ -10,11 +10,10 @@ internal sealed class PasswordHashing : ServerService
     /// <summary>Like <see cref="Reply.SendAfter"/>, once it is the origin's turn.</summary>
     public GameOPResultCode? SendAfter<T>(Reply reply, Func<T> hash, Func<T, GameOPResultCode?> finish)
     {
-        string origin = reply.Connection.Origin ?? "";
+        var origin = reply.Connection.Origin ?? "";
         Server.PostOutside(() =>
         {
-            if (!lines.TryGetValue(origin, out var line))
-                lines[origin] = line = new Line();
+            if (!lines.TryGetValue(origin, out var line)) lines[origin] = line = new Line();
             line.Waiting.Enqueue((reply.Connection, Start));
             StartNext(origin);
         });
@@ -39,13 +38,11 @@ internal sealed class PasswordHashing : ServerService
         var line = lines[origin];
         while (line.Running < AtOnce && line.Waiting.TryDequeue(out var next))
         {
-            if (!next.Connection.IsOpen)
-                continue;
+            if (!next.Connection.IsOpen) continue;
             line.Running++;
             next.Start();
         }
-        if (line.Running == 0)
-            lines.Remove(origin);
+        if (line.Running == 0) lines.Remove(origin);
     }
 
     private void End(string origin)

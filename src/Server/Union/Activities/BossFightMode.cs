@@ -7,21 +7,17 @@ public sealed class BossFightMode() : BattleMode(EGameMode.GuildBossFight)
 
     public override GameOPResultCode Admit(StartMatchmakingRequest request, StartMatchmakingResponse response, Account sender)
     {
-        if (Get<Unions>().PeekOf(sender.Key) == null)
-            return GameOPResultCode.NotInUnionError;
-        if (Get<ShoppingEvent>().Current is not { } run || !run.Record.IsActivityOpen(Now))
-            return GameOPResultCode.UnionActivity_EventIsClosed;
-        if (StageOf(request.mmInputData!.otherParams)?.ShopActivityKey != run.Key)
-            return GameOPResultCode.UnionActivityDataNotMatch;
-        if (Get<ShoppingEvent>().EntriesLeft(sender, run) < 1)
-            return GameOPResultCode.UnionActivity_PlayTimeReachLimitError;
+        if (Get<Unions>().PeekOf(sender.Key) == null) return GameOPResultCode.NotInUnionError;
+        if (Get<ShoppingEvent>().Current is not { } run || !run.Record.IsActivityOpen(Now)) return GameOPResultCode.UnionActivity_EventIsClosed;
+        if (StageOf(request.mmInputData!.otherParams)?.ShopActivityKey != run.Key) return GameOPResultCode.UnionActivityDataNotMatch;
+        if (Get<ShoppingEvent>().EntriesLeft(sender, run) < 1) return GameOPResultCode.UnionActivity_PlayTimeReachLimitError;
         return base.Admit(request, response, sender);
     }
 
     public override ZezMM_MatchingData MakeEntry(Account account, int deckKey, List<string> otherParams)
     {
         var entry = base.MakeEntry(account, deckKey, otherParams);
-        int cap = GameDefinitions.Instance.UNION_ACTIVITY_BOSS_FIGHT_MAX_CARD_LV;
+        var cap = GameDefinitions.Instance.UNION_ACTIVITY_BOSS_FIGHT_MAX_CARD_LV;
         var info = entry.playerInfo;
         info.playerCardsLevelTable = info.playerCardsLevelTable.ToDictionary(static card => card.Key, card => Math.Min(card.Value, cap));
         return entry;
@@ -40,10 +36,8 @@ public sealed class BossFightMode() : BattleMode(EGameMode.GuildBossFight)
         var stage = setting.guildBossFightData = StageOf(participants[0].Entry.otherParams)!;
         stage.PopulateStartingBuff();
         setting.overrideMapID = stage.MapID;
-        if (stage.PlayersTurnOrder == PlayerOrder_SingleBattle.PlayerSecond)
-            participants.Reverse();
-        else if (stage.PlayersTurnOrder == PlayerOrder_SingleBattle.WhatEver)
-            RandomGenerator.GetRandomSortList(participants);
+        if (stage.PlayersTurnOrder == PlayerOrder_SingleBattle.PlayerSecond) participants.Reverse();
+        else if (stage.PlayersTurnOrder == PlayerOrder_SingleBattle.WhatEver) RandomGenerator.GetRandomSortList(participants);
     }
 
     /// <summary>A copy of the stage that the parameters name; <c>null</c> if they name none.</summary>

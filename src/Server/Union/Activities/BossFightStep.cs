@@ -5,8 +5,7 @@ public sealed class BossFightStep : ConclusionStep
 {
     public override void AddTo(Conclusion conclusion)
     {
-        if (conclusion.Outcome.Battle.battleSetting.guildBossFightData is not { } stage)
-            return;
+        if (conclusion.Outcome.Battle.battleSetting.guildBossFightData is not { } stage) return;
         Get<ShoppingEvent>().Record(conclusion, stage);
         conclusion.Items.AddItem(new BattleConclusion_UnionBattle());
     }

@@ -31,14 +31,13 @@ internal sealed class ComputerFighters : ServerService
     {
         var random = new SeededRandom(member.MemberKey.Aggregate(run.Seed, static (seed, digit) => unchecked((seed ^ digit) * 16777619)));
         var (start, length) = (run.Record.startTime, run.Record.EndOfOpeningTime - run.Record.startTime);
-        for (int left = random.Next(kind.MostComputerFights + 1); left > 0; left--)
+        for (var left = random.Next(kind.MostComputerFights + 1); left > 0; left--)
         {
             // Squared, so that the boards fill early.
             var (time, seed) = (start + length * Math.Pow(random.NextDouble(), 2), random.Next());
 
             // The server's own unions are founded when they are first needed, but their members have always been there.
-            if (time >= member.JoinUnionTime)
-                yield return (member.MemberKey, time, seed);
+            if (time >= member.JoinUnionTime) yield return (member.MemberKey, time, seed);
         }
     }
 
@@ -55,10 +54,9 @@ internal sealed class ComputerFighters : ServerService
         while (Get<ActivityRunTable>().Peek(runKey) is { } run && DueUntil(run) is { } until)
         {
             var part = EndOfPart(run);
-            bool isLast = until - part < Interval;
+            var isLast = until - part < Interval;
             Fight(run, isLast ? until : part);
-            if (isLast && until < run.Record.EndOfOpeningTime)
-                KindOf(run).AnswerPeople(run);
+            if (isLast && until < run.Record.EndOfOpeningTime) KindOf(run).AnswerPeople(run);
             yield return null;
         }
     }

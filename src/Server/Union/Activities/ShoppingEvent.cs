@@ -23,8 +23,7 @@ public sealed class ShoppingEvent() : UnionActivity(EUnionActivityType.ShoppingE
     public void Record(Conclusion conclusion, UnionBossFightStageDBEntity stage)
     {
         var person = conclusion.Account;
-        if (Peek(stage.ShopActivityKey) is not { } run || !CountsNow(run) || Get<Unions>().PeekOf(person.Key) is not { } union)
-            return;
+        if (Peek(stage.ShopActivityKey) is not { } run || !CountsNow(run) || Get<Unions>().PeekOf(person.Key) is not { } union) return;
 
         var owned = conclusion.Outcome.Battle.dataModel.players[conclusion.SeatIndex].ownedIngredients;
         var fight = AddFight(run, union, person.Key, stage.Key, Now, component => owned.GetValueOrDefault(component.ingredientType));
@@ -38,8 +37,7 @@ public sealed class ShoppingEvent() : UnionActivity(EUnionActivityType.ShoppingE
     {
         var efforts = Efforts.Of(run).ToDictionary(static effort => effort.UnionKey);
         var board = new ShoppingActivity_UnionLeaderBoardContainer(run.Record.GetLeaderboardExcel()?.LeaderboardCount ?? int.MaxValue);
-        foreach (var effort in efforts.Values)
-            board.AddOrModify_SingleRecord(new(effort.Basket!));
+        foreach (var effort in efforts.Values) board.AddOrModify_SingleRecord(new(effort.Basket!));
         board.FillAllRank();
         return [.. board.GetContentStartFrom(0, efforts.Count).Select(item =>
             new ShoppingActUnionLeaderboardItem(efforts[item.key].Basket!, run.Record.unionActivityId, Efforts.UnionOf(efforts[item.key]), item.rank))];
@@ -51,19 +49,16 @@ public sealed class ShoppingEvent() : UnionActivity(EUnionActivityType.ShoppingE
         Dictionary<string, ShoppingActMemberLeaderboardItem> rows = [];
         foreach (var fight in Efforts.Peek(run, union.Key)?.BossFights.Where(fight => union.Member(fight.MemberKey) != null) ?? [])
         {
-            if (!rows.TryAdd(fight.MemberKey, new(fight, run.Record.unionActivityId)))
-                rows[fight.MemberKey].AbsorbData(fight);
+            if (!rows.TryAdd(fight.MemberKey, new(fight, run.Record.unionActivityId))) rows[fight.MemberKey].AbsorbData(fight);
         }
 
-        foreach (var row in rows.Values)
-            row.rank = 1 + rows.Values.Count(other => other.score > row.score);
+        foreach (var row in rows.Values) row.rank = 1 + rows.Values.Count(other => other.score > row.score);
         return [.. rows.Values.OrderBy(static row => row.rank)];
     }
 
     public void AddToUnionData(UnionData view)
     {
-        if (Current is not { } run || Efforts.Peek(run, view.unionDB!.UnionKey) is not { } effort)
-            return;
+        if (Current is not { } run || Efforts.Peek(run, view.unionDB!.UnionKey) is not { } effort) return;
         view.currentShopActUnionRecord = effort.Basket;
         view.currentShopActMemberRecord =
             effort.BossFights.GroupBy(static fight => fight.MemberKey).ToDictionary(static fights => fights.Key, static fights => fights.ToList());
@@ -77,7 +72,7 @@ public sealed class ShoppingEvent() : UnionActivity(EUnionActivityType.ShoppingE
         // Screens pair the stages with the target's components by position.
         foreach (var (index, component) in ComponentsOf(run).Index())
         {
-            string stageId = main.openStageList.First(id => UnionBossFightExcelManager.Instance.GetDataByID(id)!.ingredientType == component.ingredientType);
+            var stageId = main.openStageList.First(id => UnionBossFightExcelManager.Instance.GetDataByID(id)!.ingredientType == component.ingredientType);
             shopping.stagesInThisActivity.Add(
                 new() { Key = run.StageKeyAt(index), ShopActivityKey = run.Key, stageExcelID = stageId, useExcelDefaultBuff = true });
         }
@@ -85,23 +80,21 @@ public sealed class ShoppingEvent() : UnionActivity(EUnionActivityType.ShoppingE
 
     internal override void AddComputerFight(ActivityRun run, UnionRecord union, string memberKey, DateTime time, SeededRandom random)
     {
-        int stage = random.Next(run.Shopping!.stagesInThisActivity.Count);
+        var stage = random.Next(run.Shopping!.stagesInThisActivity.Count);
         AddFight(run, union, memberKey, run.StageKeyAt(stage), time, component =>
             component.index == stage + 1 ? Math.Max(1, component.neededQuantity + random.Next(-ComputerSpread, ComputerSpread + 1)) : 0);
     }
 
     internal override List<string> TakeUnclaimed(ActivityRun run, Account person)
     {
-        if (person.Data.unionActivityLeaderboardRewardData?.GetValueOrDefault(run.Key) is not { hasCheckedToGetReward: false } record)
-            return [];
+        if (person.Data.unionActivityLeaderboardRewardData?.GetValueOrDefault(run.Key) is not { hasCheckedToGetReward: false } record) return [];
 
-        int rank = BoardOf(run).Find(row => row.tinyUnionData!.UnionKey == record.unionKey)?.rank ?? 0;
+        var rank = BoardOf(run).Find(row => row.tinyUnionData!.UnionKey == record.unionKey)?.rank ?? 0;
         var range = LeaderBoardRewardManager.Instance.GetReward(run.Record.leaderboardId, rank, -1);
         record.hasCheckedToGetReward = true;
         record.hasGotReward = range != null;
         record.refreshTime = Now;
-        if (rank >= 1)
-            Get<MissionProgress>().Achieve(person, EMedalRuleType.UnionEvent, rank);
+        if (rank >= 1) Get<MissionProgress>().Achieve(person, EMedalRuleType.UnionEvent, rank);
         return range?.rewardPool ?? [];
     }
 

@@ -48,16 +48,14 @@ public sealed class UnionActivities : CalendarJob, IStartHook, IPlayerDataHook, 
         {
             // A record that is built in a row's rest interval would finish a whole cycle late.
             var row = UnionActivityExcelManager.Instance.GetList().Find(row => row.activityType == kind.Type && row.GetIsOpen(Now));
-            if (row != null && new UnionActivityDBEntity(row) is var record && !(kind.Current?.Record.startTime >= record.startTime))
-                Open(kind, record);
+            if (row != null && new UnionActivityDBEntity(row) is var record && !(kind.Current?.Record.startTime >= record.startTime)) Open(kind, record);
         }
     }
 
     private void Open(UnionActivity kind, UnionActivityDBEntity record)
     {
         var previous = kind.Current;
-        if (previous != null)
-            MailUnclaimedRewards(kind, previous);
+        if (previous != null) MailUnclaimedRewards(kind, previous);
 
         record.Key = Runs.NextKey();
         var run = new ActivityRun { Record = record, Seed = RandomGenerator.Instance.Next(), PlayedUntil = record.startTime };
@@ -71,8 +69,7 @@ public sealed class UnionActivities : CalendarJob, IStartHook, IPlayerDataHook, 
     {
         foreach (var person in run.People.Keys.Select(Accounts.Find).OfType<Account>())
         {
-            if (kind.TakeUnclaimed(run, person) is { Count: > 0 } rewards)
-                Get<PostOffice>().SendRewards(person.Key, RewardMail, rewards);
+            if (kind.TakeUnclaimed(run, person) is { Count: > 0 } rewards) Get<PostOffice>().SendRewards(person.Key, RewardMail, rewards);
             person.Data.unionActivityLeaderboardRewardData?.Remove(run.Key);
         }
     }

@@ -42,8 +42,7 @@ public abstract class UnionActivity(EUnionActivityType type) : ServerService
     /// <summary>Notes whom the person has fought for. With their first fight the union learns that they stay until the battles end.</summary>
     protected void AddPerson(ActivityRun run, Account person, UnionRecord union)
     {
-        if (run.People.GetValueOrDefault(person.Key) == union.Key)
-            return;
+        if (run.People.GetValueOrDefault(person.Key) == union.Key) return;
         Get<ActivityRunTable>()[run.Key].People[person.Key] = union.Key;
         Get<Unions>().Announce(union);
     }

@@ -37,10 +37,8 @@ internal sealed class CardRequests : ServerService, ILoginHook
         raised = null;
         var union = Get<Unions>().Of(donor);
         var request = union?.Data.askingCards.GetValueOrDefault(requestKey);
-        if (request != null && request.CanBeTimeRecieve())
-            return GameOPResultCode.RecordExpireError;
-        if (Get<Unions>().Execute(donor, operation) is var allowed and not GameOPResultCode.Success)
-            return allowed;
+        if (request != null && request.CanBeTimeRecieve()) return GameOPResultCode.RecordExpireError;
+        if (Get<Unions>().Execute(donor, operation) is var allowed and not GameOPResultCode.Success) return allowed;
 
         Book(union!, raised = request!, donor.Key, Now);
         Get<Unions>().Announce(union!, UnionEventType.DonateCard);
@@ -53,10 +51,8 @@ internal sealed class CardRequests : ServerService, ILoginHook
     {
         request.ReceiveNumber++;
         union.Data.donateRecord[request.Key][donorKey] = union.Data.DonatedCount(request.Key, donorKey) + 1;
-        if (request.IsFull)
-            Close(union, request.Key);
-        if (Accounts.Peek(request.AskingPlayerKey)!.IsComputer)
-            return;
+        if (request.IsFull) Close(union, request.Key);
+        if (Accounts.Peek(request.AskingPlayerKey)!.IsComputer) return;
 
         var (asker, donor) = (Accounts[request.AskingPlayerKey], Accounts.SmallDataOf(donorKey)!);
         asker.Data.unionAskingCard = Serializer.DeepClone(request);
@@ -86,14 +82,12 @@ internal sealed class CardRequests : ServerService, ILoginHook
     public void CloseOwn(Account asker)
     {
         var union = Get<Unions>().Of(asker)!;
-        if (asker.Data.unionAskingCard is { } request && Close(union, request.Key))
-            Get<Unions>().Announce(union, UnionEventType.DonateCard);
+        if (asker.Data.unionAskingCard is { } request && Close(union, request.Key)) Get<Unions>().Announce(union, UnionEventType.DonateCard);
     }
 
     public void SettleOnLeaving(UnionRecord union, Account leaver)
     {
-        foreach (var open in union.Data.askingCards.Values.Where(request => request.AskingPlayerKey == leaver.Key).ToList())
-            Close(union, open.Key);
+        foreach (var open in union.Data.askingCards.Values.Where(request => request.AskingPlayerKey == leaver.Key).ToList()) Close(union, open.Key);
         if (leaver.Data.unionAskingCard is { isAlreadyRecieve: false, ReceiveNumber: > 0 } own)
         {
             new ApplyFinalRewardGOP(own.Collect()).execute(leaver.Data);

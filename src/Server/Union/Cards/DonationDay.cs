@@ -7,8 +7,7 @@ internal sealed class DonationDay() : DailyJob(TimeSpan.Zero)
     {
         foreach (var union in Get<UnionTable>().FindAll($"WHERE points_today > 0"))
         {
-            foreach (var member in union.Members)
-                member.DonationPointAcquiredDaily = 0;
+            foreach (var member in union.Members) member.DonationPointAcquiredDaily = 0;
             union.Settings.LastRefreshDonationTime = due;
             Get<Unions>().Announce(union, UnionEventType.DonateCard);
         }

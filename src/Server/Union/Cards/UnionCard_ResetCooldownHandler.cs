@@ -6,14 +6,12 @@ public sealed class UnionCard_ResetCooldownHandler : RequestHandler<UnionCard_Re
     protected override GameOPResultCode Handle(UnionCard_ResetCooldownRequest request, UnionCard_ResetCooldownResponse response, Account sender)
     {
         var reset = new UnionCard_ResetCooldownGOP();
-        if (Get<Unions>().Execute(sender, reset) is var allowed and not GameOPResultCode.Success)
-            return allowed;
+        if (Get<Unions>().Execute(sender, reset) is var allowed and not GameOPResultCode.Success) return allowed;
 
         var bill = new FinalRewardData { rewards = [new() { rewardType = FinalRewardType.Diamond, quantity = -reset.requireDiamond }] };
         if (sender.Data.unionAskingCard is { } own)
         {
-            if (!own.isAlreadyRecieve && own.Collect() is { quantity: > 0 } gathered)
-                bill.rewards.Add(gathered);
+            if (!own.isAlreadyRecieve && own.Collect() is { quantity: > 0 } gathered) bill.rewards.Add(gathered);
             own.HasSpeedUp = true;
             Get<CardRequests>().CloseOwn(sender);
         }

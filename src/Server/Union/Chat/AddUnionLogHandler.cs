@@ -9,10 +9,8 @@ public sealed class AddUnionLogHandler : RequestHandler<AddUnionLogRequest, AddU
 
     protected override GameOPResultCode Handle(AddUnionLogRequest request, AddUnionLogResponse response, Account sender)
     {
-        if (Get<Unions>().Of(sender) is not { } union)
-            return GameOPResultCode.NotUnionMemberError;
-        if (request.logData is not UnionChatLogData log || ParametersOf(log, sender) is not { } parameters)
-            return GameOPResultCode.NoAuthorityError;
+        if (Get<Unions>().Of(sender) is not { } union) return GameOPResultCode.NotUnionMemberError;
+        if (request.logData is not UnionChatLogData log || ParametersOf(log, sender) is not { } parameters) return GameOPResultCode.NoAuthorityError;
 
         Get<UnionLogs>().Add(union, sender.Player, log.GetLogType(), parameters);
         Get<UnionMates>().AnswerLater(union, sender, log.GetLogType());
@@ -22,9 +20,8 @@ public sealed class AddUnionLogHandler : RequestHandler<AddUnionLogRequest, AddU
     /// <summary><c>null</c> for an entry that the sender may not write.</summary>
     private string[]? ParametersOf(UnionChatLogData log, Account sender)
     {
-        string text = log.Message;
-        if (!TypedText.IsVisible(text) || !UnionSettingRules.IsPlainText(text, LongestLink))
-            return null;
+        var text = log.Message;
+        if (!TypedText.IsVisible(text) || !UnionSettingRules.IsPlainText(text, LongestLink)) return null;
         return log switch
         {
             UnionEmojiLogData when sender.Data.hasEmojiByID(text) => [text],

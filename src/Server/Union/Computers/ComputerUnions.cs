@@ -39,8 +39,7 @@ public sealed class ComputerUnions : ServerService
 
     internal void FoundAll()
     {
-        for (int key = 1; key <= Count; key++)
-            Found(key);
+        for (var key = 1; key <= Count; key++) Found(key);
     }
 
     /// <returns>False if all have been founded.</returns>
@@ -49,15 +48,13 @@ public sealed class ComputerUnions : ServerService
     internal void FoundHomeOf(string playerKey)
     {
         // Finding the profile takes a query, which boards would make for each account that has no union.
-        if (!Enumerable.Range(1, Count).All(IsFounded) && Computers.ProfileOf(playerKey) is { } profile && HomeOf(profile) is { } key)
-            Found(key);
+        if (!Enumerable.Range(1, Count).All(IsFounded) && Computers.ProfileOf(playerKey) is { } profile && HomeOf(profile) is { } key) Found(key);
     }
 
     /// <returns><c>null</c> unless this is the key of a computer union that has never been founded.</returns>
     internal UnionRecord? Found(int key)
     {
-        if (key is < 1 or > Count || IsFounded(key))
-            return null;
+        if (key is < 1 or > Count || IsFounded(key)) return null;
         Get<Founded>().Put(key, new Founding { Time = Now });
 
         var profiles = FoundersOf(key);
@@ -65,8 +62,7 @@ public sealed class ComputerUnions : ServerService
         var union = Get<UnionMembership>().Found(accounts[0], SettingsOf(key, profiles[^1]), key);
         foreach (var (rank, account) in accounts.Index())
         {
-            if (rank > 0)
-                Get<UnionMembership>().Add(union, account, rank < TopTitles.Count ? TopTitles[rank] : UnionTitle.Member);
+            if (rank > 0) Get<UnionMembership>().Add(union, account, rank < TopTitles.Count ? TopTitles[rank] : UnionTitle.Member);
             var (member, random) = (union.Member(account.Key)!, profiles[rank].NewRandom());
             member.JoinUnionTime = Now.AddDays(-random.Next(20, 200));
             member.TotalDonatePoint = random.Next(5, 60) * key;
@@ -77,16 +73,14 @@ public sealed class ComputerUnions : ServerService
     /// <summary>A computer account that would like to join this union; <c>null</c> if there is none.</summary>
     internal Account? FindRecruit(UnionRecord union)
     {
-        int rating = (int)union.MemberKeys.Average(key => Accounts.Peek(key)!.Player.ELO);
+        var rating = (int)union.MemberKeys.Average(key => Accounts.Peek(key)!.Player.ELO);
         var profiles = Computers.Profiles.Where(profile => profile.RatingOn(Now) >= union.Settings.TrophyRequired)
             .OrderBy(static profile => Founders.Contains(profile.Number)).ThenBy(profile => Math.Abs(profile.HomeRating - rating));
         foreach (var account in profiles.Select(Computers.AccountOf))
         {
             // Those who were sent away or turned down don't come back.
-            if (union.Data.pendingMember.Contains(account.Key) || union.FormerRecruits.Contains(account.Key))
-                continue;
-            if (Get<Unions>().Of(account) is not { } home)
-                return account;
+            if (union.Data.pendingMember.Contains(account.Key) || union.FormerRecruits.Contains(account.Key)) continue;
+            if (Get<Unions>().Of(account) is not { } home) return account;
             if (home is { Key: <= Count, MemberKeys.Count: > SmallestSize } && home.Member(account.Key)!.Title == UnionTitle.Member)
             {
                 Get<UnionMembership>().Remove(home, account);
@@ -109,10 +103,9 @@ public sealed class ComputerUnions : ServerService
 
     private IEnumerable MakeReady(List<int> keys)
     {
-        foreach (int key in keys)
+        foreach (var key in keys)
         {
-            foreach (object? pause in Computers.MakeReady(IsFounded(key) ? [] : FoundersOf(key)))
-                yield return pause;
+            foreach (var pause in Computers.MakeReady(IsFounded(key) ? [] : FoundersOf(key))) yield return pause;
             Get<Unions>().Peek(key);
             yield return null;
         }

@@ -11,16 +11,14 @@ internal sealed partial class UnionMates
     private void AskForCard(UnionRecord union, DateTime time)
     {
         union.NextRequestTime = time + Minutes(100, 200);
-        if (AnyMate(union, member => union.Data.askingCards.Values.All(request => request.AskingPlayerKey != member.MemberKey)) is not { } asker)
-            return;
+        if (AnyMate(union, member => union.Data.askingCards.Values.All(request => request.AskingPlayerKey != member.MemberKey)) is not { } asker) return;
 
         var rarities = DonationEventExcelManager.Instance.GetRequestableRarity(time.DayOfWeek) ?? [];
         var person = union.MemberKeys.Select(key => Accounts.Peek(key)!).FirstOrDefault(static account => !account.IsComputer) ?? asker;
         var wanted = person.Data.playerCard!.Values
             .Where(card => card.CardPiece > 0 && card.cardExcel is { cardType: ECardType.Normal } row && rarities.Contains(row.rarityType))
             .Select(static card => card.CardID).Except(union.Data.askingCards.Values.Select(static request => request.CardID)).Order().ToList();
-        if (wanted.Count == 0)
-            return;
+        if (wanted.Count == 0) return;
 
         var request = CardRequestRules.NewRequest(asker.Data, RandomGenerator.GetRandomOneElementFromList(wanted));
         request.AskTime = time;
@@ -31,8 +29,7 @@ internal sealed partial class UnionMates
     private UnionMemberDBEntity? NextDonor(UnionRecord union, UnionAskingCardDBEntity request)
     {
         // Half of a mate's request is left for people.
-        if (Accounts.Peek(request.AskingPlayerKey)!.IsComputer && request.ReceiveNumber >= request.TargetNumber / 2)
-            return null;
+        if (Accounts.Peek(request.AskingPlayerKey)!.IsComputer && request.ReceiveNumber >= request.TargetNumber / 2) return null;
         var rarity = CardRequestRules.RarityOf(request.CardID);
         return MatesIn(union)
             .Where(mate => mate.MemberKey != request.AskingPlayerKey && GivenBy(mate) < rarity.DonateLimit(Accounts.Peek(mate.MemberKey)!.Player.ArenaLV))

@@ -12,28 +12,24 @@ internal sealed partial class UnionMates
 
     public void Welcome(UnionRecord union, Account newcomer)
     {
-        if (!newcomer.IsComputer)
-            SayLater(union, "Welcome", newcomer);
+        if (!newcomer.IsComputer) SayLater(union, "Welcome", newcomer);
     }
 
     /// <summary>People who have each other to talk to are not interrupted.</summary>
     public void AnswerLater(UnionRecord union, Account sender, ChatLogType kind)
     {
-        if (union.MemberKeys.Count(Server.Presence.IsOnline) == 1)
-            SayLater(union, $"Answer{kind}", sender);
+        if (union.MemberKeys.Count(Server.Presence.IsOnline) == 1) SayLater(union, $"Answer{kind}", sender);
     }
 
     private void SayLater(UnionRecord union, string topic, Account person)
     {
         var (key, personKey) = (union.Key, person.Key);
-        if (!answering.Add(key))
-            return;
+        if (!answering.Add(key)) return;
         Server.OnRollback(() => answering.Remove(key));
         Server.After(TimeSpan.FromSeconds(RandomGenerator.nextInt(FewestSecondsToAnswer, MostSecondsToAnswer + 1)), () =>
         {
             answering.Remove(key);
-            if (Get<UnionTable>().Find(key) is not { } present || AnyMate(present) is not { } mate)
-                return;
+            if (Get<UnionTable>().Find(key) is not { } present || AnyMate(present) is not { } mate) return;
             TakeGifts(present, mate);
             var addressee = Accounts.Peek(personKey)!;
             Get<UnionLogs>().Add(present, mate.Player, ChatLogType.Chat, [string.Format(Line(present, topic, addressee), addressee.Player.AccountName)]);
@@ -44,13 +40,10 @@ internal sealed partial class UnionMates
     {
         const int OneDeckIn = 9;
         union.NextChatTime = time + Minutes(40, 180);
-        if (AnyMate(union) is not { } mate)
-            return;
+        if (AnyMate(union) is not { } mate) return;
         TakeGifts(union, mate);
-        if (RandomGenerator.nextInt(0, OneDeckIn) == 0)
-            ShareDeck(union, mate, time);
-        else
-            Get<UnionLogs>().Add(union, mate.Player, ChatLogType.Chat, [Line(union, "Talk")], time);
+        if (RandomGenerator.nextInt(0, OneDeckIn) == 0) ShareDeck(union, mate, time);
+        else Get<UnionLogs>().Add(union, mate.Player, ChatLogType.Chat, [Line(union, "Talk")], time);
     }
 
     private void ShareDeck(UnionRecord union, Account mate, DateTime time)

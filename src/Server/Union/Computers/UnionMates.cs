@@ -27,23 +27,21 @@ internal sealed partial class UnionMates : CalendarJob, ILoginHook
     public override DateTime NextAfter(DateTime time)
     {
         // Counting from the minute before now skips a long break in one step.
-        long minutes = Math.Max(time.Ticks / TimeSpan.TicksPerMinute, Now.Ticks / TimeSpan.TicksPerMinute - 1);
+        var minutes = Math.Max(time.Ticks / TimeSpan.TicksPerMinute, Now.Ticks / TimeSpan.TicksPerMinute - 1);
         return new DateTime((minutes + 1) * TimeSpan.TicksPerMinute);
     }
 
     public override void Settle(DateTime due)
     {
-        foreach (int key in Server.Presence.OnlineKeys.Select(key => Accounts.Peek(key)!.Data.UnionKey).Distinct().ToList())
+        foreach (var key in Server.Presence.OnlineKeys.Select(key => Accounts.Peek(key)!.Data.UnionKey).Distinct().ToList())
         {
-            if (Get<UnionTable>().Find(key) is { } union)
-                CatchUp(union);
+            if (Get<UnionTable>().Find(key) is { } union) CatchUp(union);
         }
     }
 
     public void OnLoggedIn(Account account)
     {
-        if (Get<Unions>().Of(account) is { } union)
-            CatchUp(union, arriving: account.Key);
+        if (Get<Unions>().Of(account) is { } union) CatchUp(union, arriving: account.Key);
     }
 
     public void StartRecruiting(UnionRecord union) => union.NextRecruitTime = Now + FirstRecruitDelay;
@@ -51,8 +49,7 @@ internal sealed partial class UnionMates : CalendarJob, ILoginHook
     /// <summary>An officer has turned a computer account down. They may want to keep to themselves, so the next one doesn't follow at once.</summary>
     public void PauseRecruiting(UnionRecord union)
     {
-        if (union.NextRecruitTime != null)
-            union.NextRecruitTime = Now + RecruitPause;
+        if (union.NextRecruitTime != null) union.NextRecruitTime = Now + RecruitPause;
     }
 
     /// <summary>Does in order of time what has fallen due.</summary>
@@ -62,13 +59,12 @@ internal sealed partial class UnionMates : CalendarJob, ILoginHook
         var earliest = Now - LongestMakeUp;
         union.NextChatTime = Later(union.NextChatTime, earliest);
         union.NextRequestTime = Later(union.NextRequestTime, earliest);
-        if (union.NextGiftTime < earliest)
-            union.NextGiftTime = Now - LongestMakeUp / 8;
+        if (union.NextGiftTime < earliest) union.NextGiftTime = Now - LongestMakeUp / 8;
 
         while (DueDeeds(union, arriving).Where(deed => deed.Time <= Now).MinBy(static deed => deed.Time) is { } next)
         {
             // A source of its own, so that the mates' chatter doesn't shift the server's other draws.
-            int seed = unchecked((int)(next.Time.Ticks / TimeSpan.TicksPerSecond) * 31 + union.Key);
+            var seed = unchecked((int)(next.Time.Ticks / TimeSpan.TicksPerSecond) * 31 + union.Key);
             RandomGenerator.RunWith(new SeededRandom(seed), () => next.Do(next.Time));
         }
     }
@@ -83,8 +79,7 @@ internal sealed partial class UnionMates : CalendarJob, ILoginHook
         yield return new(union.NextChatTime, time => Chat(union, time));
         yield return new(union.NextRequestTime, time => AskForCard(union, time));
         yield return new(union.NextGiftTime, time => GiveGift(union, time));
-        if (union.NextRecruitTime is { } recruitTime)
-            yield return new(recruitTime, time => Recruit(union, time));
+        if (union.NextRecruitTime is { } recruitTime) yield return new(recruitTime, time => Recruit(union, time));
         foreach (var request in union.Data.askingCards.Values)
         {
             yield return new(CardRequestRules.WaitAfter(request.AskTime).End, _ => Expire(union, request));
@@ -114,19 +109,17 @@ internal sealed partial class UnionMates : CalendarJob, ILoginHook
     {
         var open = union.Data.sharedGifts.Keys.Where(key => Get<Unions>().Execute(mate, new UnionGift_ReceiveGiftGOP(key)).IsGeneralSuccsess()).ToList();
         open.ForEach(key => union.Data.NoteGiftTaken(key, mate.Key));
-        if (open.Count > 0)
-            Get<Unions>().Announce(union, UnionEventType.SharedGiftData);
+        if (open.Count > 0) Get<Unions>().Announce(union, UnionEventType.SharedGiftData);
     }
 
     private void Recruit(UnionRecord union, DateTime time)
     {
-        bool hasRoom = union.MemberKeys.Count + union.Data.pendingMember.Count < RecruitedSize;
+        var hasRoom = union.MemberKeys.Count + union.Data.pendingMember.Count < RecruitedSize;
         union.NextRecruitTime = union.MemberKeys.Count < RecruitedSize ? time + RecruitInterval : null;
         if (!hasRoom || union.Settings.JoinType == (int)UnionJoinType.RejectAll || Get<ComputerUnions>().FindRecruit(union) is not { } recruit)
         {
             // Nothing changes while nobody is there, so the rest of the absence needs no more tries.
-            if (union.NextRecruitTime != null)
-                union.NextRecruitTime = Now + RecruitInterval;
+            if (union.NextRecruitTime != null) union.NextRecruitTime = Now + RecruitInterval;
             return;
         }
 

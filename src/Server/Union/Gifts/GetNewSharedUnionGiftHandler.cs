@@ -5,8 +5,7 @@ public sealed class GetNewSharedUnionGiftHandler : RequestHandler<GetNewSharedUn
 {
     protected override GameOPResultCode Handle(GetNewSharedUnionGiftRequest request, GetNewSharedUnionGiftResponse response, Account sender)
     {
-        if (Get<Unions>().Of(sender) is not { } union)
-            return GameOPResultCode.NotInUnionError;
+        if (Get<Unions>().Of(sender) is not { } union) return GameOPResultCode.NotInUnionError;
         Get<UnionGifts>().Give(union, sender.Player, RandomGenerator.GetRandomOneElementFromList(UnionSharedGiftExcelManager.Instance.GetList())!.ID);
         return GameOPResultCode.Success;
     }

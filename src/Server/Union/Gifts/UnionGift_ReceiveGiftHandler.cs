@@ -5,8 +5,7 @@ public sealed class UnionGift_ReceiveGiftHandler : RequestHandler<UnionGift_Rece
     protected override GameOPResultCode Handle(UnionGift_ReceiveGiftRequest request, UnionGift_ReceiveGiftResponse response, Account sender)
     {
         var receipt = new UnionGift_ReceiveGiftGOP(request.sharedGiftRecordKey);
-        if (Get<Unions>().Execute(sender, receipt) is var allowed and not GameOPResultCode.Success)
-            return allowed;
+        if (Get<Unions>().Execute(sender, receipt) is var allowed and not GameOPResultCode.Success) return allowed;
         if (UnionSharedGiftExcelManager.Instance.GetDataByID(receipt.sharedGiftDB!.SharedGiftID) is not { } gift)
             return GameOPResultCode.UnionNotSuchGiftRecordError;
 

@@ -6,7 +6,7 @@ public sealed class UnionGifts : ServerService, IPurchaseHook
     /// <param name="giftId">A row of <see cref="UnionSharedGiftExcelEntity"/>.</param>
     public void Give(UnionRecord union, PlayerDBEntity giver, string giftId, DateTime? time = null)
     {
-        int key = checked((int)Get<CounterTable>().Next("union gifts"));
+        var key = checked((int)Get<CounterTable>().Next("union gifts"));
         union.Data.sharedGifts[key] = new UnionOwnedSharedGiftDBEntity
         {
             Key = key,
@@ -24,8 +24,7 @@ public sealed class UnionGifts : ServerService, IPurchaseHook
     {
         foreach (var gift in purchase.rewardData.rewards.Where(static reward => reward.rewardType == FinalRewardType.GuildSharedGift))
         {
-            if (Get<Unions>().Of(buyer) is not { } union)
-                return GameOPResultCode.NotInUnionError;
+            if (Get<Unions>().Of(buyer) is not { } union) return GameOPResultCode.NotInUnionError;
             Give(union, buyer.Player, gift.stringParam);
             Get<UnionMates>().AnswerLater(union, buyer, ChatLogType.UnionEveyOneGift);
         }

@@ -5,10 +5,9 @@ public sealed class DeterminePendingUnionMemberHandler : RequestHandler<Determin
 {
     protected override GameOPResultCode Handle(DeterminePendingUnionMemberRequest request, DeterminePendingUnionMemberResponse response, Account sender)
     {
-        string applicantKey = request.playerKey ?? "";
+        var applicantKey = request.playerKey ?? "";
         var result = Get<Unions>().Execute(sender, new DeterminePendingMemberGOP(applicantKey, request.AccectOrRefuse));
-        if (result.IsGeneralSuccsess())
-            Get<UnionApplications>().Decide(Get<Unions>().Of(sender)!, sender, applicantKey, request.AccectOrRefuse);
+        if (result.IsGeneralSuccsess()) Get<UnionApplications>().Decide(Get<Unions>().Of(sender)!, sender, applicantKey, request.AccectOrRefuse);
         return result;
     }
 }

@@ -5,21 +5,16 @@ public sealed class JoinUnionHandler : RequestHandler<JoinUnionRequest, JoinUnio
 {
     protected override GameOPResultCode Handle(JoinUnionRequest request, JoinUnionResponse response, Account sender)
     {
-        if (new JoinUnionGOP().check(sender.Data) is var free and not GameOPResultCode.Success)
-            return free;
-        if (Get<Unions>().Find(request.unionKey) is not { } union)
-            return GameOPResultCode.NoSuchUnionError;
-        if (request.isInvited && union.Member(request.inviterKey ?? "") == null)
-            return GameOPResultCode.InviterNotValid;
+        if (new JoinUnionGOP().check(sender.Data) is var free and not GameOPResultCode.Success) return free;
+        if (Get<Unions>().Find(request.unionKey) is not { } union) return GameOPResultCode.NoSuchUnionError;
+        if (request.isInvited && union.Member(request.inviterKey ?? "") == null) return GameOPResultCode.InviterNotValid;
         var joinType = (UnionJoinType)union.Settings.JoinType;
         if (joinType == UnionJoinType.RejectAll || sender.Player.ELO < union.Settings.TrophyRequired || !UnionSettingRules.HasUnlockedUnions(sender))
             return GameOPResultCode.ConstraintNotMatchError;
-        if (union.Data.IsFull)
-            return GameOPResultCode.MemberReachLimitError;
+        if (union.Data.IsFull) return GameOPResultCode.MemberReachLimitError;
 
-        bool isInvited = request.isInvited && Get<PrivateMessages>().CarriedInvitation(request.inviterKey!, sender.Key, union.Key);
-        if (joinType == UnionJoinType.NeedAdmission && !isInvited)
-            return Apply(union, sender, request.pendingMessage ?? "");
+        var isInvited = request.isInvited && Get<PrivateMessages>().CarriedInvitation(request.inviterKey!, sender.Key, union.Key);
+        if (joinType == UnionJoinType.NeedAdmission && !isInvited) return Apply(union, sender, request.pendingMessage ?? "");
 
         Get<UnionMates>().CatchUp(union);
         Get<UnionLogs>().AddNotice(union, UnionNotice.DirectJoinUnion, sender.Player);
@@ -33,8 +28,7 @@ public sealed class JoinUnionHandler : RequestHandler<JoinUnionRequest, JoinUnio
 
     private GameOPResultCode Apply(UnionRecord union, Account sender, string message)
     {
-        if (union.Data.pendingMember.Contains(sender.Key))
-            return GameOPResultCode.AlreadySendToThisUnionError;
+        if (union.Data.pendingMember.Contains(sender.Key)) return GameOPResultCode.AlreadySendToThisUnionError;
         if (!UnionSettingRules.IsPlainText(message, GameDefinitions.Instance.MAX_UNION_REQUEST_MESSAGE_LETTERS))
             return GameOPResultCode.UnionDescriptionInvalidError;
         Get<UnionMates>().CatchUp(union);

@@ -6,8 +6,7 @@ public sealed class LeaveUnionHandler : RequestHandler<LeaveUnionRequest, LeaveU
     protected override GameOPResultCode Handle(LeaveUnionRequest request, LeaveUnionResponse response, Account sender)
     {
         // Only the client's view holds the running activities.
-        if (new LeaveUnionGOP().check(Accounts.PlayerDataOf(sender)) is var allowed and not GameOPResultCode.Success)
-            return allowed;
+        if (new LeaveUnionGOP().check(Accounts.PlayerDataOf(sender)) is var allowed and not GameOPResultCode.Success) return allowed;
 
         var union = Get<Unions>().Of(sender)!;
         Get<UnionMembership>().Remove(union, sender);

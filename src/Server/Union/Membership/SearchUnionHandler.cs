@@ -11,8 +11,7 @@ public sealed class SearchUnionHandler : RequestHandler<SearchUnionRequest, Sear
 
     protected override GameOPResultCode Handle(SearchUnionRequest request, SearchUnionResponse response, Account sender)
     {
-        if (new SearchUnionGOP().check(sender.Data) is var free and not GameOPResultCode.Success)
-            return free;
+        if (new SearchUnionGOP().check(sender.Data) is var free and not GameOPResultCode.Success) return free;
 
         var (text, filter) = ((request.targetText ?? "").Trim().ToLowerInvariant(), request.constraintData ?? new SearchUnionConstraintData());
         Get<ComputerUnions>().FoundAll();

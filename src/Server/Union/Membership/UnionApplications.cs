@@ -21,7 +21,7 @@ internal sealed class UnionApplications : RecordTable<int, PendingRecordDBEntity
         union.Data.pendingMember.Add(applicant.Key);
         // Members check an application against the pending players when its entry arrives.
         Get<Unions>().Announce(union);
-        int key = Get<UnionLogs>().Add(union, applicant.Player, ChatLogType.Pending, [message], time).LogKey;
+        var key = Get<UnionLogs>().Add(union, applicant.Player, ChatLogType.Pending, [message], time).LogKey;
         Put(key, new PendingRecordDBEntity { Key = key, SendPlayer = applicant.Key, DesireUnionKey = union.Key, ApplyTime = Now });
         LetComputerDecideLater(key);
     }
@@ -29,7 +29,7 @@ internal sealed class UnionApplications : RecordTable<int, PendingRecordDBEntity
     /// <summary>The officer's right and the room in the union have been checked.</summary>
     public void Decide(UnionRecord union, Account officer, string applicantKey, bool isAccepted)
     {
-        int key = Keys($"WHERE player_key = {applicantKey} AND union_key = {union.Key}").Single();
+        var key = Keys($"WHERE player_key = {applicantKey} AND union_key = {union.Key}").Single();
         Remove(key);
         union.Data.pendingMember.Remove(applicantKey);
         var notice = isAccepted ? UnionNotice.AcceptPendingRequest : UnionNotice.RejectPendingRequest;
@@ -42,8 +42,7 @@ internal sealed class UnionApplications : RecordTable<int, PendingRecordDBEntity
             Get<UnionMates>().Welcome(union, applicant);
             Get<Unions>().Send(applicantKey, Get<Unions>().ViewOf(union), UnionEventType.AcceptJoin);
         }
-        else if (Accounts.Peek(applicantKey)!.IsComputer)
-            Get<UnionMates>().PauseRecruiting(union);
+        else if (Accounts.Peek(applicantKey)!.IsComputer) Get<UnionMates>().PauseRecruiting(union);
         Get<Unions>().Announce(union, except: applicantKey);
     }
 
@@ -57,15 +56,13 @@ internal sealed class UnionApplications : RecordTable<int, PendingRecordDBEntity
 
     public void WithdrawAllOf(string playerKey)
     {
-        foreach (var application in PeekAll($"WHERE player_key = {playerKey}"))
-            Withdraw(Get<UnionTable>()[application.DesireUnionKey], application.Key);
+        foreach (var application in PeekAll($"WHERE player_key = {playerKey}")) Withdraw(Get<UnionTable>()[application.DesireUnionKey], application.Key);
     }
 
     private void LetComputerDecideLater(int key) =>
         Server.After(TimeSpan.FromSeconds(RandomGenerator.nextInt(FewestSecondsToDecide, MostSecondsToDecide + 1)), () =>
         {
-            if (Peek(key) is not { } application)
-                return;
+            if (Peek(key) is not { } application) return;
             var union = Get<UnionTable>()[application.DesireUnionKey];
             if (union.Members.FirstOrDefault(member => member.Title.CanDeterminePendingMember() && Accounts.Peek(member.MemberKey)!.IsComputer) is { } officer)
                 Decide(union, Accounts[officer.MemberKey], application.SendPlayer, isAccepted: !union.Data.IsFull);

@@ -42,11 +42,9 @@ public sealed class UnionMembership : ServerService
         union.Data.unionMembers.Remove(account.Key);
         account.Data.playerUnion = new UnionData();
         Server.Send(account.Key, new UpdateUnionDataEvent(GameOPResultCode.Success, type: reason));
-        if (union.MemberKeys.Count > 0)
-            return;
+        if (union.MemberKeys.Count > 0) return;
 
-        foreach (int logKey in Get<UnionApplications>().KeysTo(union))
-            Get<UnionApplications>().Withdraw(union, logKey);
+        foreach (var logKey in Get<UnionApplications>().KeysTo(union)) Get<UnionApplications>().Withdraw(union, logKey);
         Get<UnionTable>().Remove(union.Key);
     }
 

@@ -8,12 +8,9 @@ internal static class UnionSettingRules
     public static GameOPResultCode Check(UnionDBEntity settings)
     {
         var definitions = GameDefinitions.Instance;
-        if (!TypedText.IsVisible(settings.Name))
-            return GameOPResultCode.UnionNameTooShortError;
-        if (!IsPlainText(settings.Name, definitions.MAX_NAME_LENGTH) || settings.Name != settings.Name.Trim())
-            return GameOPResultCode.UnionNameInvalidError;
-        if (!IsPlainText(settings.Description, definitions.MAX_UNION_INTRDUCTION_LETTERS))
-            return GameOPResultCode.UnionDescriptionInvalidError;
+        if (!TypedText.IsVisible(settings.Name)) return GameOPResultCode.UnionNameTooShortError;
+        if (!IsPlainText(settings.Name, definitions.MAX_NAME_LENGTH) || settings.Name != settings.Name.Trim()) return GameOPResultCode.UnionNameInvalidError;
+        if (!IsPlainText(settings.Description, definitions.MAX_UNION_INTRDUCTION_LETTERS)) return GameOPResultCode.UnionDescriptionInvalidError;
         return UnionBadges.Names.Contains(settings.IconName) && Enum.IsDefined((UnionJoinType)settings.JoinType) && settings.TrophyRequired >= 0
             && LocationExcelManager.Instance.GetDataByID(settings.Location) != null
             ? GameOPResultCode.Success

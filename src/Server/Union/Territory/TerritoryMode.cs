@@ -8,12 +8,9 @@ public sealed class TerritoryMode() : BattleMode(EGameMode.UnionTerritoryFight)
 
     public override GameOPResultCode Admit(StartMatchmakingRequest request, StartMatchmakingResponse response, Account sender)
     {
-        if (Get<Unions>().PeekOf(sender.Key) == null)
-            return GameOPResultCode.NotInUnionError;
-        if (Get<TerritoryWar>().Current is not { } run || !run.Record.IsActivityOpen(Now))
-            return GameOPResultCode.UnionActivity_EventIsClosed;
-        if (StageOf(request.mmInputData!.otherParams)?.ActivityKey != run.Key)
-            return GameOPResultCode.UnionActivityDataNotMatch;
+        if (Get<Unions>().PeekOf(sender.Key) == null) return GameOPResultCode.NotInUnionError;
+        if (Get<TerritoryWar>().Current is not { } run || !run.Record.IsActivityOpen(Now)) return GameOPResultCode.UnionActivity_EventIsClosed;
+        if (StageOf(request.mmInputData!.otherParams)?.ActivityKey != run.Key) return GameOPResultCode.UnionActivityDataNotMatch;
         return base.Admit(request, response, sender);
     }
 
@@ -25,7 +22,7 @@ public sealed class TerritoryMode() : BattleMode(EGameMode.UnionTerritoryFight)
     public override Participant MakeOpponent(IReadOnlyList<Participant> seated)
     {
         var (computers, player) = (Get<ComputerPlayers>(), seated[0]);
-        int? own = UnionKeyOf(player.Key);
+        var own = UnionKeyOf(player.Key);
         var near = computers.Profiles.OrderBy(profile => Math.Abs(profile.RatingOn(Now) - player.Entry.eloValue))
             .Where(profile => UnionKeyOf(computers.AccountOf(profile).Key) is { } key && key != own).Take(Choices).ToList();
         return computers.Seat(RandomGenerator.GetRandomOneElementFromList(near)!, this);

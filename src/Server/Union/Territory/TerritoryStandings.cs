@@ -13,7 +13,7 @@ public sealed class TerritoryStandings
         War = new(stored.activityKey, stored.territoryDBEntity!, stored.stageDBEntities);
         foreach (var effort in efforts)
         {
-            foreach (int stageKey in effort.Battles.Select(static battle => battle.StageKey).Distinct())
+            foreach (var stageKey in effort.Battles.Select(static battle => battle.StageKey).Distinct())
                 War.UpdateUnionRecord(effort.UnionKey, new(effort.UnionKey, stageKey, effort.ScoreOn(stageKey)));
         }
     }

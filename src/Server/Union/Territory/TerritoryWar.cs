@@ -27,16 +27,14 @@ public sealed class TerritoryWar() : UnionActivity(EUnionActivityType.TerritoryF
         Get<ComputerFighters>().CatchUp(run);
         foreach (var (index, seat) in conclusion.Outcome.Seats.Index())
         {
-            if (Get<Unions>().PeekOf(seat.PlayerKey) is not { } union)
-                continue;
+            if (Get<Unions>().PeekOf(seat.PlayerKey) is not { } union) continue;
 
             // The other side's conclusion may have booked this battle already.
             var earlier = Efforts.Peek(run, union.Key)?.Battles.Where(battle => battle.StageKey == stage.Key && battle.brRecKey != replayKey);
-            long points = CountsNow(run) ? TerritoryConclusionData.PointsOf(model, index) : 0;
+            var points = CountsNow(run) ? TerritoryConclusionData.PointsOf(model, index) : 0;
             item.conclusionData[seat.PlayerKey] =
                 new() { earnScore = points, unionScore = earlier?.Sum(static battle => battle.score) ?? 0, unionData = new(union.Settings) };
-            if (index != conclusion.SeatIndex || !CountsNow(run))
-                continue;
+            if (index != conclusion.SeatIndex || !CountsNow(run)) continue;
 
             var own = AddBattle(run, union, conclusion.Account, stage.Key, points);
             own.brRecKey = replayKey;
@@ -50,8 +48,7 @@ public sealed class TerritoryWar() : UnionActivity(EUnionActivityType.TerritoryF
     public TerritoryMemberRecordDBEntity AddBattle(ActivityRun run, UnionRecord union, Account member, int stageKey, long points)
     {
         var battle = AddBattle(run, union, member.Key, stageKey, points, Now);
-        if (member.IsComputer)
-            return battle;
+        if (member.IsComputer) return battle;
 
         AddPerson(run, member, union);
         var rewards = Efforts.Open(run, union).StageRewards;
@@ -117,12 +114,12 @@ public sealed class TerritoryWar() : UnionActivity(EUnionActivityType.TerritoryF
         var rivals = Get<Unions>().All().FindAll(union => union.Key <= ComputerUnions.Count && !withPeople.Contains(union.Key));
         foreach (var (unionKey, stageKey) in withPeople.SelectMany(unionKey => run.War!.StageKeys.Select(stageKey => (unionKey, stageKey))))
         {
-            long lead = ScoreOf(unionKey);
+            var lead = ScoreOf(unionKey);
             var chaser = rivals.Where(union => ScoreOf(union.Key) <= lead).MaxBy(union => ScoreOf(union.Key));
             List<string> members = [.. chaser?.MemberKeys.Where(Get<ComputerFighters>().IsComputer) ?? []];
             while (members.Count > 0 && lead - ScoreOf(chaser!.Key) > TerritoryActivity_RankData.CloseScore)
             {
-                int points = RandomGenerator.nextInt(FewestComputerPoints, MostComputerPoints + 1);
+                var points = RandomGenerator.nextInt(FewestComputerPoints, MostComputerPoints + 1);
                 AddBattle(run, chaser, RandomGenerator.GetRandomOneElementFromList(members)!, stageKey, points, Now);
             }
 

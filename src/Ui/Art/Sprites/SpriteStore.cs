@@ -32,7 +32,7 @@ public sealed class SpriteStore(SpriteCatalog catalog, string cacheFolder)
     /// <param name="beginnings">Only those whose names begin so.</param>
     public Task Bake(IProgress<float>? progress = null, CancellationToken cancellation = default, string[]? beginnings = null) => Task.Run(async () =>
     {
-        string[] wanted = beginnings ?? [""];
+        var wanted = beginnings ?? [""];
         var missing = Pictures(wanted).TakeWhile(recipe => PlaceOf(recipe, wanted) < wanted.Length)
             .AsParallel().Where(recipe => !cache.Has(SourceOf(recipe))).ToList();
         var done = 0;

@@ -30,7 +30,7 @@ public sealed class Dropdown : Component
         options.ForEach(static option => Destroy(option.Object));
         options.Clear();
         Options = [.. texts];
-        foreach (string text in texts)
+        foreach (var text in texts)
         {
             var option = SceneObject.Instantiate(optionPattern, optionPattern.Transform.Parent);
             option.Object.GetComponentInChildren<Text>(includeInactive: true)!.Content = text;

@@ -62,7 +62,7 @@ public sealed class LeftBattleTests
         fighter.Search();
         Fighter.PlayUntil(() => fighter.IsAsked, fighter);
         var battle = fighter.Battle!;
-        int seat = battle.GetSelfPlayerBase()!.playerIndex;
+        var seat = battle.GetSelfPlayerBase()!.playerIndex;
         fighter.Player.Do(() => battle.playerInputs[seat].handler!.Concede(seat, EConcedeAction.WantToConcede, out _));
         Fighter.PlayUntil(() => fighter.SeesResult, fighter);
         fighter.LeaveResult();

@@ -31,7 +31,7 @@ public sealed class PanelTests : InterfaceFixture
         foreach (var change in changes)
         {
             change();
-            for (int frame = 0; frame < 30; frame++)
+            for (var frame = 0; frame < 30; frame++)
             {
                 Host.Step();
                 Assert.True(IsHeld() || Manager.currentPanel is { IsShow: true });

@@ -44,7 +44,7 @@ public class AISeatTests
         Assert.True(HasThrown(battle));
 
         // The next player is asked now; whatever comes late is for nothing.
-        int inputs = battle.pastPIAQueue.Count;
+        var inputs = battle.pastPIAQueue.Count;
         answer(new RollDicePIAction(0));
         Assert.Equal(inputs, battle.pastPIAQueue.Count);
     }

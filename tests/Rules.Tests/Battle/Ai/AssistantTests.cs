@@ -16,7 +16,7 @@ public class AssistantTests : CardFixture
     public void ItThinksAgainInsteadOfGoingOnWithItsLastSuggestion()
     {
         foreach (var player in Model.players) player.activeSkillCard = new CharacterActiveSkillCardBase();
-        for (int i = 0; i < Model.players.Count; i++) Put(i, i, 0, EDirection.Right);
+        for (var i = 0; i < Model.players.Count; i++) Put(i, i, 0, EDirection.Right);
         var card = Card<EmptyCard>();
         card.cardBaseExcel = new BaseCardExcelEntity { id = 1, targetType = EBattleTargetType.Self };
         Player(0).cardControl.AddAdditionalCard_ToHands(card)!.isFromDeck = true;

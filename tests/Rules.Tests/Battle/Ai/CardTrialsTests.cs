@@ -33,8 +33,8 @@ public class CardTrialsTests : CardFixture
     [Fact]
     public void TheBattleMayGoOnWhileCardsAreTried()
     {
-        int rests = 0;
-        for (int seed = 0; seed < 4; seed++)
+        var rests = 0;
+        for (var seed = 0; seed < 4; seed++)
             RandomBattle.Play(seed, new RandomSetup().Make, battle =>
             {
                 var controller = FakeBattleController.For(battle.dataModel.CopyForAI());

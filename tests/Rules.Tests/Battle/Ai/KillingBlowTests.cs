@@ -16,7 +16,7 @@ public class KillingBlowTests : CardFixture
     private PlayerInputActionBase Decide(AIDecisionMakerBaseQuick mind, AIPlayerData personality, params AbstractZarnCardBase[] cards)
     {
         foreach (var player in Model.players) player.activeSkillCard = new CharacterActiveSkillCardBase();
-        for (int i = 0; i < Model.players.Count; i++) Put(i, i, 0, EDirection.Right);
+        for (var i = 0; i < Model.players.Count; i++) Put(i, i, 0, EDirection.Right);
         foreach (var (index, card) in cards.Index())
         {
             card.cardBaseExcel = new BaseCardExcelEntity { id = index + 1, targetType = EBattleTargetType.Self };
@@ -117,9 +117,8 @@ public class KillingBlowTests : CardFixture
     {
         Put(0, 0, 0, EDirection.Right);
         Player(0).currentLife = (int)(0.45f * Player(0).info.maxLife) + 150;
-        foreach (string x in fires.Split(' ', StringSplitOptions.RemoveEmptyEntries))
-            Lay(new TrapFireNPC(OwnDamage, default, 3), int.Parse(x));
-        foreach (string x in bombs.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        foreach (var x in fires.Split(' ', StringSplitOptions.RemoveEmptyEntries)) Lay(new TrapFireNPC(OwnDamage, default, 3), int.Parse(x));
+        foreach (var x in bombs.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             Lay(new BasicBombNPC(OwnDamage, new(EDistanceRule.Cross, 1), 3), int.Parse(x));
         var danger = OwnTraps.Find(Model, Player(0));
         Assert.Equal((deadly, lostLife), (danger.Deadly, (int)danger.LostLife));

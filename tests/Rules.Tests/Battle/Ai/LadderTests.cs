@@ -12,8 +12,7 @@ public class LadderTests
         var unplayed = new ConcurrentBag<string>();
         Parallel.ForEach(AI_PersonalityExcelManager.Instance.GetLadder(), row =>
         {
-            if (LadderSurvey.FindUnplayed(row, mostDuels: 40) is { Count: > 0 } cards)
-                unplayed.Add($"{row.personalityName}: {string.Join(", ", cards)}");
+            if (LadderSurvey.FindUnplayed(row, mostDuels: 40) is { Count: > 0 } cards) unplayed.Add($"{row.personalityName}: {string.Join(", ", cards)}");
         });
         Assert.Empty(unplayed);
     }

@@ -6,7 +6,7 @@ public class LazyCopyTests
     public void AWalkOnALazyCopyEndsLikeOneOnAFullCopyAndLeavesTheBattleAlone()
     {
         string[] ignored = ["m_walks", "m_searches", "logger"];
-        for (int seed = 0; seed < 6; seed++)
+        for (var seed = 0; seed < 6; seed++)
             RandomBattle.Play(seed, new RandomSetup().Make, battle =>
             {
                 var model = battle.dataModel;
@@ -25,13 +25,13 @@ public class LazyCopyTests
     public void WalksThatShareTheirWayEndLikeSingleOnes()
     {
         string[] ignored = ["m_walks", "m_searches", "counter"];
-        for (int seed = 0; seed < 6; seed++)
+        for (var seed = 0; seed < 6; seed++)
             RandomBattle.Play(seed, new RandomSetup().Make, battle =>
             {
                 var model = battle.dataModel;
                 if (model.getCurrentPlayer() is not { currentSlot: not null } walker || battle.pastPIAQueue.Count % 5 != 0) return;
                 var walks = new ImaginaryWalks(model, walker.playerIndex, longest: 6);
-                for (int steps = 1; steps <= 6; steps++)
+                for (var steps = 1; steps <= 6; steps++)
                 {
                     var single = model.CopyForAI();
                     ImaginaryWalk.Move(single, single.players[walker.playerIndex], steps);

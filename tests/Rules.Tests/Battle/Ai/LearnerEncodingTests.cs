@@ -14,7 +14,7 @@ public class LearnerEncodingTests
     [Fact]
     public void AHandCardSurvivesTheWayToTheLearnerAndBack()
     {
-        int checks = 0;
+        var checks = 0;
         RandomBattle.Play(3, new RandomSetup(Board: 1, Players: 2).Make, battle =>
         {
             if (battle.dataModel.getCurrentPlayer() is not { currentSlot: { } slot } player) return;

@@ -20,7 +20,7 @@ public class LookAheadTests
 
         public List<AIDecision> GetDecisions()
         {
-            string prefix = Path.Length == 0 ? "" : Path + " ";
+            var prefix = Path.Length == 0 ? "" : Path + " ";
             return [.. scores.Keys.Where(path => path.StartsWith(prefix, StringComparison.Ordinal) && path.Length > prefix.Length)
                 .Select(path => path[prefix.Length..].Split(' ')[0]).Distinct().Select(Make)];
         }
@@ -40,7 +40,7 @@ public class LookAheadTests
 
         public string Best(int depth)
         {
-            string best = string.Join(' ', new MiniMaxSearch(this, depth, default).FindBestTurn().Select(Name));
+            var best = string.Join(' ', new MiniMaxSearch(this, depth, default).FindBestTurn().Select(Name));
             Assert.Empty(m_path);
             return best;
         }
@@ -70,15 +70,15 @@ public class LookAheadTests
     public void ASearchGoesBackToWhereItBegan()
     {
         ShippedContent.Load();
-        int searches = 0;
-        for (int seed = 0; seed < 6; seed++)
+        var searches = 0;
+        for (var seed = 0; seed < 6; seed++)
             RandomBattle.Play(seed, new RandomSetup().Make, battle =>
             {
                 if (battle.dataModel.modelState != EBattleModelState.AcceptInputAction || battle.dataModel.turnCount % 5 != 0) return;
                 var before = battle.dataModel.CopyForAI();
                 var score = new ScoreCalculator(battle.dataModel.currentPlayerIndex, AIPlayerData.OfBot());
                 var handler = new ThreeDiceStepControllerHandler(battle, 1, score, 1);
-                float scoreBefore = handler.GetScore();
+                var scoreBefore = handler.GetScore();
                 Assert.NotEmpty(new MiniMaxSearch(handler, 1, default).FindBestTurn());
                 Assert.Equal(scoreBefore, handler.GetScore());
                 Assert.Null(GraphDifference.Find(before, battle.dataModel.CopyForAI(), "counter", "m_walks", "m_searches", "logger"));
@@ -96,7 +96,7 @@ public class LookAheadTests
         setting.startRule = new();
         var battle = new HeadlessBattleController();
         battle.SetData(setting);
-        for (int i = 0; i < 2; i++)
+        for (var i = 0; i < 2; i++)
         {
             var mind = new AIDecisionMakerMiniMaxTree();
             mind.Init(new AIPlayerData());

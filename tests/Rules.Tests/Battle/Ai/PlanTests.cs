@@ -55,7 +55,7 @@ public class PlanTests : CardFixture
         mind.Init(new() { aiUsingCardType = type, treatManaRatio = 0.3f });
         List<PlayerInputActionBase> actions = [];
         mind.DecideActionFunction(Player(0), seat, actions.Add);
-        for (int i = 0; i < 20; i++) seat.controller.clock.Step(1);
+        for (var i = 0; i < 20; i++) seat.controller.clock.Step(1);
         Assert.Equal(plays, Assert.Single(actions) is UseCardPIAction);
     }
 }

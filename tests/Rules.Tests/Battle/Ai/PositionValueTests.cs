@@ -43,7 +43,7 @@ public class PositionValueTests : CardFixture
     {
         Give(0, new AllayGodBuff());
         Player(0).info.forceMaxLife = 1000;
-        float weak = m_mind.GetBuffValue(Model, Player(0));
+        var weak = m_mind.GetBuffValue(Model, Player(0));
         Player(1).info.forceMaxLife = 5000;
         Give(1, new AllayGodBuff());
         Assert.Equal(5 * weak, m_mind.GetBuffValue(Model, Player(1)));
@@ -65,7 +65,7 @@ public class PositionValueTests : CardFixture
     public void AnEnemyWhoCantActCountsMore()
     {
         m_mind.GetNowPointForSelfAndEnemy(Model);
-        float before = m_mind.enemyPoint;
+        var before = m_mind.enemyPoint;
         Give(1, new Daze());
         m_mind.GetNowPointForSelfAndEnemy(Model);
         Assert.Equal(before * 1.05, m_mind.enemyPoint, 0.1);

@@ -27,7 +27,7 @@ public class RuleBaseAITests
     [Fact]
     public void ABeginnerPlaysAtMostTwoCardsInATurnAndNoneAtFirst()
     {
-        for (int seed = 0; seed < 5; seed++)
+        for (var seed = 0; seed < 5; seed++)
         {
             var rounds = CardsByRound(Play("Pe00001", seed)).ToList();
             Assert.NotEmpty(rounds);
@@ -48,7 +48,7 @@ public class RuleBaseAITests
     public void NobodySitsOnTheirManaWhileACardCouldBringANewOne()
     {
         string[] ruled = ["Pe00001", "Pe00002", "Pe00003", "Pe00004"];
-        int idle = ruled.Sum(static personality => Enumerable.Range(0, 8).Sum(seed =>
+        var idle = ruled.Sum(static personality => Enumerable.Range(0, 8).Sum(seed =>
         {
             Play(personality, seed, out var habits);
             return habits.IdleTurns;

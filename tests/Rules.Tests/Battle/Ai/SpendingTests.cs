@@ -33,7 +33,7 @@ public class SpendingTests : CardFixture
         mind.Init(AIPlayerData.OfBot());
         List<PlayerInputActionBase> actions = [];
         mind.DecideActionFunction(Player(0), seat, actions.Add);
-        for (int i = 0; i < 20; i++) seat.controller.clock.Step(1);
+        for (var i = 0; i < 20; i++) seat.controller.clock.Step(1);
         Assert.Equal(plays ? typeof(UseCardPIAction) : typeof(RollDicePIAction), Assert.Single(actions).GetType());
     }
 }

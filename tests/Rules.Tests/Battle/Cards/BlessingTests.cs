@@ -34,7 +34,7 @@ public class BlessingTests : BoardFixture
         {
             startRule = new() { byPlayersParams = new() { [0] = ["A", "B", "C"], [1] = ["A", "B"] }, byPlayerAllowCount = new() { [0] = 2 } },
         };
-        foreach (int player in new[] { 0, 1, 2 })
+        foreach (var player in new[] { 0, 1, 2 })
             new StartGame_ChooseBless_PIAction(player, wish) { resultCode = GameOPResultCode.Success }.ExecuteAction(controller);
         Assert.Equal([granted, "A", "empty_bless"], controller.startGamePlayerSelection.Values);
     }

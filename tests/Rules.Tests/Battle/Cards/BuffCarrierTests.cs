@@ -8,7 +8,7 @@ public class BuffCarrierTests
     {
         model.mapData = new FullMapData { originListData = [.. Enumerable.Range(0, 6).Select(i => new MapGridSlot(i, 0, null, i))] };
         model.mapData.init();
-        for (int i = 0; i < 3; i++)
+        for (var i = 0; i < 3; i++)
         {
             var player = new PlayerBase(i) { currentSlot = model.mapData.getSlot(i * 2, 0) };
             player.buffCarrier.Init(player);

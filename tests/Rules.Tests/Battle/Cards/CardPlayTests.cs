@@ -19,7 +19,7 @@ public class CardPlayTests
         var cards = BaseCardExcelManager.Instance.GetList().FindAll(static row =>
             CardDataParser.Instance.GetCardClassByName(row.cardFunctionID) is not (null or CharacterCard)
             && CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(row.id) != null);
-        for (int seed = 0; seed < seeds; seed++)
+        for (var seed = 0; seed < seeds; seed++)
         {
             var random = new SeededRandom(seed);
             RandomBattle.Play(seed, new RandomSetup { FavoursForks = true }.Make, battle =>
@@ -50,11 +50,11 @@ public class CardPlayTests
             if (battle.dataModel.modelState == EBattleModelState.AcceptInputAction) firstTurn ??= battle.dataModel.CopyForAI();
         });
         var model = firstTurn!;
-        int caster = model.currentPlayerIndex;
+        var caster = model.currentPlayerIndex;
         var fork = model.mapData.GetAllSlots().First(static slot => slot.neighborSlot.Count() > 2);
         new TeleportToPosDA(caster, fork.x, fork.y, EDirection.Right, isSkill: false, shouldShowDest: false, "", showSecondEffect: false, false)
             .ExcuteOutside(model);
-        int id = BaseCardExcelManager.Instance.GetList().First(static row => row.cardFunctionID == nameof(MagnetCard)).id;
+        var id = BaseCardExcelManager.Instance.GetList().First(static row => row.cardFunctionID == nameof(MagnetCard)).id;
 
         model.GetCardDataByID(id, 1).PreExecuteAtModel(model, new UsingCardInput { cardId = id, casterIndex = caster, targetPlayerIndex = 1 - caster });
 

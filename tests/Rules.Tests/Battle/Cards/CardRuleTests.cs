@@ -192,7 +192,7 @@ public class CardRuleTests : CardFixture
     public void AnAdvancePaysEachTurnOnce()
     {
         int Round(int round) => ManaExcelManager.Instance.GetManaGained(round);
-        int last = GameDefinitions.Instance.GAME_MAX_ROUND;
+        var last = GameDefinitions.Instance.GAME_MAX_ROUND;
         Model.turnCount = last - 1;
         Use(Card<CashAdvanceCard>(3));
         Assert.Equal(50 + Round(last - 1) + 2 * Round(last), Player(0).currentMana);
@@ -203,7 +203,7 @@ public class CardRuleTests : CardFixture
     [Fact]
     public void AbsorbingHealsForEachBuffThatItTakes()
     {
-        for (int i = 0; i < 3; i++) Give(1, new WallBuff(2, 10, EBuffType.None, 1));
+        for (var i = 0; i < 3; i++) Give(1, new WallBuff(2, 10, EBuffType.None, 1));
         Player(0).currentLife = 500;
         Use(Card<AbsorbCard>(2.5f, 30), target: 1);
         Assert.Single(Buffs(1));

@@ -12,9 +12,9 @@ public sealed class DescriptionTests
         foreach (var level in CardLevelExcelManager.Instance.GetList())
         {
             var card = BaseCardExcelManager.Instance.GetDataByID(level.cardID)!;
-            foreach (bool complicated in (bool[])[true, false])
+            foreach (var complicated in (bool[])[true, false])
             {
-                string text = card.GetDesc(false, complicated, level.cardLevel, null, 1, 1, keepLinks: false);
+                var text = card.GetDesc(false, complicated, level.cardLevel, null, 1, 1, keepLinks: false);
                 Assert.False(text.Contains('{') || text.Contains('<'), $"card {level.cardID}, level {level.cardLevel}: {text}");
             }
         }
@@ -34,7 +34,7 @@ public sealed class DescriptionTests
             ("CardDescCategory", "2", "{p1} within {dis}, area {area}, like a {card_1}. <link=\"ice\">Cold</link>"),
             ("CardDescShortCategory", "2", "{p1}!"));
         var card = BaseCardExcelManager.Instance.GetDataByID(Missile)!;
-        float damage = CardLevelExcelManager.Instance.GetDataBy_CardID_Level(Missile, 3)!.param1;
+        var damage = CardLevelExcelManager.Instance.GetDataBy_CardID_Level(Missile, 3)!.param1;
 
         Assert.Equal(
             $"{damage} within {card.distance}, area {card.areaDistance}, like a Bomb. Cold",

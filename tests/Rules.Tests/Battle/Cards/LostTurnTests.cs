@@ -17,7 +17,7 @@ public class LostTurnTests : CardFixture
         Assert.True(IsHeld, name);
         EndTurn();
 
-        int life = Life(Victim);
+        var life = Life(Victim);
         Assert.False(Sleep.IsEffectiveAt(Model, new() { targetPlayerIndex = Victim }));
         Use(Ice, Victim);
         Assert.False(IsHeld);

@@ -8,7 +8,7 @@ public class BattleModelTests
     {
         model.mapData = new FullMapData { originListData = [.. Enumerable.Range(0, 4).Select(i => new MapGridSlot(i, 0, null, i))] };
         model.mapData.init();
-        for (int i = 0; i < 4; i++)
+        for (var i = 0; i < 4; i++)
         {
             var player = new PlayerBase(i) { currentSlot = model.mapData.getSlot(i, 0) };
             player.info.belongRace = i % 2;

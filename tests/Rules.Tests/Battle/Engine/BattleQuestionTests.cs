@@ -74,7 +74,7 @@ public class BattleQuestionTests
         var battle = new BenchBattle();
         var seat = battle.Seats[0];
         bool HasThrown() => battle.pastPIAQueue.Any(input => input is RollDicePIAction { isServerForceAction: true, playerIndex: 0 });
-        int refusals = 0;
+        var refusals = 0;
         seat.OnWaitingAction = () =>
         {
             if (!HasThrown() && ++refusals < 100) battle.EnqueuePlayerInputAction(new RuleStep { Check = GameOPResultCode.Battle_NoSlot });

@@ -66,7 +66,7 @@ public class BattleQueueTests
     [Fact]
     public void TenThousandInputsInARowDontDeepenTheStack()
     {
-        int runs = 0;
+        var runs = 0;
         void Next(BattleController controller)
         {
             controller.EnqueueDisplayAction(new Change());

@@ -18,7 +18,7 @@ internal sealed class BenchBattle : HeadlessBattleController
         };
         dataModel = MakeModel(EBattleModelType.Data);
         runtimeModel = MakeModel(EBattleModelType.Runtime);
-        for (int i = 0; i < players; i++)
+        for (var i = 0; i < players; i++)
         {
             Seats.Add(new Seat());
             Seats[i].SetData(runtimeModel.players[i], this);
@@ -34,7 +34,7 @@ internal sealed class BenchBattle : HeadlessBattleController
             modelType = type, mapData = Boards.Ring(), modelState = EBattleModelState.WaitingSystemAction,
             turnCount = 1, currentPlayerIndex = 0,
         };
-        for (int i = 0; i < battleSetting.playerInfoList.Count; i++)
+        for (var i = 0; i < battleSetting.playerInfoList.Count; i++)
         {
             var player = new PlayerBase(battleSetting.playerInfoList[i])
             {

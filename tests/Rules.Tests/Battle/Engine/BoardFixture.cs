@@ -18,7 +18,7 @@ public abstract class BoardFixture
             ],
         };
         Model.mapData.init();
-        for (int i = 0; i < teams.Length; i++)
+        for (var i = 0; i < teams.Length; i++)
         {
             var player = new PlayerBase(i) { currentSlot = Model.mapData.getSlot(0, 0), currentDirection = EDirection.Right };
             player.info.belongRace = teams[i];
@@ -33,10 +33,10 @@ public abstract class BoardFixture
     protected void GiveHeroes(int life)
     {
         ShippedContent.Load();
-        int hero = BaseCardExcelManager.Instance.GetCardListByCardType(ECardType.Character)[0];
+        var hero = BaseCardExcelManager.Instance.GetCardListByCardType(ECardType.Character)[0];
         foreach (var player in Model.players)
         {
-            int team = player.info.belongRace;
+            var team = player.info.belongRace;
             player.info = BattlePlayerInfo.GetFakeData(hero, deck: [], levels: new() { [hero] = 1 });
             player.info.belongRace = team;
             player.characterCard = player.info.characterCard!;

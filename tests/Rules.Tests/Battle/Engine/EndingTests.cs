@@ -15,7 +15,7 @@ public class EndingTests
 
     private static void Hit(BattleController battle, params int[] players) => battle.EnqueueDisplayAction(new Change(model =>
     {
-        foreach (int player in players) model.players[player].currentLife = 0;
+        foreach (var player in players) model.players[player].currentLife = 0;
     }) { MayKill = true });
 
     private static string Ranks(BattleController battle) => string.Join(
@@ -32,7 +32,7 @@ public class EndingTests
     public void TeamsAreRankedAsTheyFall(string teams, string hits, int winner, string ranks)
     {
         var battle = Battle([.. teams.Select(team => team - '0')]);
-        foreach (string hit in hits.Split(' ')) battle.Run(controller => Hit(controller, [.. hit.Select(player => player - '0')]));
+        foreach (var hit in hits.Split(' ')) battle.Run(controller => Hit(controller, [.. hit.Select(player => player - '0')]));
 
         Assert.Empty(battle.Broken);
         Assert.Equal(EBattleModelState.Finish, battle.runtimeModel.modelState);

@@ -12,7 +12,7 @@ public class HandActionTests : BoardFixture
             isFromDeck = true, sellCardRatio = 30, cardBaseExcel = new() { id = 100 + i }, cardLevelExcel = new() { manaCost = 6 },
         })]);
         Player(0).cardControl.ReplenishCards_IntoDeck();
-        for (int i = 0; i < 4; i++) Player(0).cardControl.DrawOneCard_DeckToHands();
+        for (var i = 0; i < 4; i++) Player(0).cardControl.DrawOneCard_DeckToHands();
         Player(0).slotDeck.AddAdditionalCard_ToDeckTop(new EmptyCard { cardBaseExcel = new() { id = 1 } });
         Player(0).slotDeck.AddAdditionalCard_ToDeckTop(new EmptyCard { cardBaseExcel = new() { id = 2 } });
         controller = FakeBattleController.For(Model);

@@ -28,7 +28,7 @@ public class PileTests
     public void CardsMoveBetweenPilesAndAFullHandTakesNoMore()
     {
         piles.ReplenishCards_IntoDeck();
-        for (int i = 0; i < 4; i++) Assert.Equal(ECardControllStatus.Hands, piles.DrawOneCard_DeckToHands()!.controllStatus);
+        for (var i = 0; i < 4; i++) Assert.Equal(ECardControllStatus.Hands, piles.DrawOneCard_DeckToHands()!.controllStatus);
         Assert.Null(piles.DrawOneCard_DeckToHands());
         Assert.Null(piles.AddAdditionalCard_ToHands(new Card("x")));
         Assert.Equal("efgh", Deck);
@@ -61,7 +61,7 @@ public class PileTests
     {
         piles.ReplenishCards_IntoDeck();
         var other = piles.CopyHandAndDeckForAI();
-        string order = string.Concat(piles.Shuffle_Deck(seed));
+        var order = string.Concat(piles.Shuffle_Deck(seed));
         Assert.Equal(order, string.Concat(other.Shuffle_Deck(seed)));
         Assert.Equal(('h', "abcdefgh"), (order[^1], string.Concat(order.Order())));
         Assert.NotEqual("abcdefgh", order);
@@ -83,7 +83,7 @@ public class PileTests
         Assert.Equal(("a", 0, "bcdefgh"), (back.ToString(), back.controlIndex, Deck));
         Assert.Same(back, piles.hands[0]);
         Assert.False(piles.allCards.ContainsKey(8));
-        for (int i = 0; i < 3; i++) piles.DrawOneCard_DeckToHands();
+        for (var i = 0; i < 3; i++) piles.DrawOneCard_DeckToHands();
         Assert.Contains("origin index = 9", Assert.Throws<AISimulateException>(() => piles.DrawOneCard_DeckBottomToHands_ForUndo(9)).Message);
     }
 

@@ -79,7 +79,7 @@ public class TurnStartTests
     public void TheLastRoundsAreAnnouncedOnce()
     {
         var announced = new List<int>();
-        for (int round = 1; round <= 12; round++)
+        for (var round = 1; round <= 12; round++)
         {
             battle.dataModel.turnCount = battle.runtimeModel.turnCount = round - 1;
             battle.dataModel.currentPlayerIndex = battle.runtimeModel.currentPlayerIndex = 2;

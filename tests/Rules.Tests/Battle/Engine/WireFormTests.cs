@@ -21,7 +21,7 @@ public class WireFormTests
         var sent = (PlayerInputActionBase)Activator.CreateInstance(type)!;
         sent.playerIndex = 3;
 
-        PlayerInputActionBase received = Serializer.DeepClone(sent);
+        var received = Serializer.DeepClone(sent);
 
         Assert.IsType(type, received);
         Assert.Equal(3, received.playerIndex);
@@ -33,10 +33,10 @@ public class WireFormTests
     public void AZeroArrivesAsAZero(Type type)
     {
         var members = ValueMembers(type);
-        object sent = Activator.CreateInstance(type)!;
+        var sent = Activator.CreateInstance(type)!;
         foreach (var member in members) member.SetValue(sent, Zero(member.FieldType));
 
-        object received = RuntimeTypeModel.Default.DeepClone(sent);
+        var received = RuntimeTypeModel.Default.DeepClone(sent);
 
         Assert.All(members, member => Assert.Equal(Zero(member.FieldType), member.GetValue(received)));
     }
@@ -49,7 +49,7 @@ public class WireFormTests
         setting.startRule.byPlayersParams[0] = ["x", "y"];
         setting.playerInfoList.Add(new BattlePlayerInfo { wonderSkinTable = { [EWonderType.MissileBase] = "gold" } });
 
-        BattleSetting received = Serializer.DeepClone(setting);
+        var received = Serializer.DeepClone(setting);
 
         Assert.Equal(5, received.forceStepData[1][4].ForceSteps);
         Assert.Equal(["x", "y"], received.startRule.byPlayersParams[0]);

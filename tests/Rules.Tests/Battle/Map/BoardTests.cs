@@ -25,7 +25,7 @@ public class BoardTests
         var map = Boards.Ring();
         var ring = Enumerable.Range(0, 13).Select(map.GetCounterclockwiseSlotByIndex).ToList();
         Assert.Equal("0,0 1,0 2,0 3,0 3,1 3,2 3,3 2,3 1,3 0,3 0,2 0,1 none", ring.Text());
-        for (int i = 0; i < 12; i++)
+        for (var i = 0; i < 12; i++)
         {
             Assert.Equal(i, ring[i]!.counterClockwiseIndex);
             Assert.Same(ring[(i + 1) % 12], map.GetNextSlot(ring[i]!, EDirection.Counterclockwise));

@@ -21,8 +21,8 @@ internal static class Boards
     public static FullMapData DrawWith(Dictionary<char, Func<MapSlotEffectBase>> effects, params string[] rows)
     {
         var map = new FullMapData();
-        for (int row = 0; row < rows.Length; row++)
-            for (int x = 0; x < rows[row].Length; x++)
+        for (var row = 0; row < rows.Length; row++)
+            for (var x = 0; x < rows[row].Length; x++)
                 if (rows[row][x] != ' ')
                     map.originListData.Add(new MapGridSlot(
                         x, rows.Length - 1 - row, effects.GetValueOrDefault(rows[row][x])?.Invoke(), 0));

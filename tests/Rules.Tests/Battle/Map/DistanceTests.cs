@@ -23,8 +23,8 @@ public class DistanceTests
         var reached = MapDistanceComputer.GetAllowPosition(map, start, EDirection.Right, distance);
         Assert.Equal(expected, reached.Text());
 
-        for (int x = -1; x < 5; x++)
-            for (int y = -1; y < 5; y++)
+        for (var x = -1; x < 5; x++)
+            for (var y = -1; y < 5; y++)
                 Assert.Equal(rule == EDistanceRule.Wonders || reached.Contains(map.getSlot(x, y)!),
                     MapDistanceComputer.isViablePosition(map, start, EDirection.Right, distance, new(x, y)));
     }
@@ -64,7 +64,7 @@ public class DistanceTests
             "#######");
         foreach (var start in map)
             foreach (var facing in start.neighborSlot.Keys)
-                for (int range = 0; range <= 14; range++)
+                for (var range = 0; range <= 14; range++)
                     Assert.Equal(WalkPlainly(start, facing, range).Text(), MapDistanceComputer.GetAllowPosition_Front(
                         map, start.GetCoordinate(), facing, new(EDistanceRule.FullMap, range), true).Text());
     }

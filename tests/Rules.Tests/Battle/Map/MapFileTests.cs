@@ -53,10 +53,10 @@ public class MapFileTests
     [Fact]
     public void ABrokenFileGivesAnErrorWithItsNameAndNoMap()
     {
-        byte[] whole = Save(Boards.Ring());
+        var whole = Save(Boards.Ring());
         byte[]?[] broken = [null, "[slots]"u8.ToArray(), Save(Far(1 << 30)), Save(Far(-1)),
             .. Enumerable.Range(0, whole.Length).Select(length => whole[..length])];
-        foreach (byte[]? content in broken)
+        foreach (var content in broken)
         {
             Assert.Null(Load(content, out var errors));
             Assert.Single(errors);
@@ -87,7 +87,7 @@ public class MapFileTests
     [Fact]
     public void PreEffectsAreDrawnTheSameForEver()
     {
-        byte[] file = Save(WithPreEffects());
+        var file = Save(WithPreEffects());
         var map = Load(file, out _, 12345)!;
         // Old replays load their maps again: this text must never change.
         Assert.Equal("GainSpring GainMissile None None GainMissile GainSpring GainHelmet GainAirdrop GainHelmet GainMissile", Drawn(map));

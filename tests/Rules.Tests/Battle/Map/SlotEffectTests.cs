@@ -4,7 +4,7 @@ public class SlotEffectTests
     private static (BattleModel model, PlayerBase player) Battle(FullMapData map, double storeRandomValue = 0)
     {
         var model = new BattleModel { mapData = map, storeRandomValue = storeRandomValue };
-        for (int i = 0; i < 2; i++)
+        for (var i = 0; i < 2; i++)
             model.players.Add(new PlayerBase(i)
             {
                 info = new BattlePlayerInfo { belongRace = i },

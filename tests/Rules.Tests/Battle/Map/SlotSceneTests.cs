@@ -9,7 +9,7 @@ public class SlotSceneTests
         ShippedContent.Load();
         model = new BattleModel { mapData = Boards.Ring(), arenaData = ArenaExcelManager.Instance.GetListByType(EArenaType.Standard)[0],
             storeRandomValue = 0.9 };
-        for (int i = 0; i < 3; i++)
+        for (var i = 0; i < 3; i++)
         {
             var member = new PlayerBase(i)
             {

@@ -16,7 +16,7 @@ public class TargetTests
         map.initSundries();
         map.getSlot(0, 1)!.slotNPC = new GodAngelNPC(null!, 1, 1);
         var model = new BattleModel { mapData = map };
-        for (int i = 0; i < 4; i++)
+        for (var i = 0; i < 4; i++)
             model.players.Add(new PlayerBase(i) { info = new BattlePlayerInfo { belongRace = i < 2 ? 7 : 8 }, currentSlot = map.getSlot(i, 0) });
         return model;
     }

@@ -100,7 +100,7 @@ public class BombTests : BoardFixture
         var thrower = Place(0, 3, 0, new BombThrowerNPC(Damage(10), Near, 3));
         Assert.Contains("OriginNPC is null", Assert.Throws<DAExecuteExcetion>(() => Apply(thrower.OnTurnStartLate(Slot(0, 3), Model, 0))).Message);
 
-        int card = CardLevelExcelManager.Instance.GetList().First(row =>
+        var card = CardLevelExcelManager.Instance.GetList().First(row =>
             row.param1 > 0 && BaseCardExcelManager.Instance.GetDataByID(row.cardID) != null).cardID;
         thrower.SetBombIdAndLevel(card, CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(card)!.cardLevel);
         Apply(thrower.OnTurnStartLate(Slot(0, 3), Model, 0));

@@ -63,7 +63,7 @@ public class GodsCardTests : GodsFixture
     [Fact]
     public void LuckyCharmsAddUpUntilGoodFortuneComes()
     {
-        for (int i = 0; i < 2; i++) Run(Use(Card<GodFortune_AccumulateCard>(3, 20), 0));
+        for (var i = 0; i < 2; i++) Run(Use(Card<GodFortune_AccumulateCard>(3, 20), 0));
         Assert.Equal(2, Buffs(0).Count());
         Assert.Empty(Card<GodFortuneCard>(3, 20, 30).GetAllPossibleInput(Model, At(1)));
         Run(Use(Card<GodFortuneCard>(3, 20, 30), 0));

@@ -40,7 +40,7 @@ public abstract partial class GodsFixture : BoardFixture
     {
         var before = new BattleModel(Model, EBattleModelType.Data);
         var actions = act() ?? [];
-        string names = Run(actions);
+        var names = Run(actions);
         foreach (var action in Enumerable.Reverse(actions)) action.UndoOutside(Model);
         Assert.Null(GraphDifference.Find(before, Model, RunsOn));
         return names;

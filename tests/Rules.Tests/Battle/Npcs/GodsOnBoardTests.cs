@@ -60,7 +60,7 @@ public class GodsOnBoardTests : GodsFixture
     [InlineData(EGodType.DemonV3, 390, 2)]
     public void ASecondDemonMakesTheFirstOneWorse(EGodType kind, int damage, int? uses)
     {
-        for (int i = 0; i < 2; i++)
+        for (var i = 0; i < 2; i++)
         {
             Place(kind switch
             {
@@ -78,7 +78,7 @@ public class GodsOnBoardTests : GodsFixture
     public void AGodStaysItsRoundsAndLeavesAtTheStartOfTheLast()
     {
         Place(Angel());
-        for (int round = 1; round < 3; round++)
+        for (var round = 1; round < 3; round++)
         {
             Assert.Equal("NPCNotify NPCModify", TryOut(() => Model.OnTurnStart(-1)));
             Run(Model.OnTurnStart(-1));
@@ -117,7 +117,7 @@ public class GodsOnBoardTests : GodsFixture
     {
         Give(guard, new AllayGodBuff());
         Place(isBad ? Demon() : Angel(), Player(possessed).currentSlot!.x, Player(possessed).currentSlot!.y);
-        string possession = isTurnedAway ? "RemoveBuff CutIn ReflectDamage" : "AddBuff";
+        var possession = isTurnedAway ? "RemoveBuff CutIn ReflectDamage" : "AddBuff";
         Assert.Equal($"NPCRemove CutIn TriggerNPC {possession} Performance", TryOut(() => Stop(possessed)));
         Run(Stop(possessed));
         Assert.Equal(!isTurnedAway, Buffs(possessed).Any(static buff => buff is GodBuffBase));

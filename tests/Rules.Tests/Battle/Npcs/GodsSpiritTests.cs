@@ -161,7 +161,7 @@ public class GodsSpiritTests : GodsFixture
     {
         Give(0, new GodAngelBuff(0, 2, NoArea, 200, 4));
         var carrier = Player(0).buffCarrier;
-        for (int turn = 0; turn < 3; turn++) Run([.. carrier.GodBuffTurnCountDown(Model, 0) ?? [], .. carrier.OnTurnEnd(Model) ?? []]);
+        for (var turn = 0; turn < 3; turn++) Run([.. carrier.GodBuffTurnCountDown(Model, 0) ?? [], .. carrier.OnTurnEnd(Model) ?? []]);
         Assert.Equal(8, Player(0).currentMana);
     }
 }

@@ -88,7 +88,7 @@ public class TrapTests : BoardFixture
     [Fact]
     public void AnAirdropHandsItsCardsToEverybodyWhoPasses()
     {
-        int card = CardLevelExcelManager.Instance.GetList().First(row =>
+        var card = CardLevelExcelManager.Instance.GetList().First(row =>
             BaseCardExcelManager.Instance.GetDataByID(row.cardID)?.cardType == ECardType.Normal).cardID;
         var airdrop = (AirdropNPC)Place(new AirdropNPC(0, 0) { getCardsCount = 2, getCardId = card, getCardLv = 1, aliveTurns = 1 });
         Apply(airdrop.OnPlayerMoveThrough(Player(1), Model));

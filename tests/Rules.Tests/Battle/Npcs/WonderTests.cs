@@ -74,7 +74,7 @@ public class WonderTests : BoardFixture
         Stay(0);
         Own(EWonderType.MissileBase, 1, team: 1);
         Stay(0);
-        string text = WonderExcelManager.Instance.GetDataByID(nameof(EWonderType.MissileBase))!.GetDescWithLevelInBattle(1, power: 1, Player(1));
+        var text = WonderExcelManager.Instance.GetDataByID(nameof(EWonderType.MissileBase))!.GetDescWithLevelInBattle(1, power: 1, Player(1));
         Assert.Contains($" {5000 - Player(0).currentLife} damage", text);
     }
 
@@ -88,7 +88,7 @@ public class WonderTests : BoardFixture
 
         Own(EWonderType.TacticCenter, 1, team: 0);
         Stay(1);
-        float once = Assert.IsType<TacticCenterBuff>(Assert.Single(Player(0).buffCarrier.buffDictionary.Values)).ATK_Value;
+        var once = Assert.IsType<TacticCenterBuff>(Assert.Single(Player(0).buffCarrier.buffDictionary.Values)).ATK_Value;
         Stay(1);
         Assert.Equal(2 * once, Assert.IsType<TacticCenterBuff>(Assert.Single(Player(0).buffCarrier.buffDictionary.Values)).ATK_Value);
     }

@@ -36,7 +36,7 @@ public partial class CardPromiseTests
 
     private static void AssertNone(string title, IEnumerable<string> faults)
     {
-        string report = string.Join('\n', faults.Order(StringComparer.Ordinal));
+        var report = string.Join('\n', faults.Order(StringComparer.Ordinal));
         if (report != "") Assert.Fail($"{title}:\n{report}");
     }
 
@@ -87,7 +87,7 @@ public partial class CardPromiseTests
         var level = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(card.id);
         if (level == null || CardDataParser.Instance.GetCardClassByName(card.cardFunctionID) == null) return null;
         var promises = PromisesOf(card, level, isStrong);
-        int sum = promises.Sum(static promise => promise.Amount);
+        var sum = promises.Sum(static promise => promise.Amount);
         if (isStrong) promises.RemoveAll(static promise => !promise.RisesWithBonuses);
 
         var amounts = new HashSet<int>();
@@ -103,7 +103,7 @@ public partial class CardPromiseTests
     /// <summary>The numbers of the text as a battle shows it, with what the table says they are.</summary>
     private static List<CardPromise> PromisesOf(BaseCardExcelEntity card, CardLevelExcelEntity level, bool isStrong)
     {
-        string shown = new PlayedCard(card.id, level.cardLevel, round: 2, Place, Place + 1, PlayedCard.Life, isStrong: isStrong).Text;
+        var shown = new PlayedCard(card.id, level.cardLevel, round: 2, Place, Place + 1, PlayedCard.Life, isStrong: isStrong).Text;
         var numbers = Regex.Match(shown, $"^{EscapedPlaceholder.Replace(Regex.Escape(card.cardDesc), "(.+?)")}$").Groups.Values.Skip(1);
         var promises =
             from pair in Placeholder.Matches(card.cardDesc).Zip(numbers)

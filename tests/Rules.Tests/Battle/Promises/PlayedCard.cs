@@ -50,7 +50,7 @@ internal sealed class PlayedCard : HeadlessBattleController
             isServer = true, mapData = MakeBoard(),
             playerInfoList = [.. new[] { 0, 1, 0 }.Select(static team => MakePlayer(team))],
         });
-        for (int i = 0; i < battleSetting.playerInfoList.Count; i++) playerInputs.Add(i, new BattleInputExecutorBase());
+        for (var i = 0; i < battleSetting.playerInfoList.Count; i++) playerInputs.Add(i, new BattleInputExecutorBase());
         Init();
         StartGame();
         foreach (var model in Models)
@@ -96,11 +96,11 @@ internal sealed class PlayedCard : HeadlessBattleController
     /// <summary>A ring of 32 slots without effects but two wonder slots.</summary>
     private static FullMapData MakeBoard()
     {
-        int wonder = OwnWonder;
+        var wonder = OwnWonder;
         var map = Boards.DrawWith(
             new() { ['w'] = () => new MapSlotEffect_Wonder { linkWonderId = wonder++ } },
             ["####w####", .. Enumerable.Repeat("#       #", 7), "####w####"]);
-        for (int i = OwnWonder; i < wonder; i++) map.originSundryData.Add(i, new WonderSundry { index = i });
+        for (var i = OwnWonder; i < wonder; i++) map.originSundryData.Add(i, new WonderSundry { index = i });
         map.startPoints = [.. Enumerable.Range(0, 3).Select(static x => new StartPointData { x = x, y = 0, startDirection = EDirection.Right })];
         return map;
     }
@@ -166,13 +166,13 @@ internal sealed class PlayedCard : HeadlessBattleController
     private bool PlayOnce(int target, int aim)
     {
         var input = AimedAt(target, SlotAt(aim));
-        bool isSkill = BaseCardExcelManager.Instance.GetDataByID(m_cardId)!.cardType == ECardType.ActiveSkill;
+        var isSkill = BaseCardExcelManager.Instance.GetDataByID(m_cardId)!.cardType == ECardType.ActiveSkill;
         var card = isSkill ? MakeSkill() : FindCard();
         input.isFromDeck = isSkill;
         input.controlIndex = isSkill ? 0 : card.controlIndex;
         if (!card.checkUsing(this, input).IsGeneralSuccsess()) return false;
         m_isPlayed = true;
-        string before = Describe();
+        var before = Describe();
         EnqueuePlayerInputAction(isSkill ? new UseActiveSkillPIAction(Caster, input) : new UseCardPIAction(Caster, input));
         DidAnything |= Describe() != before;
         Look();
@@ -215,9 +215,9 @@ internal sealed class PlayedCard : HeadlessBattleController
     /// <param name="fights">Whether everybody also hits somebody in their turn.</param>
     public PlayedCard PassTurns(int steps, bool fights)
     {
-        for (int i = 0; i < TurnsToWatch * battleSetting.playerInfoList.Count && !IsEnding; i++)
+        for (var i = 0; i < TurnsToWatch * battleSetting.playerInfoList.Count && !IsEnding; i++)
         {
-            int current = dataModel.currentPlayerIndex;
+            var current = dataModel.currentPlayerIndex;
             if (fights) Hit(current, current == Enemy ? Caster : Enemy);
             EnqueuePlayerInputAction(new RollDicePIAction(current) { diceList = [steps], modelRandomValue = Chance });
             if (!IsEnding) Look();
@@ -237,7 +237,7 @@ internal sealed class PlayedCard : HeadlessBattleController
     /// <summary>What is in force in the current turn.</summary>
     private void Look()
     {
-        int current = dataModel.currentPlayerIndex;
+        var current = dataModel.currentPlayerIndex;
         foreach (var player in dataModel.alivePlayers)
         {
             var ratios = player.GetAllRatio(EDamageSourceType.Other);

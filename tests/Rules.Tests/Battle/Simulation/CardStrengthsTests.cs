@@ -20,7 +20,7 @@ public class CardStrengthsTests
         {
             int[] drawn = [.. cards.OrderBy(_ => random.Next())];
             int[] one = drawn[..4], other = drawn[4..8];
-            double difference = StrengthOf(one) - StrengthOf(other);
+            var difference = StrengthOf(one) - StrengthOf(other);
             return random.NextDouble() < 1 / (1 + Math.Exp(-difference)) ? new(one, other) : new(other, one);
         }
 

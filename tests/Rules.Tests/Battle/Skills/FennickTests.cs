@@ -21,9 +21,9 @@ public class FennickTests : SkillFixture
         var row = CharCardLevelExcelManager.Instance.GetDataByIdLevel(1161, 15)!;
         var passive = new Fennick_PassiveBuff(new CardLevelExcelEntity { cardID = row.PassiveSkillID, cardLevel = 15, param1 = steps });
         Player(0).buffCarrier.AddPlayerPassiveBuff(passive);
-        foreach (char card in cards)
+        foreach (var card in cards)
         {
-            int before = Player(0).slotDeck.deck.Count;
+            var before = Player(0).slotDeck.deck.Count;
             Apply(Player(0).OnPlayerMoveThrough(Model));
             Assert.Equal(card - '0', Player(0).slotDeck.deck.Count - before);
         }

@@ -47,7 +47,7 @@ public class GravosTests : SkillFixture
         var skill = Skill<Gravos_ChCard>();
         skill.CD = 2;
         skill.ResetCD(1);
-        for (int round = 2; round < 15; round++) skill.OnTurnStart(round);
+        for (var round = 2; round < 15; round++) skill.OnTurnStart(round);
         Assert.True(skill.IsSpent && !skill.IsSkillUsable);
     }
 

@@ -23,7 +23,7 @@ public class HarrowdelTests : SkillFixture
     {
         Passive<Harrowdel_Arab_Gentleman_PassiveBuff>(0, 5);
         Put(1, 3, 3, EDirection.Left);
-        for (int i = 0; i < 2; i++) Apply(Player(0).buffCarrier.OnUseCard(new(), Model, isFromDeck: false));
+        for (var i = 0; i < 2; i++) Apply(Player(0).buffCarrier.OnUseCard(new(), Model, isFromDeck: false));
         Apply(Player(0).buffCarrier.OnUseCard(new(), Model, isFromDeck: true));
         int Fire() => DamageOf(Use(Skill<Harrowdel_Arab_Gentleman_ChCard>(Spot, 100, 50), x: 3, y: 3).OfType<Missile_GroupDA>().Single()).originValue;
         Assert.Equal(200, Fire());
@@ -47,7 +47,7 @@ public class HarrowdelTests : SkillFixture
     public void CompoundInterestHasNoLimit()
     {
         Passive<Harrowdel_Arab_Gentleman_PassiveBuff>(0, 5, 10);
-        for (int i = 0; i < 4; i++) Apply(Player(0).CreateTurnStartDA(Model));
+        for (var i = 0; i < 4; i++) Apply(Player(0).CreateTurnStartDA(Model));
         Assert.Equal(20, Buffs(0).OfType<Harrowdel_Arab_Gentleman_AttackBuff>().Single().ATK_Value);
     }
 

@@ -30,7 +30,7 @@ public class KorrinelTests : SkillFixture
     public void BruisesOfTheWayMakeTheSmashHarder()
     {
         Passive<Korrinel_KungFu_PassiveBuff>(0, 10);
-        for (int i = 0; i < 2; i++) Apply(Player(0).OnPlayerMoveThrough(Model));
+        for (var i = 0; i < 2; i++) Apply(Player(0).OnPlayerMoveThrough(Model));
         Assert.Equal(2, Korrinel_KungFu_ChCard.GetEnemyWeakCount(Player(1)));
         Put(1, 3, 0, EDirection.Up);
         var actions = Use(Skill<Korrinel_KungFu_ChCard>(20, 5, 2), target: 1);

@@ -26,7 +26,7 @@ public class LadyVostraTests : SkillFixture
     [Fact]
     public void ThePirateRobsWhatThereIs()
     {
-        for (int i = 0; i < 2; i++)
+        for (var i = 0; i < 2; i++)
             Apply([new GainOneCardDA(1, GameDefinitions.Instance.CARD_ID_Missile, 1, ECardGetType.Skill, -1, canGetMoreCards: true, closeAnimation: false)]);
         Use(Skill<LadyVostra_PirateCaptain_V2_ChCard>(20, 150, 3), target: 1);
         Assert.Equal((2, 0), (Player(0).slotDeck.deck.Count, Player(1).slotDeck.deck.Count));
@@ -51,7 +51,7 @@ public class LadyVostraTests : SkillFixture
         int card = GameDefinitions.Instance.CARD_ID_Missile, share = Player(0).info.maxLife / 10;
         Passive<LadyVostra_PirateCaptain_PassiveBuff>(0, 10, card);
         var cards = new List<int>();
-        foreach (double part in (double[])[0.5, 2, 0.1, 0.1])
+        foreach (var part in (double[])[0.5, 2, 0.1, 0.1])
         {
             Player(0).currentLife = 5 * share;
             Apply([new ReceiveDamageDA(0, new DamageData { originValue = (int)(part * share), canBeAmplifie = false })]);

@@ -16,7 +16,7 @@ public class PimsyTests : SkillFixture
     {
         var (skill, input) = (Skill<Pimsy_ChCard>(Around, 100), new UsingCardInput());
         Assert.Single(skill.GetAllPossibleInput(Model, input));
-        foreach (int enemy in (int[])[1, 2]) Put(enemy, 3, 3, EDirection.Left);
+        foreach (var enemy in (int[])[1, 2]) Put(enemy, 3, 3, EDirection.Left);
         Assert.Empty(skill.GetAllPossibleInput(Model, input));
     }
 
@@ -37,7 +37,7 @@ public class PimsyTests : SkillFixture
     public void EveryFewCardsHeal(int cards, string heals)
     {
         Passive<Pimsy_PassiveBuff>(0, cards, 50);
-        foreach (char heal in heals)
+        foreach (var heal in heals)
         {
             Player(0).currentLife = 500;
             Apply(Player(0).buffCarrier.OnUseCard(new(), Model, isFromDeck: true));

@@ -25,7 +25,7 @@ public class PipkinTests : SkillFixture
     [Fact]
     public void TwoHoldersWhoseDemonsBiteBackComeToAnEnd()
     {
-        foreach (int holder in (int[])[0, 1])
+        foreach (var holder in (int[])[0, 1])
         {
             Passive<Pipkin_PassiveBuff>(holder, 30);
             Give(holder, new GodDemonBuffV3(1 - holder, 3, 10));
@@ -37,13 +37,13 @@ public class PipkinTests : SkillFixture
     [Fact]
     public void ABoostThrowsMoreDiceAndRamsEnemiesOnlyUntilItEnds()
     {
-        int dice = Player(1).buffCarrier.GetTotalDiceCount();
+        var dice = Player(1).buffCarrier.GetTotalDiceCount();
         Give(1, new Pipkin_Mafia_BoostBuff(1, 1, 50) { casterIndex = 1 });
         Assert.Equal(dice + 1, Player(1).buffCarrier.GetTotalDiceCount());
 
         // All three stand on one slot.
         Apply(Player(1).OnPlayerMoveThrough(Model));
-        int afterRam = Life(0);
+        var afterRam = Life(0);
         Assert.True(afterRam < 1000 && Life(2) == 1000);
         Apply(Player(1).OnOtherPlayerPassBy(Model, Player(2)));
         Apply(Player(1).OnOtherPlayerPassBy(Model, Player(0)));

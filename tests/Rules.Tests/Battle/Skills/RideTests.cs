@@ -48,7 +48,7 @@ public class RideTests : SkillFixture
         Model.mapData.runtimeSundryObjects[1] = Model.mapData.runtimeWonderObjects[1] = wonder;
         Model.mapData.getSlot(3, 0)!.slotEffect = new MapSlotEffect_Wonder { linkWonderId = 1 };
         Put(player, 3, 0, EDirection.Up);
-        int mana = Player(player).currentMana;
+        var mana = Player(player).currentMana;
         var stay = new New_PlayerStayAtSlotDA(player, new(3, 0));
         stay.ExcuteOutside(Model);
         Assert.Equal((true, isAsked), (Player(player).currentMana > mana, stay.subActions.OfType<SelectBuildWonderDA>().Any()));

@@ -39,7 +39,7 @@ public class SamuraiDorinTests : SkillFixture
         var passive = Passive<SamuraiDorin_PassiveBuff>(0, 10, 15);
         var ratios = Player(0).GetAllRatio(EDamageSourceType.Other);
         Assert.Equal((110, -15), (ratios.attackPercentage, ratios.defencePercentage));
-        string text = passive.GetRealDesc(Player(0), Model);
+        var text = passive.GetRealDesc(Player(0), Model);
         Assert.True(text.Contains("+10") && text.Contains("-15"), text);
     }
 }

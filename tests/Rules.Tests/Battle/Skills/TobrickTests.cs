@@ -29,7 +29,7 @@ public class TobrickTests : SkillFixture
         Passive<Tobrick_PassiveBuff>(0, 5, 30);
         Model.mapData.getSlot(1, 0)!.slotEffect = new MapSlotEffect_GainMissile();
         Model.mapData.getSlot(2, 0)!.slotEffect = new MapSlotEffect_GainRandomRareCard();
-        for (int x = 0; x < 4; x++) Apply(Player(0).buffCarrier.OnStaySlot(new(x, 0), Model));
+        for (var x = 0; x < 4; x++) Apply(Player(0).buffCarrier.OnStaySlot(new(x, 0), Model));
         Assert.Equal(10, Buffs(0).OfType<TobrickAttackBuff>().Single().ATK_Value);
     }
 }

@@ -30,7 +30,7 @@ public class TomakiTests : SkillFixture
     {
         Passive<Tomaki_PassiveBuff>(0, 4, 24, 1, 80);
         var creation = new CreateNPCAtPosDA(new(3, 3), Bomb(25), 0, 1);
-        for (int model = 0; model < 2; model++)
+        for (var model = 0; model < 2; model++)
         {
             Apply([creation]);
             var bomb = (BasicBombNPC)Model.mapData.getSlot(3, 3)!.slotNPC!;

@@ -22,7 +22,7 @@ public class VyxTests : SkillFixture
         Assert.Equal(0, Bonus);
 
         var values = new List<float>();
-        foreach (string _ in course.Split(' '))
+        foreach (var _ in course.Split(' '))
         {
             Play(ECardFuncType.Secret);
             values.Add(Bonus);
@@ -70,7 +70,7 @@ public class VyxTests : SkillFixture
         Apply(Player(0).buffCarrier.OnTurnStart(Model));
         Assert.Equal([31, 31], Cards());
         var counts = new List<int>();
-        foreach (int value in new[] { 20, 20, 70, 5 })
+        foreach (var value in new[] { 20, 20, 70, 5 })
         {
             Apply(passive.OnTakeDamage(Player(0), new DamageData { originValue = value, canBeAmplifie = false, canBeDefense = false }, Model));
             counts.Add(Cards().Count(card => card == 11));

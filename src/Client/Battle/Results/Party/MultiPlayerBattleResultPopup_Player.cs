@@ -64,7 +64,7 @@ public class MultiPlayerBattleResultPopup_Player : Component
         eloChange.SetNumberForce(Math.Abs(change.eloChange), numFormat: RatingBar.ChangeFormat(change.eloChange));
         eloChange.GetComponent<Text>()!.Color = RatingBar.ChangeColor(change.eloChange < 0);
 
-        var isSelf = player.info.playerAccountId == ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.PlayerKey;
+        var isSelf = player.info.playerAccountId == Player.playerDBEntity?.PlayerKey;
         var reward = isSelf && Rank > 0 ? FFAArenaRewardExcelManager.Instance.GetRewardOf(player, rating.LevelOf(change.afterElo), Rank) : null;
         areaReward.Active = reward is not null;
         txtRewardValue.Content = Counts.Times(reward?.ticketQuantity ?? 0);

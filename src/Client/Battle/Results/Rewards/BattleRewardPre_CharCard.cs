@@ -20,7 +20,7 @@ public class BattleRewardPre_CharCard : BattleRewardItem
         generalCard.Object.Active = !isHero;
         if (isHero)
         {
-            var owned = ClientDataController.Instance.fromServerData.playerData.playerCard?.GetValueOrDefault(reward.intParam);
+            var owned = Player.playerCard?.GetValueOrDefault(reward.intParam);
             generalCharCard.InitBasicImage(reward.intParam, showActiveCard: owned?.ThisIsCharCardAndNotActiveYet() == false);
         }
         else

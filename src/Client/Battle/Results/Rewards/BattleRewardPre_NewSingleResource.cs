@@ -31,8 +31,7 @@ public class BattleRewardPre_NewSingleResource : BattleRewardItem, IClickHandler
         var drop = BattleGainResourceExcelManager.Instance.GetAllBattleGainResourceByMainID(reward.fromBattleGainResourceID)
             .Find(row => row.RewardType == reward.rewardType);
         battleGainResourceLimitText.Object.Active = drop is not null;
-        if (drop is not null)
-            battleGainResourceLimitText.Content = Localizer.GetTextOrName("BattleResultText", "Today", reward.intParam, drop.max_per_day);
+        if (drop is not null) battleGainResourceLimitText.Content = Localizer.GetTextOrName("BattleResultText", "Today", reward.intParam, drop.max_per_day);
     }
 
     public void OnPointerClick(PointerEvent e) => this.Explain(infoText);

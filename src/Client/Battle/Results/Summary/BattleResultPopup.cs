@@ -57,8 +57,6 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
 
     public override bool AutoHideByBlackBackground => false;
 
-    protected static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     /// <summary>The result popup of a game mode, loaded but not shown.</summary>
     public static BattleResultPopup Of(EGameMode mode) => Load(ByMode.GetValueOrDefault(mode, typeof(BattleResultPopup)));
 

@@ -18,7 +18,7 @@ public sealed class PendingBattleGains
     {
         get
         {
-            var player = ClientDataController.Instance.fromServerData.playerData;
+            var player = Player;
             return Current.Value?.player == player ? Current.Value : Current.Value = new(player);
         }
     }

@@ -11,7 +11,7 @@ public class CharCardInfoPanel_ChangeChar : Component
 
     public static List<NewCardController> GetSortedCharList(EDeckType deckType, CardSortingType sorting)
     {
-        var player = ClientDataController.Instance.fromServerData.playerData;
+        var player = Player;
         var heroes = BaseCardExcelManager.Instance.GetList()
             .Where(row => row.cardType == ECardType.Character && row.rarityType.GetCardDeckType() == deckType)
             .Where(row => row.functionalType is ECardFunctionalType.Normal or ECardFunctionalType.OnlyForShow)

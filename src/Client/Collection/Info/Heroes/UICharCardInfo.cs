@@ -56,7 +56,7 @@ public class UICharCardInfo(CharCardInfoPanel panel, bool cheatingForSingleBattl
     private void SetAccountLimit()
     {
         var needed = panel.cardController.cardLevelUpExcel?.acquireAccountLevel ?? 0;
-        var account = ClientDataController.Instance.fromServerData.playerData.playerDBEntity;
+        var account = Player.playerDBEntity;
         panel.cardLevelUp_AccountLimit.Content = Localizer.GetTextOrName("UICharCardPanel", "CardLevelLimit", needed);
         panel.cardLevelUp_AccountLimit.Object.Active = panel.OffersLevelUp && account?.AccountLevel < needed;
     }

@@ -40,7 +40,7 @@ public class FairFight_LeaderBoardPopup : LeaderBoardPopupBase
     public override void OnShow()
     {
         base.OnShow();
-        fairFightData = ClientDataController.Instance.fromServerData.playerData.currentPvPFairFightEvent;
+        fairFightData = Player.currentPvPFairFightEvent;
         heroTab.Object.Active = fairFightData is { HasSpecialCharacter: true };
         winsTab.SetData(OpenBoard, ELeaderBoardTarget.TotalWinCount, fairFightData);
         if (heroTab.Object.Active) heroTab.SetData(OpenBoard, ELeaderBoardTarget.WinCountWithDesireHero, fairFightData);
@@ -75,7 +75,7 @@ public class FairFight_LeaderBoardPopup : LeaderBoardPopupBase
 
     private void AskForPage(int page)
     {
-        int request = ++requests;
+        var request = ++requests;
         waitingCircle.Active = true;
         ownRow.Object.Active = notJoinMessage.Active = emptyArea.Active = scrollView.Object.Active = pageButtons.Object.Active = false;
         new GetLeaderBoardRequestAndResponseHandler(

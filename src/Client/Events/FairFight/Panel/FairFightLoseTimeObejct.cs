@@ -33,7 +33,7 @@ public class FairFightLoseTimeObejct : Component
 
     private void Show()
     {
-        float share = IsCrossed ? Math.Min(passSec / fadeInTime, 1) : 0;
+        var share = IsCrossed ? Math.Min(passSec / fadeInTime, 1) : 0;
         cross.Color = SKColors.White.WithAlpha((byte)(255 * share));
         heart.Color = SKColors.White.WithAlpha((byte)(255 - 190 * share));
     }

@@ -21,9 +21,9 @@ public class PvPFairHasPromoteCardPopup : UIPopupBase
     public void Init(PvPFairFightDetailExcelEntity? rules, int overrideCardId = -1)
     {
         if (rules?.PromotedCard() is null) return;
-        int cardId = overrideCardId >= 0 ? overrideCardId : rules.promoteCardID;
+        var cardId = overrideCardId >= 0 ? overrideCardId : rules.promoteCardID;
         var card = new CardDBEntity { CardID = cardId, CardLevel = rules.LevelOf(cardId) };
-        bool isCard = card.cardExcel is { cardType: ECardType.Normal };
+        var isCard = card.cardExcel is { cardType: ECardType.Normal };
 
         normalCard.Object.Active = isCard;
         charCard.Object.Active = !isCard;

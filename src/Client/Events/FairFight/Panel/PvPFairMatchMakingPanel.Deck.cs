@@ -34,7 +34,7 @@ public partial class PvPFairMatchMakingPanel
         if (HasExtraPlace || !holdPromotedCardBack) deck.UpdateDeckDataByOneAdditionalData(additionalDeckCardData);
         var cards = deck.CardsInDeck.Values.Select(static card => card.CardId).Append(deck.CharacterCardId).Distinct().ToDictionary(
             static id => id, id => new CardDBEntity { CardID = id, CardLevel = Rules?.LevelOf(id) ?? Player.playerCard![id].CardLevel });
-        int places = additionalDeckCardData is null ? -1 : GameDefinitions.Instance.MAX_CARD_DECK + (HasExtraPlace ? 1 : 0);
+        var places = additionalDeckCardData is null ? -1 : GameDefinitions.Instance.MAX_CARD_DECK + (HasExtraPlace ? 1 : 0);
 
         selectedDeck.SetDeck(Player.playerDBEntity!, deck, cards, slotCount: places);
         selectedDeck.ShowSpecialTagForCard(additionalDeckCardData?.cardID ?? -1);

@@ -24,7 +24,6 @@ public partial class PvPFairMatchMakingPanel : UIPanelBase
     public override bool isImportant => true;
 
     private static OverlapUIManager Screens => OverlapUIManager.Instance;
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
     private PvPFairFightDetailExcelEntity? Rules => nowEvent?.GetDetailExcel();
     private DeckDBEntity? ChosenDeck => Player.playerDeck?.GetValueOrDefault(currentDeckKey);
     private string EntryFlag => $"EnterFairFight_{nowEvent?.key}";

@@ -51,9 +51,9 @@ public class PvPFairMatchMakingPanel_BlessArea : Component
 
     private void Refresh()
     {
-        var bought = ClientDataController.Instance.fromServerData.playerData.intervalPaymentManager?.ValidAt(TimeControl.GetNowTime()) ?? new();
+        var bought = Player.intervalPaymentManager?.ValidAt(TimeControl.GetNowTime()) ?? new();
         int min = battleStartExcel.intRuleParams.FirstOrDefault(), max = Math.Max(min, battleStartExcel.intRuleParams.ElementAtOrDefault(1));
-        int count = bought.GetCurrentValue(battleStartExcel.periodPaymentId, min, max);
+        var count = bought.GetCurrentValue(battleStartExcel.periodPaymentId, min, max);
         nextPeriodPayment = IntervalPaymentExcelManager.Instance.GetItem(battleStartExcel.periodPaymentId, count);
         txtTitle.Content = battleStartExcel.Name;
         txtCount.Content = Localizer.GetTextOrName(sCategoryBlessOther, "choiceCount", count);

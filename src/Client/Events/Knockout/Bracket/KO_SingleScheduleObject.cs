@@ -76,8 +76,7 @@ public class KO_SingleScheduleObject : Component
 
     public void SetShining(bool isOn)
     {
-        if (isOn && objShining == null)
-            objShining = SceneObject.Instantiate(StaticDataGetter.LoadUI("KO_SingleMatch_ShineEffect"), imgPlayer.Transform);
+        if (isOn && objShining == null) objShining = SceneObject.Instantiate(StaticDataGetter.LoadUI("KO_SingleMatch_ShineEffect"), imgPlayer.Transform);
         if (objShining != null) objShining.Active = isOn;
     }
 

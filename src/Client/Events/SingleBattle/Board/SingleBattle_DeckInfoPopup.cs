@@ -22,7 +22,6 @@ public class SingleBattle_DeckInfoPopup : UIPopupBase
     [NotCopied] private List<int> cardIds = [];
 
     private static OverlapUIManager Screens => OverlapUIManager.Instance;
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
 
     public void SetData(LeaderBoard_ToClient_SingleData row)
     {

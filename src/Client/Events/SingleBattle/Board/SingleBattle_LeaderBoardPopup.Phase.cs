@@ -60,7 +60,7 @@ public partial class SingleBattle_LeaderBoardPopup
             ESingleBattleState.ClosingTime => ("Calculating", battleDB.EndOfCloseTime),
             _ => ("Closing", battleDB.finishTime),
         };
-        long seconds = Math.Max(-1, (long)Math.Floor((end - now).TotalSeconds));
+        var seconds = Math.Max(-1, (long)Math.Floor((end - now).TotalSeconds));
         if (seconds == shownSeconds) return;
 
         shownSeconds = seconds;

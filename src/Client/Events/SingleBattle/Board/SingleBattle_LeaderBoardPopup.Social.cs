@@ -117,7 +117,7 @@ public partial class SingleBattle_LeaderBoardPopup
 
         var row = LeaderboardSocialExcelManager.Instance.GetAllLegalData(ESocialType.SocialNet, ESocialRewardType.PeriodicParticipate).FirstOrDefault();
         socialRewardItem.SetData(RewardContentExcelManager.Instance.GetDataByID(row?.rewardPool.FirstOrDefault() ?? ""));
-        bool isDue = FriendsWithScore >= FriendsNeeded && !Player.HasSocialReward(mainKey, ESocialRewardType.PeriodicParticipate);
+        var isDue = FriendsWithScore >= FriendsNeeded && !Player.HasSocialReward(mainKey, ESocialRewardType.PeriodicParticipate);
         socialRewardButton.SetInteractable(interactable: true, showInteractable: isDue);
         tabs[(int)ELeaderBoardTarget.SocialNetFriends].redHint!.Active = isDue;
     }

@@ -29,7 +29,6 @@ public partial class SingleBattle_LeaderBoardPopup : LeaderBoardPopupBase
 
     private static int PageSize => GameDefinitions.Instance.LEADERBOARD_COLUMN_COUNT;
     private static OverlapUIManager Screens => OverlapUIManager.Instance;
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
 
     public void SetData(SingleBattleMainDBEntity? run) => battleDB = run;
 
@@ -132,7 +131,7 @@ public partial class SingleBattle_LeaderBoardPopup : LeaderBoardPopupBase
         scrollView.Object.Active = pageButtons.Object.Active = true;
         pageButtons.SetPage(page + 1, (totalTreeCount - 1) / PageSize + 1);
         allItems.Fill(itemPattern, rows, (item, row) => item.SetData(row, leaderBoardTarget, nowStatus));
-        bool isSocial = socialRewardArea.Active = leaderBoardTarget == ELeaderBoardTarget.SocialNetFriends;
+        var isSocial = socialRewardArea.Active = leaderBoardTarget == ELeaderBoardTarget.SocialNetFriends;
         if (isSocial) SetSNRewardTitle();
         goFriendArea.Active = leaderBoardTarget == ELeaderBoardTarget.InGameFriends && Player.friendStatus is not { Count: > 0 };
         emptyArea.Active = rows.Count == 0 && !goFriendArea.Active && !isSocial;

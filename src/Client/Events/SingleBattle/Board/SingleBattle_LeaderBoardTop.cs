@@ -25,7 +25,7 @@ public class SingleBattle_LeaderBoardTop : Component
         ownRow.SetData(own, target, ESingleBattleState.OpeningTime);
         ownRow.HideButtons();
 
-        bool isListed = target != ELeaderBoardTarget.SocialNetFriends || ClientDataController.Instance.fromServerData.playerData.IsConnectSNID();
+        var isListed = target != ELeaderBoardTarget.SocialNetFriends || Player.IsConnectSNID();
         globalRankButton.Active = isListed && target != ELeaderBoardTarget.TopPlayers;
         shareButton.Active = isListed && own.globalRank > 0;
         localRankText.Content = Localizer.GetTextOrName(EventBoardRow.Texts, "SwitchToLocal", Localizer.GetLocalization(EventBoardRow.Texts, $"{target}"));
@@ -49,7 +49,7 @@ public class SingleBattle_LeaderBoardTop : Component
         if (leaderBoardTarget == ELeaderBoardTarget.SocialNetFriends) Object.GetComponentInParent<ScreenShotAndShare>()!.Onclick_Share();
         else
         {
-            int rank = leaderBoardTarget == ELeaderBoardTarget.TopPlayers ? own.globalRank : own.localRank;
+            var rank = leaderBoardTarget == ELeaderBoardTarget.TopPlayers ? own.globalRank : own.localRank;
             SingleBattle_ShareRankingPopup.Open(main.leaderboardId, leaderBoardTarget, rank, own.score);
         }
     }

@@ -26,7 +26,7 @@ public class SingleBattle_ShareRankingPopup : UIPopupBase
         var range = LeaderboardRangeExcelManager.Instance.GetExcelByRank(boardId, rank, -1);
         rankIcon.Sprite = StaticDataGetter.LoadLeaderboardRankIconSprte(range?.PopupLargeIconName ?? "EventRankLargeNone");
 
-        bool isWorld = target == ELeaderBoardTarget.TopPlayers;
+        var isWorld = target == ELeaderBoardTarget.TopPlayers;
         worldRanking.SetActive(isWorld);
         friendRanking.SetActive(!isWorld);
         (isWorld ? worldRanking : friendRanking).SetBannerText(Localizer.GetLocalization(Texts, target switch

@@ -12,7 +12,7 @@ public class NowProgressPanelInSingleModePre : Component
     /// <summary>Points at <paramref name="x"/>, while the bubble itself stays between the borders.</summary>
     public void UpdatePlaceForSingleModeProgress(float left, float right, float x, long required)
     {
-        float half = bigBgTransform.Width / 2;
+        var half = bigBgTransform.Width / 2;
         Object.Rect.AnchoredPosition = Object.Rect.AnchoredPosition with { X = x };
         bigBgTransform.AnchoredPosition = bigBgTransform.AnchoredPosition with { X = Math.Clamp(x, left + half, right - half) - x };
         nowProgressText.Content = Localizer.GetTextOrName(SingleModeMatchMakingPanel.Texts, "pointRequirePanelText", required);

@@ -19,14 +19,14 @@ public partial class SingleModeMatchMakingPanel
     {
         if (nowEvent is null) return;
         var start = new StartSingleModeBattleGOP(currentDeckKey, nowEvent);
-        bool isAllowed = start.check(Player).IsGeneralSuccsess();
+        var isAllowed = start.check(Player).IsGeneralSuccsess();
         if (!start.exceedFreeTime)
         {
             StartBattle(adRecord: null, isRewarded: false);
             return;
         }
 
-        bool showsAd = AdKitIntegrator.Instance.WillShowAd(AdPlacementType.buySingleBattleTime, Player);
+        var showsAd = AdKitIntegrator.Instance.WillShowAd(AdPlacementType.buySingleBattleTime, Player);
         Screens.Ask(Localizer.GetTextOrName("UISingleBattle", showsAd ? "ConfirmWatchAD" : "ConfirmFee", Fee), OnClick_WatchingAD);
         if (Screens.currentPopup is TwoButtonPopUpPanel question) question.btnR.SetInteractableAndGrey(isAllowed);
     }
@@ -60,7 +60,7 @@ public partial class SingleModeMatchMakingPanel
 
         var now = TimeControl.GetNowTime();
         var phase = nowEvent.GetState(now);
-        bool isOpen = phase == ESingleBattleState.OpeningTime;
+        var isOpen = phase == ESingleBattleState.OpeningTime;
         var left = (isOpen ? nowEvent.EndOfOpeningTime : nowEvent.EndOfRewardTime) - now;
         if (left < TimeSpan.Zero && Screens.currentPanel == this && IsShow)
         {
@@ -71,10 +71,10 @@ public partial class SingleModeMatchMakingPanel
 
         shownSeconds = (long)left.TotalSeconds;
         countDownText.Content = Localizer.GetTextOrName(EventBoardRow.Texts, isOpen ? "CountingDown" : "Closing", TimeControl.GetTimeFormatShort(left, true));
-        int free = StartSingleModeBattleGOP.FreeBattlesLeft(Player, nowEvent);
+        var free = StartSingleModeBattleGOP.FreeBattlesLeft(Player, nowEvent);
         remainParticipateTimeText.Object.Active = isOpen;
         remainParticipateTimeText.Content = Localizer.GetTextOrName(Texts, free > 0 ? "RemainFreeTrialText" : "FeeText", free > 0 ? free : Fee);
-        string caption = isOpen ? "SingleBattle_StartGame_OK" : $"{phase.RefusalOf(ESingleBattleState.ALLOW_StartGame)}";
+        var caption = isOpen ? "SingleBattle_StartGame_OK" : $"{phase.RefusalOf(ESingleBattleState.ALLOW_StartGame)}";
         battleButtonText.Content = isOpen && free == 0
             ? Localizer.GetLocalization("UISingleBattle", "WatchAD")
             : Localizer.GetLocalization("UISingleModePreBattleGOP", caption);

@@ -30,7 +30,6 @@ public partial class SingleModeMatchMakingPanel : UIPanelBase
     public override bool isImportant => true;
 
     private static OverlapUIManager Screens => OverlapUIManager.Instance;
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
     private DeckDBEntity? ChosenDeck => Player.playerDeck?.GetValueOrDefault(currentDeckKey);
 
     /// <summary>Asks for the current run, and shows the panel with it.</summary>

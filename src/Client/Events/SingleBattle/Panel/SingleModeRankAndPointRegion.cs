@@ -16,7 +16,7 @@ public class SingleModeRankAndPointRegion : Component
 
     public void Init(SingleBattleMainDBEntity run)
     {
-        var best = ClientDataController.Instance.fromServerData.playerData.highestPointOfEachSingleBattle?.GetValueOrDefault(run.key);
+        var best = Player.highestPointOfEachSingleBattle?.GetValueOrDefault(run.key);
         playerHighestPointText.Content = best is null ? "-" : $"{best.score}";
         if (runKey != run.key) ShowRank(run, -1);
         runKey = run.key;

@@ -34,8 +34,8 @@ public class SingleModeRewardRegion : Component
     public void RefreshUserProgress()
     {
         if (nowEvent is not { key: var runKey, ThresholdList: var thresholds }) return;
-        var player = ClientDataController.Instance.fromServerData.playerData;
-        int next = (player.highestRewardIndexGetOfEachSingleBattle?.GetValueOrDefault(runKey, -1) ?? -1) + 1;
+        var player = Player;
+        var next = (player.highestRewardIndexGetOfEachSingleBattle?.GetValueOrDefault(runKey, -1) ?? -1) + 1;
         foreach (var (step, item) in populatedRewardList.Index()) item.SetChecked(step < next);
 
         nextRewardRequirePanel.Object.Active = next < thresholds.Count;
@@ -44,7 +44,7 @@ public class SingleModeRewardRegion : Component
             var (border, x) = (Object.Rect.Width / 2, populatedRewardList[next].Object.Rect.AnchoredPosition.X);
             nextRewardRequirePanel.UpdatePlaceForSingleModeProgress(-border, border, x, thresholds[next]);
         }
-        long score = player.highestPointOfEachSingleBattle?.GetValueOrDefault(runKey)?.score ?? 0;
+        var score = player.highestPointOfEachSingleBattle?.GetValueOrDefault(runKey)?.score ?? 0;
         progressBar.UpdateBar(CalculateProgressBar(thresholds, next, score), thresholds.Count, alsoUpdateText: false);
     }
 
@@ -52,7 +52,7 @@ public class SingleModeRewardRegion : Component
     public static float CalculateProgressBar(List<long> thresholds, int next, long score)
     {
         if (next >= thresholds.Count) return thresholds.Count;
-        long from = next == 0 ? 0 : thresholds[next - 1];
+        var from = next == 0 ? 0 : thresholds[next - 1];
         return next + Math.Clamp((float)(score - from) / Math.Max(1, thresholds[next] - from), 0, 1);
     }
 

@@ -7,7 +7,7 @@ public static class FriendsBoardCache
     public static int? OwnRank => ClientDataController.Instance.clientLocalData.SNLeaderBoardData is { selfData: { } own } cache
         && cache.singleBattleDBEntityKey == RunKey ? own.localRank : null;
 
-    private static int RunKey => ClientDataController.Instance.fromServerData.playerData.SingleBattle_Current
+    private static int RunKey => Player.SingleBattle_Current
         ?.GetValueOrDefault(GameDefinitions.Instance.SINGLE_BATTLE_V1_ID)?.key ?? -1;
 
     public static void Store(GetLeaderBoardResponse board) =>

@@ -18,11 +18,11 @@ public sealed record RankChangeLayout(string Trigger, List<(int Rank, LeaderBoar
 
     private static RankChangeLayout Down(List<LeaderBoard_ToClient_SingleData> rows, LeaderBoard_ToClient_SingleData own, int before, int after)
     {
-        int distance = after - before;
+        var distance = after - before;
         List<(int, LeaderBoard_ToClient_SingleData)?> lines = [(before, own), (before + 1, rows[before - 1])];
         if (distance > 2) lines.Add(null);
         if (distance > 1) lines.Add((after, rows[after - 2]));
-        int ownTo = lines.Count - 1;
+        var ownTo = lines.Count - 1;
         if (after < rows.Count) lines.Add((after + 1, rows[after]));
         if (distance == 1 && after + 1 < rows.Count) lines.Add(null);
         return new(TriggerOf(distance), lines, 0, ownTo);
@@ -30,8 +30,8 @@ public sealed record RankChangeLayout(string Trigger, List<(int Rank, LeaderBoar
 
     private static RankChangeLayout Up(List<LeaderBoard_ToClient_SingleData> rows, LeaderBoard_ToClient_SingleData own, int before, int after)
     {
-        int distance = before - after;
-        bool isFirst = after == 1;
+        var distance = before - after;
+        var isFirst = after == 1;
         List<(int, LeaderBoard_ToClient_SingleData)?> lines = isFirst ? [] : [(after - 1, rows[after - 2])];
         lines.Add((after, rows[after]));
         if (isFirst && distance > 2) lines.Add((2, rows[2]));

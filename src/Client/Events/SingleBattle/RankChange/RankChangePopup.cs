@@ -42,7 +42,7 @@ public class RankChangePopup : UIPopupBase
         var (from, to) = (layout.OwnFrom, layout.OwnTo);
         foreach (var (index, line) in lines.Index())
         {
-            int end = index == from ? to : index >= Math.Min(from, to) && index <= Math.Max(from, to) ? index + Math.Sign(from - to) : index;
+            var end = index == from ? to : index >= Math.Min(from, to) && index <= Math.Max(from, to) ? index + Math.Sign(from - to) : index;
             line.AnchoredPosition = new Vector2(0, ((lines.Count - 1) / 2f - float.Lerp(index, end, share)) * LineHeight);
         }
     }
@@ -59,7 +59,7 @@ public class RankChangePopup : UIPopupBase
     /// <summary>Plays a move on a made-up board whose rows all show the player.</summary>
     protected void PlayTest(int rowCount, int before, int after)
     {
-        var player = ClientDataController.Instance.fromServerData.playerData.GetSmallData();
+        var player = Player.GetSmallData();
         var rows = Enumerable.Range(1, rowCount)
             .Select(rank => new LeaderBoard_ToClient_SingleData { localRank = rank, score = 11000 - rank * 1000, smallPlayerData = player }).ToList();
         if (!Prepare(new() { list = rows, myData = rows[after - 1] }, before) || !IsShow) return;

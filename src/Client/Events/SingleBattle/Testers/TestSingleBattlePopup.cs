@@ -17,7 +17,6 @@ public class TestSingleBattlePopup : UIPopupBase
     [Part] private InputField inputEnterRoom_RoomId = null!;
 
     private static OverlapUIManager Screens => OverlapUIManager.Instance;
-    private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
 
     public void OnClick_LoadCurrentMainKey() =>
         new GetSingleBattleInfoRequestAndResponseHandler(response => inputMainKey.Value = response.SingleBattle_Current?.key.ToString() ?? "No Event!").Send();

@@ -44,8 +44,6 @@ public abstract partial class ClientTutorialFakeBattleController : ClientLocalBa
     /// <summary>What the player fights with, at the lowest levels; <c>null</c> keeps their deck and levels.</summary>
     protected virtual List<int>? FixedCards => null;
 
-    protected static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
-
     public override EBattleConnectionType GetConnectionType() => EBattleConnectionType.Tutorial;
 
     public override EBattleConnectionType GetMapConnectionType() => EBattleConnectionType.Tutorial;

@@ -6,7 +6,7 @@ internal static class TutorialConclusion
     /// <returns><c>null</c> if the battle gives nothing.</returns>
     public static FinishBattleEvent? Of(ClientBattleControllerBase battle, GameOverDA end)
     {
-        var account = ClientDataController.Instance.fromServerData.playerData.playerDBEntity!;
+        var account = Player.playerDBEntity!;
         if (end.winnerRace != battle.GetSelfPlayerBase()?.info.belongRace && account.tutorialType != TutorialFightsPopup.TutorialType) return null;
 
         var chest = new ChestDBEntity

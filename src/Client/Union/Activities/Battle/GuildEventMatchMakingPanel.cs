@@ -58,7 +58,7 @@ public class GuildEventMatchMakingPanel : UIPanelBase
         stageDataDB.PopulateStartingBuff();
         if (stageDataDB.BossFightExcel is not { } row) return;
 
-        int dropSets = stageDataDB.startBuffs.Where(static buff => buff.buffOwner == OwnerOfBuff_SingleBattle.AI
+        var dropSets = stageDataDB.startBuffs.Where(static buff => buff.buffOwner == OwnerOfBuff_SingleBattle.AI
             && SpecialGeneralBuffExcelManager.Instance.GetDataByID(buff.specialGeneralBuffId)?.buffClass == nameof(DeathDropIngredientBuff))
             .Sum(static buff => buff.intParam);
         txtDropCount.Content = $"{dropSets * row.neededQuantity}";
@@ -143,7 +143,7 @@ public class GuildEventMatchMakingPanel : UIPanelBase
     private void SetDeckForMe(int deckKey)
     {
         currentDeckKey = deckKey;
-        int cap = GameDefinitions.Instance.UNION_ACTIVITY_BOSS_FIGHT_MAX_CARD_LV;
+        var cap = GameDefinitions.Instance.UNION_ACTIVITY_BOSS_FIGHT_MAX_CARD_LV;
         var capped = (Player.playerCard ?? []).ToDictionary(
             static card => card.Key, card => new CardDBEntity { CardID = card.Key, CardLevel = Math.Min(card.Value.CardLevel, cap) });
         myDeck.Show(ShoppingText("MyDeck", cap), Deck is { } deck ? new DeckTotals(deck, capped) : null);
@@ -167,7 +167,7 @@ public class GuildEventMatchMakingPanel : UIPanelBase
 
     private void ClockCountDown()
     {
-        long seconds = (long)Math.Floor((finishTime - TimeControl.GetNowTime()).TotalSeconds);
+        var seconds = (long)Math.Floor((finishTime - TimeControl.GetNowTime()).TotalSeconds);
         if (seconds == shownSeconds) return;
         shownSeconds = seconds;
         normalTimeText.Object.Active = seconds >= nearClosingSeconds;

@@ -6,7 +6,7 @@ public readonly record struct IngredientGain(EGuildBossFightIngredientType Type,
     /// <summary>What the people of a finished battle hold, the drops first.</summary>
     public static List<IngredientGain> In(BattleModel model)
     {
-        int drop = model.players.Where(static player => player is { info.isAI: true, status: EPlayerStatus.Death })
+        var drop = model.players.Where(static player => player is { info.isAI: true, status: EPlayerStatus.Death })
             .Select(static boss => boss.buffCarrier.buffDictionary.Values.OfType<DeathDropIngredientBuff>().FirstOrDefault())
             .LastOrDefault(static buff => buff is not null)?.GetDropItemCount(model) ?? 0;
         return [.. model.players.Where(static player => !player.info.isAI).SelectMany(static player => player.ownedIngredients)

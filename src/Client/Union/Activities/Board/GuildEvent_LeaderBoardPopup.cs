@@ -60,7 +60,7 @@ public class GuildEvent_LeaderBoardPopup : LeaderBoardPopupBase
 
     private void TurnToRun(int step)
     {
-        int index = history.IndexOf(nowEventID) + step;
+        var index = history.IndexOf(nowEventID) + step;
         if (index >= 0 && index < history.Count) SendGetLeaderBoardRequest(history[index], 0);
         else OverlapUIManager.Instance.ShowLifeTimeMessage(ShoppingText("AlreadyLastEvent"));
     }

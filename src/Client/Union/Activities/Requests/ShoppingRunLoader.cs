@@ -8,7 +8,7 @@ internal sealed class ShoppingRunLoader
     /// <param name="loaded">Gets <c>null</c> for the board if the server has refused it.</param>
     public void Load(int activityKey, int startIndex, Action<GetUnionActivityInfoResponse, ShoppingActivityLeaderboardData?> loaded)
     {
-        int load = ++newestLoad;
+        var load = ++newestLoad;
         GetUnionActivityInfoResponse? info = null;
         GetUnionShopActLeaderboardResponse? board = null;
         new GetUnionActivityInfoRequestAndResponseHandler(activityKey, GetUnionActivityInfoType.GetInfo, answer => Finish(info = answer)).Send();

@@ -89,7 +89,7 @@ public partial class UnionShoppingEventSubPanel
             widget.SetGoBattleDBData(stage, this);
         }
 
-        bool isAnimated = needToRecheck && Object.ActiveInHierarchy;
+        var isAnimated = needToRecheck && Object.ActiveInHierarchy;
         needToRecheck = false;
         if (isAnimated && row.targetItemQuantity > shownTargetCount)
         {
@@ -128,7 +128,7 @@ public partial class UnionShoppingEventSubPanel
     /// <summary>The new ingredients arrive, the finished sets are taken out of them, and these fly into the target.</summary>
     private IEnumerator RefreshItemEffect(ShoppingActUnionLeaderboardItem row)
     {
-        int finished = row.targetItemQuantity - shownTargetCount;
+        var finished = row.targetItemQuantity - shownTargetCount;
         foreach (var (index, widget) in allMaterials.Index()) widget.FlyMaterial(row.GetMaterialCount(index) + finished * widget.needCount);
         yield return Wait.Seconds(SecondsToArrive);
 

@@ -15,7 +15,7 @@ public class CardRequestObject : MessageObjectBase
     {
         donateButton.SetInteractable(interactable: true, showInteractable: new UnionCard_DonateCardGOP(askingRecordKey).check(Player).IsGeneralSuccsess());
         if (UnionPanel.unionData.askingCards.GetValueOrDefault(askingRecordKey) is not { } askingDB) return;
-        int given = UnionPanel.unionData.DonatedCount(askingRecordKey, Player.playerDBEntity!.PlayerKey);
+        var given = UnionPanel.unionData.DonatedCount(askingRecordKey, Player.playerDBEntity!.PlayerKey);
         donatedCountText.Content = given == 0 ? "" : UnionTexts.Of("UICardRequestObject", "Given", given);
         donateButton.Object.Active = !UnionUIHelper.Instance.IsSelf(askingDB.AskingPlayerKey);
         request.SetData(askingDB.CardID, askingDB.ReceiveNumber, askingDB.TargetNumber);

@@ -25,7 +25,7 @@ public class ChatPrefabBase : Component
 
     public void UpdateUI(SmallPlayerData smallData, DateTime time)
     {
-        var own = ClientDataController.Instance.fromServerData.playerData.playerDBEntity;
+        var own = Player.playerDBEntity;
         sender = smallData;
         portrait.Sprite = UnionUIHelper.Instance.GetSmallPortrait(smallData.playerKey, smallData.tinyData);
         playerName.Content = smallData.playerKey == own?.PlayerKey ? own.AccountName : smallData.tinyData?.playerName ?? "";

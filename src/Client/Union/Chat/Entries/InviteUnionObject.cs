@@ -58,7 +58,7 @@ public class InviteUnionObject : MessageObjectBase
 
     private void Fetch()
     {
-        int key = unionKey;
+        var key = unionKey;
         ChatLookups.Instance.FindUnion(key, found =>
         {
             // The object may show another line by now.

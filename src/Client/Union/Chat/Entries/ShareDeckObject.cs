@@ -35,7 +35,7 @@ public class ShareDeckObject : MessageObjectBase
         }
         else
         {
-            string link = UrlBuildAndParse.GenerateShareDeckURL(deckCards, message: "");
+            var link = UrlBuildAndParse.GenerateShareDeckURL(deckCards, message: "");
             NewCardDeckPanel.OfferCopy(ReplayTexts.Get("DuplicateDeckPopUpMessage"), link);
         }
     }
@@ -71,7 +71,7 @@ public class ShareDeckObject : MessageObjectBase
     private static int KnownLevelOf(DeckCard card)
     {
         var rarity = CardRequestRules.RarityOf(card.cardID);
-        int level = NewCardController.LowestLevelOf(card.cardID);
+        var level = NewCardController.LowestLevelOf(card.cardID);
         while (level < card.cardLevel && CardLevelUpExcelManager.Instance.GetNextLevelDataByRarityLv(rarity, level) != null) level++;
         return level;
     }

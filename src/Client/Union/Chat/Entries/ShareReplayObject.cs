@@ -54,7 +54,7 @@ public class ShareReplayObject : MessageObjectBase
     private void Show(string link, int? checkedKey)
     {
         UrlBuildAndParse.ResolveReplayURL(link, out int linkedKey, out _, out _, out _, out string remark);
-        int key = recordKey = checkedKey ?? linkedKey;
+        var key = recordKey = checkedKey ?? linkedKey;
         SetMessage(remark, HeightWithoutMessage);
         ShowStatus("Loading");
         ChatLookups.Instance.FindReplay(key, summary =>

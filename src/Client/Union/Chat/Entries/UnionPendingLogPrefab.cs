@@ -28,5 +28,5 @@ public class UnionPendingLogPrefab : Component
     public void RejectRequest() => ConnectionController.Instance.SendDetermineUnionMemberRequest(logData.SenderKey, logData.LogKey, accept: false);
 
     private bool MayDecide(bool isAccepted) =>
-        new DeterminePendingMemberGOP(logData.SenderKey, isAccepted).check(ClientDataController.Instance.fromServerData.playerData).IsGeneralSuccsess();
+        new DeterminePendingMemberGOP(logData.SenderKey, isAccepted).check(Player).IsGeneralSuccsess();
 }

@@ -98,7 +98,7 @@ public class TerritoryObject : Component
     {
         if (leaderUnionItem == null) return;
         var leader = Controller?.leaderStageRecords.GetValueOrDefault(StageKey) is [{ rank: 1, unionData: { } first }, ..] ? first : null;
-        leaderUnionItem.Object.Active = leader is not null && leader.UnionKey != ActivityViews.Player.UnionKey && UnionRank != 1;
+        leaderUnionItem.Object.Active = leader is not null && leader.UnionKey != Player.UnionKey && UnionRank != 1;
         if (leaderUnionItem.Object.Active) leaderUnionItem.SetData(leader!);
     }
 }

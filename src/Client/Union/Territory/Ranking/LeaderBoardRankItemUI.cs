@@ -23,7 +23,7 @@ public class LeaderBoardRankItemUI : Component
     /// <summary>A score below 1 counts as not ranked.</summary>
     public void SetData(string leaderBoardId, int rank, long score, string name, string title, bool isSelf)
     {
-        int shownRank = score < 1 ? 0 : rank;
+        var shownRank = score < 1 ? 0 : rank;
         selfBackground.Active = isSelf;
         otherBackground.Active = !isSelf;
         nameText.Content = name;

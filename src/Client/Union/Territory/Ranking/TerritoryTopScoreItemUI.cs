@@ -19,7 +19,7 @@ public class TerritoryTopScoreItemUI : Component
         territoryObject.SetData(controller, stageKey);
         if (territoryObject.StageExcelEntity is not { } stage) return;
 
-        long score = territoryObject.CurrentPoint;
+        var score = territoryObject.CurrentPoint;
         territoryImage.Sprite = StaticDataGetter.LoadTerritoryStageIcon(stage.iconName, loadSmallIcon: true);
         rankBadge.SetData(stage.leaderboardId, score < 1 ? 0 : territoryObject.UnionRank);
         passImage.Active = HasPassed;

@@ -17,7 +17,7 @@ public class TerritoryUnionRankItemUI : LeaderBoardRankItemUI
     public void SetRankData(string leaderBoardId, TerritoryActivity_RankData rankData)
     {
         var union = rankData.unionData ?? new();
-        bool isSelf = IsSelfDelegate?.Invoke() ?? union.UnionKey == ActivityViews.Player.UnionKey;
+        var isSelf = IsSelfDelegate?.Invoke() ?? union.UnionKey == Player.UnionKey;
         SetPortrait(StaticDataGetter.LoadUnionBadge(union.IconName));
         SetData(leaderBoardId, rankData.rank, rankData.score, union.Name, "", isSelf);
         if (RewardPrefab == null) return;

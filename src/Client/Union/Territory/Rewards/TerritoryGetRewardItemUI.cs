@@ -37,7 +37,7 @@ public class TerritoryGetRewardItemUI : Component
 
         var standing = controller.GetSelfUnionStageRecord(stageKey);
         var range = ActivityViews.RangeOf(stage.leaderboardId, standing?.rank ?? 0);
-        bool hasReachedGoal = standing?.score >= controller.GetMinRewardPointByStageKey(stageKey);
+        var hasReachedGoal = standing?.score >= controller.GetMinRewardPointByStageKey(stageKey);
         iconImage.Sprite = StaticDataGetter.LoadTerritoryStageIcon(stage.iconName, loadSmallIcon: true);
         scoreText.Content = $"{standing?.score ?? 0}";
         rankItem.SetData(stage.leaderboardId, standing?.rank ?? 0);

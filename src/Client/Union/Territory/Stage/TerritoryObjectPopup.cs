@@ -39,8 +39,6 @@ public class TerritoryObjectPopup : UIPopupBase
     [NotCopied] private readonly List<DeckPreview_Card> deckCards = [];
     [NotCopied] private int pageIndex;
 
-    private static PlayerData Player => ActivityViews.Player;
-
     private static TerritoryController Controller => TerritoryController.Instance;
 
     private DeckDBEntity? ChosenDeck => Player.playerDeck?.GetValueOrDefault(rightSlide.deckSlide.currentDeckKey);

@@ -44,7 +44,7 @@ public class AIDecisionMakerBaseQuick : AbstractAIDecisionMakerQuickBattleUse
     {
         foreach (var (index, value) in values.Index())
         {
-            string uses = string.Concat(value.ListOfActions.Zip(value.usedCard, static (input, card) =>
+            var uses = string.Concat(value.ListOfActions.Zip(value.usedCard, static (input, card) =>
                 $"{card.GetName()}, Slot={input.targetSlot},param1={input.otherParam1},\n"));
             Log!($"Decision{index}:diceChance={value.DieChanceOffset}  value={value.PointOffset}, cost={value.DecisionCost}, " +
                 $"manaPreserve ={value.manaPreserve}\nCards:{uses}");

@@ -35,8 +35,7 @@ public class AIDecisionMakerBaseV2 : AIDecisionMakerBase
         {
             if (await trials.FindBestUse(card) is not { } use) continue;
             var action = new UseCardPIAction(ownPlayer.playerIndex, use);
-            if (action.CheckAction(controller).IsGeneralSuccsess() && IsSafe(action, controller) && SparesOwnTraps(action, controller.dataModel))
-                return action;
+            if (action.CheckAction(controller).IsGeneralSuccsess() && IsSafe(action, controller) && SparesOwnTraps(action, controller.dataModel)) return action;
         }
         return null;
     }

@@ -34,7 +34,7 @@ public static class CardCombinations
             // A card that is asked for twice must be held twice.
             var rest = new List<AbstractZarnCardBase>(hand);
             var cards = new List<AbstractZarnCardBase>();
-            foreach (int id in ids)
+            foreach (var id in ids)
                 if (rest.Find(card => card.cardBaseExcel!.id == id) is { } card)
                 {
                     rest.Remove(card);

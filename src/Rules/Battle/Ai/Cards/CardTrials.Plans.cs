@@ -32,7 +32,7 @@ public sealed partial class CardTrials
 
     private List<UsingCardInput> FindPreparedInputs(AbstractZarnCardBase first, UsingCardInput input, BattleModel after, AbstractZarnCardBase second)
     {
-        int cost = mind.GetManaCost(second);
+        var cost = mind.GetManaCost(second);
         if (cost > after.players[m_ownIndex].currentMana) return [];
         if (cost > Start.players[m_ownIndex].currentMana) return FindInputs(after, second);
         if (IsBombAtEnemy(after, input.targetSlot)) return FindInputs(after, second).FindAll(aim => aim.targetSlot == input.targetSlot);

@@ -97,7 +97,7 @@ public sealed partial class CardTrials(AbstractAIDecisionMakerFunctions mind, Ba
     {
         var outcomes = new List<BattleModel>();
         if (!cards.Exists(static card => card.getRandomRequireCount() > 0)) return outcomes;
-        for (int i = 0; i < OtherDraws; i++)
+        for (var i = 0; i < OtherDraws; i++)
         {
             var model = CopyOf(Start);
             if (PlayAll(cards, inputs, model)) outcomes.Add(model);
@@ -118,12 +118,12 @@ public sealed partial class CardTrials(AbstractAIDecisionMakerFunctions mind, Ba
         // Earlier cards of the combination may have moved the caster.
         if (model.players[m_ownIndex] is not { currentSlot: { } standing } caster) return inputs;
         var targetType = card.GetTargetType();
-        bool aimsAtWonder = targetType.IsWonder();
+        var aimsAtWonder = targetType.IsWonder();
         List<MapGridSlot> slots = aimsAtWonder
             ? [standing]
             : MapDistanceComputer.GetAllowPosition(model.mapData, standing.GetCoordinate(), caster.currentDirection, card.GetDistance());
         foreach (var slot in slots)
-            foreach (int target in TargetsOn(slot, targetType, model))
+            foreach (var target in TargetsOn(slot, targetType, model))
             {
                 var input = new UsingCardInput
                 {

@@ -46,7 +46,7 @@ public sealed class DecisionTaste(AIPlayerData personality)
 
     public List<DecisionResult> GetDecisionCloseToCertainPoint(List<DecisionResult> decisions, float allowedDifference)
     {
-        float target = GetDecisionPoint(decisions.ConvertAll(static decision => decision.PointOffset));
+        var target = GetDecisionPoint(decisions.ConvertAll(static decision => decision.PointOffset));
         return decisions.FindAll(decision => decision.PointOffset > 0 && Math.Abs(decision.PointOffset - target) <= allowedDifference);
     }
 
@@ -79,14 +79,14 @@ public sealed class DecisionTaste(AIPlayerData personality)
 
     public static List<DecisionResult> GetDecisionByMaxDieChance(List<DecisionResult> decisions)
     {
-        float most = decisions.Select(static decision => decision.DieChanceOffset).DefaultIfEmpty().Max();
+        var most = decisions.Select(static decision => decision.DieChanceOffset).DefaultIfEmpty().Max();
         return decisions.FindAll(decision => decision.DieChanceOffset == most);
     }
 
     /// <summary>Sorts worst to best: by lethality, value, cost, then smaller parameters.</summary>
     public static int CompareDecision(DecisionResult a, DecisionResult b)
     {
-        int order = a.DieChanceOffset.CompareTo(b.DieChanceOffset);
+        var order = a.DieChanceOffset.CompareTo(b.DieChanceOffset);
         if (order == 0) order = a.PointOffset.CompareTo(b.PointOffset);
         if (order == 0) order = b.DecisionCost.CompareTo(a.DecisionCost);
         if (order == 0) order = SumOfParameters(b).CompareTo(SumOfParameters(a));
@@ -99,7 +99,7 @@ public sealed class DecisionTaste(AIPlayerData personality)
     public bool ShouldPlayThisCombo(DecisionResult choice, int currentMana)
     {
         if (choice.Kills > 0 && SeesKills) return true;
-        float threshold = choice.usedCard.Sum(card => personality.newThreshHoldForCard.GetValueOrDefault(card.cardBaseExcel!.id));
+        var threshold = choice.usedCard.Sum(card => personality.newThreshHoldForCard.GetValueOrDefault(card.cardBaseExcel!.id));
         return choice.PointOffset > threshold / (currentMana / ManaPerBoldness + 1);
     }
 }

@@ -7,7 +7,7 @@ internal static class RandomPreference
     {
         var preference = new ML_Action(isRandom: true);
         var trials = new CardTrials(mind, seat);
-        for (int kind = preference.GetNextIndex(); kind != ML_Action.Dice; kind = preference.GetNextIndex())
+        for (var kind = preference.GetNextIndex(); kind != ML_Action.Dice; kind = preference.GetNextIndex())
         {
             if (FindCard(player, kind) is not { } card || await trials.FindBestUse(card) is not { } input) continue;
             return kind == ML_Action.Skill ? new UseActiveSkillPIAction(player.playerIndex, input) : new UseCardPIAction(player.playerIndex, input);

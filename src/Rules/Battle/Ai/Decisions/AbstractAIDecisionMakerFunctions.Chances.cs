@@ -31,7 +31,7 @@ public abstract partial class AbstractAIDecisionMakerFunctions
         var endingSlots = new HashSet<MapSlotCoordinate>();
         ExpectationPointNextMove(model, self.playerIndex, selfMoves, SetSelfPoint, endingSlots, calPrePlayerIndex: -1, []);
         SetEnemyPoint(0, 0);
-        int moverBefore = endingSlots.Count <= FewEndingSlots ? self.playerIndex : -1;
+        var moverBefore = endingSlots.Count <= FewEndingSlots ? self.playerIndex : -1;
         foreach (var other in model.players)
         {
             if (other == self || other.currentSlot == null) continue;
@@ -61,7 +61,7 @@ public abstract partial class AbstractAIDecisionMakerFunctions
         if (calPrePlayerIndex < 0)
         {
             var walks = new ImaginaryWalks(model, checkID, longest: possibleMoves[^1]);
-            foreach (int steps in possibleMoves)
+            foreach (var steps in possibleMoves)
             {
                 var end = walks.After(steps);
                 value += ValueOf(end, checkID, ref deaths, share: 1);
@@ -71,17 +71,17 @@ public abstract partial class AbstractAIDecisionMakerFunctions
         }
         else
         {
-            float share = 1f / possibleOpponentMoves.Count;
-            float[,] values = new float[possibleMoves.Count, possibleOpponentMoves.Count];
-            for (int earlier = 0; earlier < possibleOpponentMoves.Count; earlier++)
+            var share = 1f / possibleOpponentMoves.Count;
+            var values = new float[possibleMoves.Count, possibleOpponentMoves.Count];
+            for (var earlier = 0; earlier < possibleOpponentMoves.Count; earlier++)
             {
                 var copy = model.CopyLazily();
                 ImaginaryModelUpdateAsIfPlayerMove(copy, copy.players[calPrePlayerIndex], possibleOpponentMoves[earlier]);
                 var walks = new ImaginaryWalks(copy, checkID, longest: possibleMoves[^1]);
-                for (int i = 0; i < possibleMoves.Count; i++) values[i, earlier] = ValueOf(walks.After(possibleMoves[i]), checkID, ref deaths, share) * share;
+                for (var i = 0; i < possibleMoves.Count; i++) values[i, earlier] = ValueOf(walks.After(possibleMoves[i]), checkID, ref deaths, share) * share;
             }
             // Always in this order, because floats depend on it.
-            foreach (float part in values) value += part;
+            foreach (var part in values) value += part;
             copyTime += values.Length;
         }
         callback(value / possibleMoves.Count, deaths / possibleMoves.Count);
@@ -89,8 +89,8 @@ public abstract partial class AbstractAIDecisionMakerFunctions
 
     private float ValueOf(BattleModel end, int playerIndex, ref float deaths, float share)
     {
-        bool dies = false;
-        float value = GetNowValue(end, end.players[playerIndex], ref dies);
+        var dies = false;
+        var value = GetNowValue(end, end.players[playerIndex], ref dies);
         if (dies) deaths += share;
         return value;
     }
@@ -110,13 +110,13 @@ public abstract partial class AbstractAIDecisionMakerFunctions
     private void ChooseDirections(
         BattleModel model, List<EDirection> choices, List<EDirection> finalChoice, Func<BattleModel, PlayerBase> walker, Func<float> worth)
     {
-        float best = float.MinValue;
+        var best = float.MinValue;
         foreach (var direction in choices)
         {
             var copy = Copy(model);
             walker(copy).currentDirection = direction;
             GetNowPointForSelfAndEnemy(copy);
-            float value = worth();
+            var value = worth();
             if (value < best) continue;
             if (value > best) finalChoice.Clear();
             best = value;

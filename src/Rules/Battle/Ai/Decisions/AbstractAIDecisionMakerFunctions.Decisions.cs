@@ -13,7 +13,7 @@ public abstract partial class AbstractAIDecisionMakerFunctions
     public Task GetPositiveDecisions(
         List<DecisionProgressData> paths, ModelPoint now, BattleInputExecutorBase battleInputClass, List<DecisionResult> results)
     {
-        int trapsNow = OwnTrapsOf(battleInputClass.controller.dataModel).Deadly;
+        var trapsNow = OwnTrapsOf(battleInputClass.controller.dataModel).Deadly;
         return Weigh(paths.FindAll(path => IsSensible(path.battleModel) && path.OtherOutcomes.TrueForAll(IsSensible)), now, battleInputClass, result =>
         {
             if (result is { OwnRisk: > 0, IsLastBlow: false }) return;
@@ -27,7 +27,7 @@ public abstract partial class AbstractAIDecisionMakerFunctions
     public bool IsSafe(BattleModel model, AbstractZarnCardBase card, UsingCardInput input)
     {
         GetNowPointForSelfAndEnemy(model);
-        float riskNow = selfDieChance;
+        var riskNow = selfDieChance;
         var after = Copy(model);
         card.PreExecuteAtModel(after, input);
         if (!IsSurvived(after)) return false;
@@ -65,8 +65,8 @@ public abstract partial class AbstractAIDecisionMakerFunctions
         if (path.OtherOutcomes.Count == 0) return result;
         List<DecisionResult> all =
             [result, .. path.OtherOutcomes.Select(model => Weigh(new() { battleModel = model, usedCard = path.usedCard }, now, ownIndex))];
-        float mean = all.Average(static one => one.PointOffset);
-        float variance = all.Average(one => (one.PointOffset - mean) * (one.PointOffset - mean));
+        var mean = all.Average(static one => one.PointOffset);
+        var variance = all.Average(one => (one.PointOffset - mean) * (one.PointOffset - mean));
         result.PointOffset = mean - MathF.Sqrt(variance / (all.Count - 1));
         result.DieChanceOffset = all.Average(static one => one.DieChanceOffset);
         result.OwnRisk = all.Average(static one => one.OwnRisk);
@@ -80,7 +80,7 @@ public abstract partial class AbstractAIDecisionMakerFunctions
         GetNowPointForSelfAndEnemy(path.battleModel);
         float self = selfPoint - now.selfPoint, enemy = enemyPoint - now.enemyPoint;
         float gain = Math.Max(self, 0) + Math.Max(-enemy, 0), loss = Math.Min(self, 0) + Math.Min(-enemy, 0);
-        float adjuster = path.usedCard.Count == 0 ? 1 : GetActiveSkillPointAdjuster(path.usedCard[^1], path.battleModel, AIPlayer.aiUsingCardType);
+        var adjuster = path.usedCard.Count == 0 ? 1 : GetActiveSkillPointAdjuster(path.usedCard[^1], path.battleModel, AIPlayer.aiUsingCardType);
         return new DecisionResult
         {
             PointOffset = (gain * AIPlayer.AggresiveRatio + loss * AIPlayer.DefensiveRatio) / adjuster
@@ -102,14 +102,14 @@ public abstract partial class AbstractAIDecisionMakerFunctions
     private float GetWorthOfTrade(BattleModel after, ModelPoint now, int ownIndex)
     {
         if (!new DecisionTaste(AIPlayer).SeesPlans || now.OwnLife <= now.EnemyLife) return 0;
-        int traded = Math.Min(now.OwnLife - after.players[ownIndex].currentLife, now.EnemyLife - LifeOfEnemies(after, ownIndex));
+        var traded = Math.Min(now.OwnLife - after.players[ownIndex].currentLife, now.EnemyLife - LifeOfEnemies(after, ownIndex));
         if (traded <= 0) return 0;
         return traded * (1 - (float)now.EnemyLife / now.OwnLife) * GameDefinitions.Instance.VALUE_HEALTH_RATIO * AIPlayer.DefensiveRatio;
     }
 
     internal static int LifeOfEnemies(BattleModel model, int ownIndex)
     {
-        int most = 0;
+        var most = 0;
         foreach (var enemy in model.getEnemyPlayer(ownIndex)) most = Math.Max(most, enemy.currentLife);
         return most;
     }

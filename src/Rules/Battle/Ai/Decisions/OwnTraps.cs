@@ -26,11 +26,11 @@ public static class OwnTraps
     {
         if (player.currentSlot == null) return default;
         var enemies = model.getEnemyPlayer(player.playerIndex);
-        float life = player.currentLife - (ShareLostToOne + (enemies.Count - 1) * ShareLostToAnother) * player.info.maxLife;
+        var life = player.currentLife - (ShareLostToOne + (enemies.Count - 1) * ShareLostToAnother) * player.info.maxLife;
         var map = model.mapData;
         var way = WayOf(player, model, StepsAhead);
         var tolls = TollsOf(way, model, player);
-        int deadly = tolls.Count(toll => toll > 0 && toll >= life);
+        var deadly = tolls.Count(toll => toll > 0 && toll >= life);
         foreach (var carrier in enemies)
             foreach (var buff in carrier.BuffsToRead.Buffs)
                 if (buff switch
@@ -38,8 +38,7 @@ public static class OwnTraps
                     TimeBombBuff bomb => IsDeadly(bomb.GetDamageData(bomb.casterIndex)) && CanMeet(carrier, bomb.stepCount),
                     PartyTimeBombBuff potato => IsDeadly(potato.GetDamage()),
                     _ => false,
-                })
-                    deadly++;
+                }) deadly++;
         return new(MeanToll(tolls, player), deadly);
 
         bool IsDeadly(DamageData damage) => DamageOf(damage, model, player) is > 0 and var value && value >= life;
@@ -51,14 +50,14 @@ public static class OwnTraps
     /// <summary>The life that each slot of the way would cost who stops there. Bombs also go off, and hit, from the slots beside them.</summary>
     private static int[] TollsOf(List<int> way, BattleModel model, PlayerBase player)
     {
-        int[] tolls = new int[way.Count];
-        for (int steps = 0; steps < way.Count; steps++)
+        var tolls = new int[way.Count];
+        for (var steps = 0; steps < way.Count; steps++)
         {
             if (model.mapData.SlotToRead(way[steps]).slotNPC is not NPCWithDamageBase { hasRemoved: false } trap) continue;
-            int damage = DamageOf(trap.damageData, model, player);
+            var damage = DamageOf(trap.damageData, model, player);
             if (damage <= 0) continue;
-            int reach = trap is BasicBombNPC ? 1 : 0;
-            for (int stop = Math.Max(0, steps - reach); stop <= steps + reach && stop < tolls.Length; stop++) tolls[stop] += damage;
+            var reach = trap is BasicBombNPC ? 1 : 0;
+            for (var stop = Math.Max(0, steps - reach); stop <= steps + reach && stop < tolls.Length; stop++) tolls[stop] += damage;
         }
         return tolls;
     }
@@ -68,10 +67,10 @@ public static class OwnTraps
     {
         var throws = AbstractAIDecisionMakerFunctions.PossibleMoves(player);
         float sum = 0;
-        foreach (int first in throws)
+        foreach (var first in throws)
         {
             sum += TollAt(first);
-            for (int second = 1; second <= DieFaces; second++) sum += TollAt(first + second) / DieFaces;
+            for (var second = 1; second <= DieFaces; second++) sum += TollAt(first + second) / DieFaces;
         }
         return sum / throws.Count;
 

@@ -23,9 +23,9 @@ public static class PositionTerms
     /// <summary>The second wonder of a team counts half, the third a third.</summary>
     public static float DecliningWonders(BattleModel model, PlayerBase player, AIPlayerData personality)
     {
-        float basePoint = player.playerIndex == model.currentPlayerIndex ? personality.LevelOneWonderPoint : PlainWonderPoint;
+        var basePoint = player.playerIndex == model.currentPlayerIndex ? personality.LevelOneWonderPoint : PlainWonderPoint;
         float sum = 0;
-        int number = 0;
+        var number = 0;
         foreach (var wonder in model.mapData.WondersToRead.Values)
         {
             if (wonder.ownRace != player.info.belongRace) continue;

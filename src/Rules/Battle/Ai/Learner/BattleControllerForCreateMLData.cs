@@ -33,7 +33,7 @@ public class BattleControllerForCreateMLData : BattleController
     public void RecordStateAndActionPair(PlayerInputActionBase pia)
     {
         if (KindOf(pia) is not { } kind) return;
-        int player = dataModel.currentPlayerIndex;
+        var player = dataModel.currentPlayerIndex;
         stateActionPairOrderByPlayerIndex.TryAdd(player, []);
         stateActionPairOrderByPlayerIndex[player].Add((dataModel.GetMLState(player), new ML_Action(kind)));
     }

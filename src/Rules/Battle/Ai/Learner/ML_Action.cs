@@ -16,7 +16,7 @@ public class ML_Action
 
     public ML_Action(bool isRandom)
     {
-        for (int kind = 0; isRandom && kind < Kinds; kind++)
+        for (var kind = 0; isRandom && kind < Kinds; kind++)
         {
             actionArray[kind] = (float)RandomGenerator.nextDouble(0, 1);
             heap.Add((kind, actionArray[kind]));

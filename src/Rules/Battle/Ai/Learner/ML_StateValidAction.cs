@@ -9,7 +9,7 @@ public class ML_StateValidAction(PlayerBase ownerPlayer, PlayerBase enemyPlayer,
     public override List<int> GetMLEncode()
     {
         var hand = ownerPlayer.cardControl.hands.Values;
-        int unaffordable = hand.Count(card => ownerPlayer.currentMana < card.GetCost());
+        var unaffordable = hand.Count(card => ownerPlayer.currentMana < card.GetCost());
         return [0, Flag(ownerPlayer.activeSkillCard.IsSkillUsable), 1, .. new int[hand.Count + unaffordable * slotList.Count]];
     }
 
@@ -17,7 +17,7 @@ public class ML_StateValidAction(PlayerBase ownerPlayer, PlayerBase enemyPlayer,
     public List<int> GenerateSpellUsableList(bool isAttack, int distance)
     {
         var target = isAttack ? enemyPlayer : ownerPlayer;
-        int count = slotList.Count;
+        var count = slotList.Count;
         return [.. Enumerable.Range(0, count).Select(slot => Flag(
             Enumerable.Range(slot - distance, 2 * distance + 1).Any(near => Holds((near % count + count) % count))))];
 

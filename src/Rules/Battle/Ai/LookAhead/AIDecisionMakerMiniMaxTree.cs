@@ -40,7 +40,7 @@ public class AIDecisionMakerMiniMaxTree : AbstractAIDecisionMakerBaseClass
         await base.DecideActionFunction(ownPlayer, battleInputClass, callBack);
         m_score ??= MakeScore(ownPlayer.playerIndex);
         var controller = battleInputClass.controller;
-        double start = controller.clock.Now;
+        var start = controller.clock.Now;
         var (decisions, depth, searchStart) = await Search(controller);
         var action = TransfromToControllerValidPIA(decisions.FirstOrDefault()?.Pia, controller) ?? new RollDicePIAction(ownPlayer.playerIndex);
         action.aiThinkSeconds = (float)(controller.clock.Now - start);
@@ -53,9 +53,9 @@ public class AIDecisionMakerMiniMaxTree : AbstractAIDecisionMakerBaseClass
     /// <returns>The best turn; its depth is 0 when there was no time for it.</returns>
     private async Task<(List<AIDecision> Turn, int Depth, double Start)> Search(BattleController controller)
     {
-        for (int depth = m_maxDepth; ; depth--)
+        for (var depth = m_maxDepth; ; depth--)
         {
-            double start = controller.clock.Now;
+            var start = controller.clock.Now;
             using var tooLate = CancellationTokenSource.CreateLinkedTokenSource(commonCTSToken);
             var search = RunTreeSearch(controller, depth, tooLate.Token);
             // The shallowest search is never begun again: on a slow machine that would go on for ever.

@@ -39,7 +39,7 @@ public class AIDecisionMaker_BattleAssistant : AIDecisionMakerBaseV2
             foreach (var attack in attacks)
             {
                 if (ownPlayer.currentMana < GetManaCost(ride) + GetManaCost(attack)) continue;
-                int range = GetRange(ride.cardBaseExcel!, attack.cardBaseExcel!);
+                var range = GetRange(ride.cardBaseExcel!, attack.cardBaseExcel!);
                 var direction = range > 0 ? ownPlayer.currentDirection : ownPlayer.currentDirection.GetOppositeDirection();
                 var way = MapDistanceComputer.GetAllowPosition_Front(
                     model.mapData, ownPlayer.Place, direction, new(EDistanceRule.Front, Math.Abs(range)), includeSelf: true);

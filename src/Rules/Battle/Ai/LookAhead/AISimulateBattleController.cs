@@ -26,7 +26,7 @@ public sealed class AISimulateBattleController : BattleController
 
     public override bool EnqueueDisplayAction(DisplayActionBase da)
     {
-        bool stops = base.EnqueueDisplayAction(da);
+        var stops = base.EnqueueDisplayAction(da);
         // A simulated battle has no display.
         displayActionQueue.Clear();
         if (da.isInterruptAction && !IsEnding)
@@ -38,7 +38,7 @@ public sealed class AISimulateBattleController : BattleController
     private ConstructWonderPIAction BuildWonder(SelectBuildWonderDA offer)
     {
         int player = offer.controllerPlayerIndex, level = offer.originLevel + 1;
-        bool builds = offer.allowWonderType.Count > 0
+        var builds = offer.allowWonderType.Count > 0
             && WonderActionGetter.Instance.GetCostOfLevelUpWonder(level) < dataModel.players[player].currentMana;
         var type = !builds ? EWonderType.Empty
             : offer.allowWonderType.Contains(preferWonder) ? preferWonder

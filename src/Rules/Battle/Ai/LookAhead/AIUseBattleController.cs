@@ -8,7 +8,7 @@ public class AIUseBattleController : BattleController
     public override void ExecutePlayerInputAction(PlayerInputActionBase pia)
     {
         if (dataModel.modelState == EBattleModelState.AcceptInputAction) dataModel.modelState = EBattleModelState.WaitingSystemAction;
-        bool fitsState = pia.AllowBreakState == EBattleModelState.PIACanBreakAnyState || pia.AllowBreakState == dataModel.modelState;
+        var fitsState = pia.AllowBreakState == EBattleModelState.PIACanBreakAnyState || pia.AllowBreakState == dataModel.modelState;
         var result = fitsState ? pia.CheckAction(this) : GameOPResultCode.BattlePIA_ErrorState;
         if (result.IsGeneralSuccsess())
         {

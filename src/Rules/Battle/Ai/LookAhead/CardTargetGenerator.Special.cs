@@ -19,12 +19,12 @@ public static partial class CardTargetGenerator
     private static Dictionary<int, Targets> MakeTable(GameDefinitions ids)
     {
         var table = new Dictionary<int, Targets>();
-        foreach (int id in (int[])[ids.CARD_ID_Missile, ids.CARD_ID_Nuke, ids.CARD_ID_MegaMissile, ids.CARD_ID_GamblerMissile]) table[id] = Missile;
-        foreach (int id in (int[])
+        foreach (var id in (int[])[ids.CARD_ID_Missile, ids.CARD_ID_Nuke, ids.CARD_ID_MegaMissile, ids.CARD_ID_GamblerMissile]) table[id] = Missile;
+        foreach (var id in (int[])
             [ids.CARD_ID_BANANA, ids.CARD_ID_FireTrap, ids.CARD_ID_TrapFreezeCard, ids.CARD_ID_QuibActiveSkill, ids.CARD_ID_TechNinjaActiveSkill])
             table[id] = static (model, caster, card) => AtSlots(AheadOfEnemies(model, caster, card, withSlotBehind: false), model, caster, card);
-        foreach (int id in (int[])[ids.CARD_ID_BasicBomb, ids.CARD_ID_BombSuper, ids.CARD_ID_BombCannon]) table[id] = Bomb;
-        foreach (int id in (int[])[ids.CARD_ID_Airdrop, ids.CARD_ID_Spring, ids.CARD_ID_RoadBlock])
+        foreach (var id in (int[])[ids.CARD_ID_BasicBomb, ids.CARD_ID_BombSuper, ids.CARD_ID_BombCannon]) table[id] = Bomb;
+        foreach (var id in (int[])[ids.CARD_ID_Airdrop, ids.CARD_ID_Spring, ids.CARD_ID_RoadBlock])
             table[id] = static (model, caster, card) => AtSlots(Tried(Ahead(model, caster), caster, Reach(model, caster, card)), model, caster, card);
         table[ids.CARD_ID_StepControl] = static (model, caster, card) =>
             card.GetAllPossibleInput(model, Aim(caster, caster.currentSlot!, card, caster.playerIndex));
@@ -63,7 +63,7 @@ public static partial class CardTargetGenerator
     /// <summary>The first slot whose square holds all enemies and the caster; else one that holds the enemies, and the caster's own.</summary>
     private static IEnumerable<MapGridSlot> CoveringAll(BattleModel model, PlayerBase caster, AbstractZarnCardBase card)
     {
-        int range = card.GetArea().range;
+        var range = card.GetArea().range;
         var enemies = model.getEnemyPlayer(caster.playerIndex);
         var aroundEnemies = Reach(model, caster, card).FindAll(slot => enemies.TrueForAll(enemy => IsInSquare(slot, enemy.currentSlot!, range)));
         return aroundEnemies.Find(slot => IsInSquare(slot, caster.currentSlot!, range)) is { } best

@@ -20,7 +20,7 @@ public static partial class CardTargetGenerator
 
     public static IEnumerable<PlayerInputActionBase> GetPIAList(BattleModel model, PlayerBase caster, AbstractZarnCardBase card)
     {
-        bool isSkill = CharacterActiveSkillCardBase.IsActiveSkillAndUsedFromDeck(card);
+        var isSkill = CharacterActiveSkillCardBase.IsActiveSkillAndUsedFromDeck(card);
         foreach (var input in GetInputs(model, caster, card))
         {
             if (isSkill) input.controlIndex = caster.cardControl.allCards.Keys.FirstOrDefault();

@@ -12,8 +12,7 @@ public class ScoreCalculator(int targetPlayerIndex, AIPlayerData personality) : 
     public float GetScore(BattleModel model)
     {
         float score = 0;
-        foreach (var player in model.players)
-            score += player.playerIndex == targetPlayerIndex ? GetPlayerScore(model, player) : -GetPlayerScore(model, player);
+        foreach (var player in model.players) score += player.playerIndex == targetPlayerIndex ? GetPlayerScore(model, player) : -GetPlayerScore(model, player);
         return score;
     }
 

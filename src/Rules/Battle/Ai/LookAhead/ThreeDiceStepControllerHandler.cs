@@ -25,7 +25,7 @@ public sealed class ThreeDiceStepControllerHandler(
         if (m_controller.IsEnding || Model.getCurrentPlayer() is not { } player) return [];
         var decisions = new List<AIDecision>();
         // The turn being decided always gets the full number of card uses.
-        int mostUses = m_round > 1 && m_round >= useOneCardRound ? Math.Min(1, maxUseCardDecisionsCount) : maxUseCardDecisionsCount;
+        var mostUses = m_round > 1 && m_round >= useOneCardRound ? Math.Min(1, maxUseCardDecisionsCount) : maxUseCardDecisionsCount;
         if (m_uses < mostUses)
             foreach (var card in CardTargetGenerator.GetAllUsableCards(player))
                 foreach (var use in CardTargetGenerator.GetPIAList(Model, player, card))
@@ -37,9 +37,9 @@ public sealed class ThreeDiceStepControllerHandler(
     private static IEnumerable<AIDecision> GetThrows(PlayerBase player)
     {
         var settings = GameDefinitions.Instance;
-        int dice = player.buffCarrier.GetTotalDiceCount();
-        bool isSure = player.diceBuffQueue.Count > 0 || player.buffCarrier.IsFreezeMoving();
-        for (int value = settings.BATTLE_DICE_MINVALUE; value <= settings.BATTLE_DICE_MAXVALUE; value++)
+        var dice = player.buffCarrier.GetTotalDiceCount();
+        var isSure = player.diceBuffQueue.Count > 0 || player.buffCarrier.IsFreezeMoving();
+        for (var value = settings.BATTLE_DICE_MINVALUE; value <= settings.BATTLE_DICE_MAXVALUE; value++)
         {
             if (value % 2 == 1 && !isSure) continue;
             yield return new(new RollDicePIAction(player.playerIndex)

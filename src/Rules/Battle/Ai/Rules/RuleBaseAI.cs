@@ -73,7 +73,7 @@ public class RuleBaseAI : SpendingDecisionMaker
     /// <summary>Whether one more rule may act in this turn.</summary>
     public bool CheckAbleToAction(PlayerBase player, BattleModel model)
     {
-        int limit = RuleBaseAI_ActLimitChecker.GetActLimit(player, model, ruleBaseAIExcel!.actLimit);
+        var limit = RuleBaseAI_ActLimitChecker.GetActLimit(player, model, ruleBaseAIExcel!.actLimit);
         return limit < 0 || m_usedAction.Values.Sum(uses => uses.Count(turn => turn == model.turnCount)) < limit;
     }
 

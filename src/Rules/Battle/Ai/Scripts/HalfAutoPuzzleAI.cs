@@ -27,7 +27,7 @@ public class HalfAutoPuzzleAI : SpendingDecisionMaker
         PlayerBase ownPlayer, BattleInputExecutorBase battleInputClass, Action<PlayerInputActionBase>? callBack)
     {
         var controller = battleInputClass.controller;
-        int turn = controller.dataModel.turnCount;
+        var turn = controller.dataModel.turnCount;
         PlayerInputActionBase? action = null;
         foreach (var row in m_puzzle == null ? [] : AI_PuzzleActionExcelManager.Instance.GetAction(m_puzzle.puzzleID, turn))
         {

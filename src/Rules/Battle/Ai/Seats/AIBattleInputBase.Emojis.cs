@@ -25,7 +25,7 @@ public abstract partial class AIBattleInputBase
     /// <summary>Sends the emoji even if the game mode forbids it.</summary>
     public override void ForceSendEmoji(string emojiId, float waitTime)
     {
-        int speaker = controller.battleSetting.playerInfoList.FindIndex(static info => info.isAI);
+        var speaker = controller.battleSetting.playerInfoList.FindIndex(static info => info.isAI);
         if (emojiId.Length > 0 && speaker >= 0) controller.clock.After(waitTime, () => controller.ShowEmoji(speaker, emojiId));
     }
 }

@@ -14,7 +14,7 @@ public abstract partial class AIBattleInputBase : OskraBattleInputExecutorBase
     /// <summary>Makes the decision maker that the personality's row names.</summary>
     public void InitDecisionMakerAndSetAI(AIPlayerData personality)
     {
-        string name = AI_PersonalityExcelManager.Instance.GetDataByID(personality.personalityID)?.DecisionMakerClassName(personality.cardUsageLimit)
+        var name = AI_PersonalityExcelManager.Instance.GetDataByID(personality.personalityID)?.DecisionMakerClassName(personality.cardUsageLimit)
             ?? AI_ClassExcelManager.DefaultClassName;
         if (ClassByName.Make<AbstractAIDecisionMakerBaseClass>(name) is not { } made) return;
         aiDecisionMaker = made;
@@ -73,7 +73,7 @@ public abstract partial class AIBattleInputBase : OskraBattleInputExecutorBase
 
     public override void WaitingBuildWonder(PlayerBase targetPlayer, SelectBuildWonderDA question)
     {
-        int number = ++m_question;
+        var number = ++m_question;
         controller.clock.After(SecondsForWonder, () =>
         {
             if (!IsOpen(number, EBattleModelState.AcceptBuildingWonder)) return;
@@ -87,7 +87,7 @@ public abstract partial class AIBattleInputBase : OskraBattleInputExecutorBase
     {
         var personality = aiDecisionMaker?.AIPlayer ?? new AIPlayerData();
         var (preferred, allowed) = (personality.preferWonder, question.allowWonderType);
-        bool builds = personality.aiUsingCardType != EAIUsingCardType.NotDoAnything;
+        var builds = personality.aiUsingCardType != EAIUsingCardType.NotDoAnything;
         if (builds && allowed.Count > 1)
         {
             var type = allowed.Contains(preferred) ? preferred : RandomGenerator.GetRandomOneElementFromList(allowed);
@@ -95,7 +95,7 @@ public abstract partial class AIBattleInputBase : OskraBattleInputExecutorBase
                 builder.playerIndex, question.targetWonderIndex, type, 1, isNotBuild: false, builder.GetWonderSkinId(type), manaNotEnoughToBuild: false));
             return;
         }
-        bool wants = builds && allowed.Count == 1 && preferred != EWonderType.Empty
+        var wants = builds && allowed.Count == 1 && preferred != EWonderType.Empty
             && builder.currentMana >= WonderActionGetter.Instance.GetCostOfLevelUpWonder(question.originLevel + 1);
         if (wants) buildWonder(question.targetWonderIndex, allowed[0], question.originLevel + 1);
         else buildWonder(question.targetWonderIndex, EWonderType.Empty, question.originLevel);
@@ -116,7 +116,7 @@ public abstract partial class AIBattleInputBase : OskraBattleInputExecutorBase
     private IEnumerable<string> OfferedBlessings()
     {
         var rule = controller.battleSetting.startRule;
-        int player = ownPlayer.playerIndex;
+        var player = ownPlayer.playerIndex;
         return rule?.byPlayersParams.GetValueOrDefault(player)?.Take(rule.byPlayerAllowCount.GetValueOrDefault(player)) ?? [];
     }
 

@@ -43,7 +43,7 @@ public class AIUseEmojiDecision
     public (string Emoji, float Wait) CheckPIACount(PlayerInputActionBase pia)
     {
         if (pia.playerIndex != m_index) return ("", 0);
-        bool isNewStart = pia is RollDicePIAction or PlayerStartTurnPIAction or StartTurnPIAction;
+        var isNewStart = pia is RollDicePIAction or PlayerStartTurnPIAction or StartTurnPIAction;
         m_actions = isNewStart ? 0 : m_actions + 1;
         if (isNewStart)
         {
@@ -57,7 +57,7 @@ public class AIUseEmojiDecision
     {
         if (m_isSent || chance < RandomGenerator.nextInt(0, Percent) || GetRandomEmojiByType(mood) is not { } emoji) return ("", 0);
         m_isSent = true;
-        int wait = RandomGenerator.nextInt(m_habits.delaySecondLowerBound, Math.Max(m_habits.delaySecondLowerBound, m_habits.delaySecondUpperBound));
+        var wait = RandomGenerator.nextInt(m_habits.delaySecondLowerBound, Math.Max(m_habits.delaySecondLowerBound, m_habits.delaySecondUpperBound));
         return (emoji, (float)wait / Percent);
     }
 

@@ -42,7 +42,7 @@ public class AI_PersonalityExcelEntity : DataWithID<string>
     /// <summary>Which cards of a deck get one level more: a share of the positions, drawn anew each time.</summary>
     public List<int> GetOffsetCardIndex(int count)
     {
-        int raised = (int)MathF.Round(CardLvOffset * count, MidpointRounding.ToEven);
+        var raised = (int)MathF.Round(CardLvOffset * count, MidpointRounding.ToEven);
         return RandomGenerator.GetRandomNElementsFromList([.. Enumerable.Range(0, count)], raised, forceToN: true);
     }
 

@@ -12,7 +12,7 @@ public class AbsorbCard : BuffTakingCard
         var (most, healOfOne) = ((int)cardLevelExcel!.param1, (int)cardLevelExcel.param2);
         var target = model.getPlayer(input.targetPlayerIndex)?.buffCarrier;
         List<EBuffUtilityType> removed = target == null ? [] : Removed(target.ownerPlayer, caster);
-        int taken = Math.Min(most, target?.GetSomeTypeBuffCount(removed) ?? 0);
+        var taken = Math.Min(most, target?.GetSomeTypeBuffCount(removed) ?? 0);
         return
         [
             .. target?.RemoveNewestForCertainUtilityTypeBuff(most, removed, model) ?? [],

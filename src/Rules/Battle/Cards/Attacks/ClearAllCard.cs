@@ -6,7 +6,7 @@ public class ClearAllCard : AbstractZarnCardBase
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)
     {
         var actions = new List<DisplayActionBase>();
-        int cleared = 0;
+        var cleared = 0;
         foreach (var slot in AreaAt(model, input))
         {
             if (slot.slotNPC is not { hasRemoved: false } npc || npc.OnNPCClear(slot, model) is not { } clearing) continue;
@@ -19,7 +19,7 @@ public class ClearAllCard : AbstractZarnCardBase
 
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input)
     {
-        int cleared = 0;
+        var cleared = 0;
         foreach (var slot in AreaAt(model, input))
         {
             if (slot.slotNPC == null) continue;
@@ -38,7 +38,7 @@ public class ClearAllCard : AbstractZarnCardBase
         var (caster, numbers) = (GetCaster(model, input), cardLevelExcel!);
         // Skip one buff id: stored replays depend on this gap.
         caster.buffCarrier.GetNextCounter();
-        int attack = Math.Min(cleared * (int)numbers.param2, (int)numbers.param3);
+        var attack = Math.Min(cleared * (int)numbers.param2, (int)numbers.param3);
         return caster.buffCarrier.AddBuff(
             new EnergyBuff((int)numbers.param1, attack, 0, EBuffType.Energy, input.casterIndex, EBuffUtilityType.Positive), model);
     }

@@ -9,7 +9,7 @@ internal static class BeastRun
         List<MapGridSlot> path, string animationName, int index, PlayerBase caster, BattleModel model, Func<DamageData> damage)
     {
         var actions = new List<DisplayActionBase>();
-        for (int i = 1; i < path.Count; i++)
+        for (var i = 1; i < path.Count; i++)
         {
             var (from, to) = (path[i - 1], path[i]);
             actions.Add(new AnimationMoveOneStepDA(animationName, from.x, from.y, to.x, to.y, playerIndex: -1, index));

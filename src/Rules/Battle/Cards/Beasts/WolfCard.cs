@@ -7,7 +7,7 @@ public class WolfCard : AbstractZarnCardBase
         var (caster, wolf) = (GetCaster(model, input), GameDefinitions.Instance.Wolf);
         var damage = Damage(EDamageSourceType.DirectDamage, Scaled(cardLevelExcel!.param2), input);
         var path = WayAhead(model, input, caster, new DistanceStruct(GetArea().rule, (int)cardLevelExcel.param1));
-        bool isToLeft = caster.currentDirection is EDirection.Up or EDirection.Left;
+        var isToLeft = caster.currentDirection is EDirection.Up or EDirection.Left;
         return
         [
             caster.Perform(CharacterEvent.CardUseDefault),

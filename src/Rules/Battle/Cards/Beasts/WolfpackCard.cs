@@ -14,7 +14,7 @@ public class WolfpackCard : AbstractZarnCardBase
     {
         var caster = GetCaster(model, input);
         var (slot, facing, map) = (caster.currentSlot!, caster.currentDirection, model.mapData);
-        int reach = (int)cardLevelExcel!.param2;
+        var reach = (int)cardLevelExcel!.param2;
         return
         [
             slot.ShowEffect("SummonAppear"),
@@ -36,7 +36,7 @@ public class WolfpackCard : AbstractZarnCardBase
 
     public SingleWolfGroupDA GetSingleWolfMoveDA(BattleModel model, List<MapGridSlot> area, PlayerBase caster, int index)
     {
-        string wolf = GameDefinitions.Instance.Wolf;
+        var wolf = GameDefinitions.Instance.Wolf;
         return new(
         [
             new ZephineActiveSkillDA(caster.playerIndex, wolf, null, index),

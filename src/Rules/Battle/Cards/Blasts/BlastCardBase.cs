@@ -21,7 +21,7 @@ public abstract class BlastCardBase : AbstractZarnCardBase
     public override List<UsingCardInput> GetAllPossibleInput(BattleModel model, UsingCardInput input)
     {
         var area = AreaAt(model, input);
-        bool isWorth = area.Exists(static slot => slot.slotNPC is BasicBombNPC)
+        var isWorth = area.Exists(static slot => slot.slotNPC is BasicBombNPC)
             || model.getEnemyPlayer(input.casterIndex).Exists(enemy => area.Contains(enemy.currentSlot!));
         return isWorth ? [input] : [];
     }

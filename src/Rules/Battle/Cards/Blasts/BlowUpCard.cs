@@ -19,8 +19,8 @@ public class BlowUpCard : AbstractZarnCardBase
     private IEnumerable<DisplayActionBase> GainCards(int bombCount, UsingCardInput input)
     {
         var (id, most) = ((int)cardLevelExcel!.param1, (int)cardLevelExcel.param2);
-        int lowest = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(id)?.cardLevel ?? 1;
-        for (int i = 0; i < Math.Min(most, bombCount); i++)
+        var lowest = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(id)?.cardLevel ?? 1;
+        for (var i = 0; i < Math.Min(most, bombCount); i++)
             yield return new GainOneCardDA(
                 input.casterIndex, id, Math.Max(cardLevelExcel.cardLevel, lowest), ECardGetType.Skill,
                 targetIndex: -1, canGetMoreCards: true, closeAnimation: false);

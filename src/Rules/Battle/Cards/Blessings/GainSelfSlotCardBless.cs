@@ -7,7 +7,7 @@ public class GainSelfSlotCardBless : BlessBase
     {
         var actions = base.GetDAs(controller);
         if (GetExcel?.intBlessParams is not { } numbers) return actions;
-        for (int i = 0; i < numbers[2]; i++)
+        for (var i = 0; i < numbers[2]; i++)
             actions.Add(new GainOneCardDA(owner, numbers[0], numbers[1], ECardGetType.Block, -1, canGetMoreCards: false, closeAnimation: false));
         return actions;
     }

@@ -8,7 +8,7 @@ public class ManaOffsetBless : BlessBase
         var actions = base.GetDAs(controller);
         if (GetExcel is not { } row || controller.dataModel.getPlayer(owner) is not { } player) return actions;
         // The buff id is consumed even if no buff is added: stored replays depend on this numbering.
-        int buffId = player.buffCarrier.GetNextCounter();
+        var buffId = player.buffCarrier.GetNextCounter();
         var (first, second) = (row.intBlessParams[1], row.intBlessParams[2]);
         AbilityBuffBase? buff = row.BlessParams[0] switch
         {

@@ -38,7 +38,7 @@ public class StartGame_ChooseBless_PIAction : PlayerInputActionBase
     private string Grant(BattleSetting_StartRule? rule)
     {
         if (rule?.byPlayersParams.GetValueOrDefault(playerIndex) is not { Count: > 0 } offered) return GameDefinitions.Instance.EMPTY_BLESS_NAME;
-        int place = offered.IndexOf(inputBless);
+        var place = offered.IndexOf(inputBless);
         return place >= 0 && place < rule.byPlayerAllowCount.GetValueOrDefault(playerIndex) ? inputBless : offered[0];
     }
 

@@ -26,7 +26,7 @@ public abstract partial class AbilityBuffBase
 
     public override string ToString()
     {
-        string count = mBuffSustainRule == EBuffSustainRule.Infinity ? "infinity" : roundCount.ToString();
+        var count = mBuffSustainRule == EBuffSustainRule.Infinity ? "infinity" : roundCount.ToString();
         return $"Buff = {name}, ID = {buffId}, turn count = {count}, Type = {buffType}";
     }
 }

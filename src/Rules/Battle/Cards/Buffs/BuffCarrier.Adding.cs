@@ -5,7 +5,7 @@ public partial class BuffCarrier
     /// <summary>Only for the player's set-up: stores the buff immediately, without hooks.</summary>
     public void AddPlayerPassiveBuff(AbilityBuffBase buff)
     {
-        int id = GetNextCounter();
+        var id = GetNextCounter();
         buffDictionary.Add(id, buff);
         buff.Init(this, id);
     }
@@ -52,7 +52,7 @@ public partial class BuffCarrier
 
     private void Store(AbilityBuffBase buff, BattleModel model, List<DisplayActionBase> actions)
     {
-        int id = GetNextCounter();
+        var id = GetNextCounter();
         // A spirit may act on its arrival, and the display finds it by its id.
         if (buff is GodBuffBase god)
         {

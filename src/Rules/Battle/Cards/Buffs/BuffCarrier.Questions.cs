@@ -31,7 +31,7 @@ public partial class BuffCarrier
     // Asks every buff, even after one has refused.
     private bool AllAllow(Func<AbilityBuffBase, bool> allows)
     {
-        bool isAllowed = true;
+        var isAllowed = true;
         foreach (var buff in Buffs) isAllowed &= allows(buff);
         return isAllowed;
     }
@@ -87,8 +87,8 @@ public partial class BuffCarrier
 
     public int GetTotalDiceCount()
     {
-        int basic = GameDefinitions.Instance.BATTLE_DICE_BASIC_COUNT;
-        int additional = 0;
+        var basic = GameDefinitions.Instance.BATTLE_DICE_BASIC_COUNT;
+        var additional = 0;
         foreach (var buff in Buffs) additional += buff.GetAdditionalDice();
         return Math.Max(basic, basic + additional);
     }
@@ -97,7 +97,7 @@ public partial class BuffCarrier
         int currentPlayerIndex, DamageData damage, BattleModel model, out List<DisplayActionBase>? actions)
     {
         actions = null;
-        bool isResisted = false;
+        var isResisted = false;
         foreach (var buff in Buffs)
         {
             isResisted |= buff.CheckAbleToResistDamage(currentPlayerIndex, ownerPlayer.playerIndex, damage, model, out var own);
@@ -110,7 +110,7 @@ public partial class BuffCarrier
         int currentPlayerIndex, DamageData damage, BattleModel model, out List<DisplayActionBase>? actions)
     {
         actions = null;
-        bool isReflected = false;
+        var isReflected = false;
         foreach (var buff in Buffs)
         {
             isReflected |= buff.CheckAbleToReflectDamage(currentPlayerIndex, ownerPlayer.playerIndex, damage, model, out var own);

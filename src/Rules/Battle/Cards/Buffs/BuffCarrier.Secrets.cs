@@ -28,7 +28,7 @@ public partial class BuffCarrier
         var secret = buffDictionary.Values.FirstOrDefault(buff => buff.BuffType == type && !buff.hasRemoved);
         if (secret == null) return false;
 
-        int holder = ownerPlayer.playerIndex;
+        var holder = ownerPlayer.playerIndex;
         actions.AddRange(secret.OnRemoveSelf(model));
         if (effectName != null) actions.Add(new PerformanceDA(effectName, holder, withTrigger: false));
         actions.Add(new CutInDA(ECutInType.Reaction, cardId.ToString(CultureInfo.InvariantCulture), holder, casterIndex, 1, 0));

@@ -39,9 +39,9 @@ public partial class BuffCarrier
     {
         var copy = new BuffCarrier(new(buffDictionary.Count), counter.Copy());
         copy.Init(owner);
-        for (int i = 0; i < buffDictionary.Count; i++)
+        for (var i = 0; i < buffDictionary.Count; i++)
         {
-            int id = buffDictionary.GetKeyAtIndex(i);
+            var id = buffDictionary.GetKeyAtIndex(i);
             var clone = buffDictionary.GetValueAtIndex(i).Clone();
             copy.buffDictionary.Add(id, clone);
             clone.Init(copy, id);

@@ -26,7 +26,7 @@ public class DestinyDiceCard : DiceChoiceCard
         foreach (var (player, value) in model.players.Zip(randomValues))
         {
             if (player.IsAllyOf(caster) || player.currentSlot is not { } slot) continue;
-            int face = GameDefinitions.Instance.BATTLE_DICE_MINVALUE + RandomValue.ToIndex(value, GameDefinitions.Instance.BATTLE_DICE_MAXVALUE);
+            var face = GameDefinitions.Instance.BATTLE_DICE_MINVALUE + RandomValue.ToIndex(value, GameDefinitions.Instance.BATTLE_DICE_MAXVALUE);
             actions.Add(new DestinyDice_GroupDA([slot.ShowEffect("ChangeDiceDeBuff"), FixThrows(player.playerIndex, face)]));
         }
         return actions;

@@ -10,7 +10,7 @@ public abstract class DiceChoiceCard : StepCardBase
 
     public override List<EBattleBState> GetKestrandeCastChain()
     {
-        bool isSimple = BattleController.battleControlMethodType == EBattleControlMethodType.Pellow
+        var isSimple = BattleController.battleControlMethodType == EBattleControlMethodType.Pellow
             && BattleController.simplifiedMode == EBattelControlSimplifiedMode.TotalSimplified;
         return isSimple ? SimpleChain : [.. base.GetKestrandeCastChain(), CardSpec_RemoteDice];
     }

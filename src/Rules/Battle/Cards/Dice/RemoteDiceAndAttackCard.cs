@@ -31,8 +31,8 @@ public class RemoteDiceAndAttackCard : DiceChoiceCard
     {
         var caster = GetCaster(model, input);
         var target = model.players[input.targetPlayerIndex];
-        bool isSelf = target == caster;
-        int face = input.otherParam1;
+        var isSelf = target == caster;
+        var face = input.otherParam1;
         return
         [
             new PerformanceDA($"DiceControl{(isSelf ? "Self" : "Enemy")}_{face}", withTrigger: false, EPerformanceType.FixPosOnMap),
@@ -44,7 +44,7 @@ public class RemoteDiceAndAttackCard : DiceChoiceCard
 
     private DamageData HitOrHeal(bool isHeal, UsingCardInput input)
     {
-        int value = (int)cardLevelExcel!.param3;
+        var value = (int)cardLevelExcel!.param3;
         return isHeal ? Heal(EDamageSourceType.DiceControll, value, input) : Damage(EDamageSourceType.DiceControll, value, input);
     }
 }

@@ -5,10 +5,10 @@ public class CashAdvanceCard : AbstractZarnCardBase
 {
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)
     {
-        int turns = (int)cardLevelExcel!.param1;
+        var turns = (int)cardLevelExcel!.param1;
         var target = model.players[input.targetPlayerIndex].buffCarrier;
         // Turns already paid by an earlier advance.
-        int paid = target.buffDictionary.Values.OfType<BlockFundBuff>().Sum(static buff => buff.TurnsToCome);
+        var paid = target.buffDictionary.Values.OfType<BlockFundBuff>().Sum(static buff => buff.TurnsToCome);
         return
         [
             new ModifyManaDA(

@@ -18,7 +18,7 @@ public abstract class MoneyTakingCard(EDamageSourceType source) : AbstractZarnCa
 
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input)
     {
-        int amount = GetAmount(GetCaster(model, input));
+        var amount = GetAmount(GetCaster(model, input));
         var heal = Heal(source, (int)(CardEffectRatio / 100 * amount), input);
         return [new ReceiveDamageDA(input.targetPlayerIndex, Damage(source, Scaled(amount), input)), new ReceiveDamageDA(input.casterIndex, heal)];
     }

@@ -24,7 +24,7 @@ public class PickpocketSecretBuff : DirectDamageDefenseSecretBuff
         List<AbstractZarnCardBase> cards = [.. victim.slotDeck.deck];
         var actions = new List<DisplayActionBase> { new PerformanceDA("Shock", player.playerIndex, withTrigger: true) };
         actions.AddRange(OnRemoveSelf(model));
-        bool isAllowed = CheckAbleToRob(victim, model, player.playerIndex, out var answer);
+        var isAllowed = CheckAbleToRob(victim, model, player.playerIndex, out var answer);
         actions.AddRange(answer);
         if (isAllowed) actions.AddRange(cards.Take(getCardCount).Select(card => Rob(card, victim, player)));
         return actions;
@@ -33,7 +33,7 @@ public class PickpocketSecretBuff : DirectDamageDefenseSecretBuff
     // Each action takes the card that is on top when it runs.
     private RobOneCardFromTargetSlotDeckTopDA Rob(AbstractZarnCardBase card, PlayerBase victim, PlayerBase holder)
     {
-        int lowest = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(card.cardBaseExcel!.id)?.cardLevel ?? 1;
+        var lowest = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(card.cardBaseExcel!.id)?.cardLevel ?? 1;
         return new(victim.playerIndex, holder.playerIndex, Math.Max(buffLevel, lowest), ECardGetType.Robber);
     }
 

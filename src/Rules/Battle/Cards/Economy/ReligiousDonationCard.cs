@@ -5,7 +5,7 @@ public class ReligiousDonationCard() : MoneyTakingCard(EDamageSourceType.Religio
 {
     protected override int GetAmount(PlayerBase caster)
     {
-        int amount = (int)cardLevelExcel!.param1;
+        var amount = (int)cardLevelExcel!.param1;
         return amount + (int)(cardLevelExcel.param2 / 100 * caster.buffCarrier.GetPossessedGodCount() * amount);
     }
 

@@ -12,7 +12,7 @@ public class CallUpGodCard : AbstractZarnCardBase
 
     private List<MapGridSlot> GetFittingGods(BattleModel model, UsingCardInput input)
     {
-        bool isAlly = model.players[input.casterIndex].IsAllyOf(model.players[input.targetPlayerIndex]);
+        var isAlly = model.players[input.casterIndex].IsAllyOf(model.players[input.targetPlayerIndex]);
         return GetGodNPCBaseList(model, input).FindAll(slot => ((GodNPCBase)slot.slotNPC!).godType > 0 == isAlly);
     }
 
@@ -21,7 +21,7 @@ public class CallUpGodCard : AbstractZarnCardBase
     public override GameOPResultCode checkUsing(BattleController controller, UsingCardInput input)
     {
         var result = base.checkUsing(controller, input);
-        bool isMissingGod = result == GameOPResultCode.BattleCard_NoEffectThere || (result.IsGeneralSuccsess() && !IsEffectiveAt(controller.dataModel, input));
+        var isMissingGod = result == GameOPResultCode.BattleCard_NoEffectThere || (result.IsGeneralSuccsess() && !IsEffectiveAt(controller.dataModel, input));
         return isMissingGod ? GameOPResultCode.BattleCard_CallUpGod_NoGodToInvite : result;
     }
 
@@ -37,7 +37,7 @@ public class CallUpGodCard : AbstractZarnCardBase
         var gods = GetFittingGods(model, input);
         if (gods.Count == 0) return [];
         var target = model.mapData.getSlot(input.targetSlot)!;
-        int nearest = gods.Min(Distance);
+        var nearest = gods.Min(Distance);
         gods = gods.FindAll(slot => Distance(slot) == nearest);
         var chosen = gods[choose(gods.Count)];
         var god = (GodNPCBase)chosen.slotNPC!;

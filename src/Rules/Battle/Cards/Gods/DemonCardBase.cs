@@ -10,7 +10,7 @@ public abstract class DemonCardBase(EGodType god) : GodCardBase
 
     public override List<DisplayActionBase> Possess(PlayerBase target, int casterIndex, BattleModel model, int answeredPlayer = int.MinValue)
     {
-        int held = target.buffCarrier.GetThisGodBuffIndex(god);
+        var held = target.buffCarrier.GetThisGodBuffIndex(god);
         return held < 0
             ? base.Possess(target, casterIndex, model, answeredPlayer)
             : [new ModifyBuffDA(target.playerIndex, held, GetReinforcement(), target.buffCarrier.buffDictionary[held])];

@@ -11,13 +11,13 @@ public class ChangePositionCard : AbstractZarnCardBase
 
     public List<DisplayActionBase> GetDAList(BattleModel model, UsingCardInput input)
     {
-        double value = input.randomValues.Count > 1 ? input.randomValues[0] : RandomGenerator.nextDouble(0, 1);
+        var value = input.randomValues.Count > 1 ? input.randomValues[0] : RandomGenerator.nextDouble(0, 1);
         var random = new SeededRandom((int)(value * LARGE_PRIME));
         var players = model.alivePlayers;
         RandomGenerator.GetRandomSortList(players, random);
 
         var moves = new List<DisplayActionBase>();
-        for (int i = 0; i < players.Count; i++)
+        for (var i = 0; i < players.Count; i++)
         {
             var slot = players[(i + 1) % players.Count].currentSlot!;
             var facing = FacingAt(slot, players[i], model, random.NextDouble);

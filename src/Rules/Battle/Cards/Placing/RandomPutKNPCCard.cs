@@ -12,7 +12,7 @@ public abstract class RandomPutKNPCCard : AbstractZarnCardBase
 
     protected virtual List<DisplayActionBase> InnerFunction(BattleModel model, UsingCardInput input)
     {
-        double value = input.randomValues.Count > 1 ? input.randomValues[0] : RandomGenerator.nextDouble(0, 1);
+        var value = input.randomValues.Count > 1 ? input.randomValues[0] : RandomGenerator.nextDouble(0, 1);
         var random = new SeededRandom((int)(value * LARGE_PRIME));
         var candidates = model.mapData.GetAllSlots()
             .FindAll(slot => slot.AllowsCards && slot.slotNPC == null && slot.GetPlayerOnSlot(model) == null);

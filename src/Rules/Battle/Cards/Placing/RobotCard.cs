@@ -8,9 +8,9 @@ public class RobotCard : AbstractZarnCardBase
         var walk = Walk(model, input);
         if (walk.Count == 0) return [];
 
-        string robot = GameDefinitions.Instance.Robot;
+        var robot = GameDefinitions.Instance.Robot;
         var actions = new List<DisplayActionBase>();
-        for (int i = 0; i < walk.Count; i++)
+        for (var i = 0; i < walk.Count; i++)
         {
             if (walk[i].slotNPC is { } npc) actions.Add(new NPCRemoveDA(walk[i].x, walk[i].y, npc.npcID, ENPCRemoveMethod.Clear));
             if (i + 1 < walk.Count) actions.Add(Drive(robot, walk[i], walk[i + 1], playerIndex: -1));

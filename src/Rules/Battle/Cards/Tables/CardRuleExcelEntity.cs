@@ -22,7 +22,7 @@ public class CardRuleExcelEntity : DataWithID<string>
     /// <param name="isAreaRect">Whether the range is shown as the size of a square.</param>
     public string GetDisplayString(int param, bool isAreaRect)
     {
-        int side = 2 * param + 1;
+        var side = 2 * param + 1;
         return GetDisplayString().Replace("{0}", isAreaRect ? $"{side}x{side}" : param.ToString());
     }
 

@@ -10,8 +10,8 @@ public sealed class SpeicalBuffGroupExcelManager : ExcelManager<SpeicalBuffGroup
     public SpeicalBuffGroupExcelEntity? GetRandomBuff_FromGroup(string groupId)
     {
         if (byGroup.Find(groupId) is not { } rows) return null;
-        int drawn = RandomGenerator.nextInt(0, rows.Sum(row => row.chance));
-        int sum = 0;
+        var drawn = RandomGenerator.nextInt(0, rows.Sum(row => row.chance));
+        var sum = 0;
         return rows.Find(row => (sum += row.chance) > drawn);
     }
 }

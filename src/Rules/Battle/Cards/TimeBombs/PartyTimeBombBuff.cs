@@ -45,8 +45,8 @@ public class PartyTimeBombBuff : AutoPassBuffBase
     {
         var damage = GetDamage();
         damage.receiverIndex = player.playerIndex;
-        float cost = BuffDescDisplayer.ShownValue(damage, battleModel) * GameDefinitions.Instance.VALUE_HEALTH_RATIO;
-        int others = battleModel.alivePlayers.Count - 1;
+        var cost = BuffDescDisplayer.ShownValue(damage, battleModel) * GameDefinitions.Instance.VALUE_HEALTH_RATIO;
+        var others = battleModel.alivePlayers.Count - 1;
         return others != 1 ? cost * (others - 1) / (others + 1) : roundCount % 2 == 0 ? -cost : cost;
     }
 

@@ -28,7 +28,7 @@ public partial class TimeBombBuff
     public bool CheckPossibleToPass(BattleModel model, PlayerBase holder, int nextPlayerIndex)
     {
         if (nextPlayerIndex == holder.playerIndex) return MeetsEnemyWithin(stepCount - 1, model, holder);
-        bool sameWay = model.players[nextPlayerIndex].currentClockDirection == holder.currentClockDirection;
+        var sameWay = model.players[nextPlayerIndex].currentClockDirection == holder.currentClockDirection;
         return MeetsEnemyWithin(Math.Max(0, sameWay ? stepCount - StepsOfOneThrow : stepCount + StepsTowardsHolder), model, holder);
     }
 

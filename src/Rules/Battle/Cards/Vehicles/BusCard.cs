@@ -21,7 +21,7 @@ public class BusCard : AbstractZarnCardBase
 
     private List<DisplayActionBase> RunOver(PlayerBase player, PlayerBase caster)
     {
-        int damage = (int)cardLevelExcel!.param4;
+        var damage = (int)cardLevelExcel!.param4;
         return damage == 0 ? [] :
         [
             new ReceiveDamageDA(player.playerIndex, new DamageData(EDamageSourceType.TrafficAccident)

@@ -30,7 +30,7 @@ public class CarBuff : VehicleBuff
 
     public override List<DisplayActionBase>? OnTakeDamage(PlayerBase player, DamageData damage, BattleModel model)
     {
-        bool isWrecked = damage.casterIndex >= 0 && damage.damageType == EDamageType.NormalDamage
+        var isWrecked = damage.casterIndex >= 0 && damage.damageType == EDamageType.NormalDamage
             && model.TurnOwner != player.playerIndex && !hasRemoved;
         return isWrecked ? [player.currentSlot!.ShowEffect("BoomSmall"), .. OnRemoveSelf(model)] : [];
     }

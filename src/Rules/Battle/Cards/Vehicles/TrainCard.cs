@@ -10,13 +10,13 @@ public class TrainCard : AbstractZarnCardBase
     public List<DisplayActionBase> GetDAList(BattleModel model, UsingCardInput input)
     {
         var caster = GetCaster(model, input);
-        string train = GameDefinitions.Instance.Train;
+        var train = GameDefinitions.Instance.Train;
         var passengers = new List<PlayerBase>();
         var actions = new List<DisplayActionBase> { new ZephineActiveSkillDA(caster.playerIndex, train, null, 0) };
         CollectAndDisappearOnePlayer(actions, passengers, caster);
 
         var route = MapDistanceComputer.GetAllowPosition(model.mapData, input.targetSlot, caster.currentDirection, GetArea());
-        for (int i = 0; i < route.Count - 1; i++)
+        for (var i = 0; i < route.Count - 1; i++)
         {
             foreach (var player in route[i].GetPlayersOnSlot(model)) CollectAndDisappearOnePlayer(actions, passengers, player);
             actions.Add(Drive(train, route[i], route[i + 1], playerIndex: -1));

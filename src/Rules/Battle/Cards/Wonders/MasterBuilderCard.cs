@@ -29,7 +29,7 @@ public class MasterBuilderCard : AbstractZarnCardBase
 
     private ReconstructWonderDA Raise(WonderSundry wonder, PlayerBase caster)
     {
-        float levels = wonder.ownRace == caster.info.belongRace ? cardLevelExcel!.param1 : cardLevelExcel!.param2;
+        var levels = wonder.ownRace == caster.info.belongRace ? cardLevelExcel!.param1 : cardLevelExcel!.param2;
         return new(
             caster.playerIndex, wonder.index, wonder.ownRace, wonder.wonderType, Math.Min(wonder.level + (int)levels, MaxLevel), wonder.wonderSkinId);
     }

@@ -15,7 +15,7 @@ public class SellHouseCard : WonderCardBase
         var caster = GetCaster(model, input);
         if (model.alivePlayers.Find(player => !player.IsAllyOf(caster)) is not { } buyer) return [];
         // Only whole hundreds of percent count.
-        int price = wonder.level * ((int)cardLevelExcel!.param1 / 100) * GameDefinitions.Instance.BATTLE_WONDER_NEW_COST;
+        var price = wonder.level * ((int)cardLevelExcel!.param1 / 100) * GameDefinitions.Instance.BATTLE_WONDER_NEW_COST;
         return
         [
             GiveTo(buyer, wonder, input),

@@ -68,7 +68,7 @@ public abstract partial class DisplayActionBase
         turn = model.turnCount;
         model.RecordLastDA(this);
         Execute(model);
-        for (int i = 0; i < mSubActions?.Count; i++)
+        for (var i = 0; i < mSubActions?.Count; i++)
         {
             if (mSubActions[i].IsPointless(model)) mSubActions.RemoveAt(i--);
             else mSubActions[i].ExcuteOutside(model);
@@ -79,7 +79,7 @@ public abstract partial class DisplayActionBase
     /// <summary>Undoes the action and its sub-actions, in reverse order.</summary>
     public void UndoOutside(BattleModel model)
     {
-        for (int i = (mSubActions?.Count ?? 0) - 1; i >= 0; i--) mSubActions![i].UndoOutside(model);
+        for (var i = (mSubActions?.Count ?? 0) - 1; i >= 0; i--) mSubActions![i].UndoOutside(model);
         Undo(model);
     }
 

@@ -25,7 +25,7 @@ public class UseCardPIAction : PlayerInputActionBase
     public override void DetermineRandomValue(BattleController controller)
     {
         CheckAction(controller);
-        int count = targetCard == null ? ValuesForUnknownCard : Math.Max(LeastValues, targetCard.getRandomRequireCount());
+        var count = targetCard == null ? ValuesForUnknownCard : Math.Max(LeastValues, targetCard.getRandomRequireCount());
         useCardInput.randomValues = RandomGenerator.NextValues(count);
     }
 
@@ -60,13 +60,12 @@ public class UseCardPIAction : PlayerInputActionBase
 
         var row = card.cardBaseExcel!;
         var banner = row.cardFuncType == ECardFuncType.Secret ? ECutInType.SecretCard : ECutInType.Card;
-        string cardId = row.id.ToString(CultureInfo.InvariantCulture);
+        var cardId = row.id.ToString(CultureInfo.InvariantCulture);
         var actions = row.cardType == ECardType.ActiveSkill && !useCardInput.isFromDeck
             ? UseSkillCard(controller, player, (CharacterActiveSkillCardBase)card)
             : UseCard(controller, player, card);
         controller.EnqueueDisplayAction(new CutInDA(banner, cardId, player.playerIndex, player.playerIndex, card.cardLevelExcel?.cardLevel ?? 1, 0));
-        if (!controller.EnqueueDisplayActionList(actions))
-            controller.EnqueueDisplayAction(new ClientRefreshHandCardAttackRangeDA(player.playerIndex));
+        if (!controller.EnqueueDisplayActionList(actions)) controller.EnqueueDisplayAction(new ClientRefreshHandCardAttackRangeDA(player.playerIndex));
         return result;
     }
 

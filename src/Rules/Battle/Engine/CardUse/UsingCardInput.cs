@@ -45,12 +45,12 @@ public partial class UsingCardInput
     /// <summary>Parses a record string; values read before a malformed part are kept.</summary>
     public void AbsorbReocrdString(string text)
     {
-        string[] parts = text.Split(':');
+        var parts = text.Split(':');
         targetSlot = default;
         randomValues = [];
         if (parts.Length < 9 && text.Length == 0) return;
 
-        int next = 0;
+        var next = 0;
         string Part() => next < parts.Length ? parts[next++] : "";
         bool Number(out int value) => int.TryParse(Part(), CultureInfo.InvariantCulture, out value);
 
@@ -67,7 +67,7 @@ public partial class UsingCardInput
         otherParam1 = first;
         if (!Number(out int second)) return;
         otherParam2 = second;
-        foreach (string piece in Part().Split(',', StringSplitOptions.RemoveEmptyEntries))
+        foreach (var piece in Part().Split(',', StringSplitOptions.RemoveEmptyEntries))
         {
             if (!double.TryParse(piece, CultureInfo.InvariantCulture, out double value)) return;
             randomValues.Add(value);

@@ -37,7 +37,7 @@ public sealed class BattleClock
         m_forNextStep = [];
         foreach (var action in due) action();
 
-        double end = Now + seconds;
+        var end = Now + seconds;
         while (m_waiting.TryPeek(out _, out var next) && next.due <= end)
         {
             var action = m_waiting.Dequeue();

@@ -18,8 +18,8 @@ public partial class BattleController
     /// <summary>Stops at the first action that interrupts; those behind it are dropped.</summary>
     public bool EnqueueDisplayActionList(List<DisplayActionBase>? list)
     {
-        bool stops = false;
-        for (int i = 0; i < list?.Count && !stops; i++)
+        var stops = false;
+        for (var i = 0; i < list?.Count && !stops; i++)
         {
             if (list[i].IsPointless(dataModel)) continue;
             m_blow = new(list, i);

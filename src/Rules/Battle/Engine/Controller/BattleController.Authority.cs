@@ -13,8 +13,7 @@ public partial class BattleController
     /// <returns>The reason for a refusal, or success if the input was queued.</returns>
     public GameOPResultCode ReceivePlayerInput(int seat, PlayerInputActionBase pia)
     {
-        if (pia.IsServerSendOnly || pia.ClaimsRights || SeatOf(pia) != seat || IsForbiddenTest(pia))
-            return GameOPResultCode.BattlePIA_ErrorPlayer;
+        if (pia.IsServerSendOnly || pia.ClaimsRights || SeatOf(pia) != seat || IsForbiddenTest(pia)) return GameOPResultCode.BattlePIA_ErrorPlayer;
         pia.isServerForceAction = false;
         pia.ResetResultCode();
         var result = Judge(pia);
@@ -57,14 +56,14 @@ public partial class BattleController
 
     protected IEnumerable<PlayerInputActionBase> MakeAnswers()
     {
-        int current = dataModel.currentPlayerIndex;
+        var current = dataModel.currentPlayerIndex;
         switch (dataModel.modelState)
         {
             case EBattleModelState.WaitingSystemAction or EBattleModelState.AcceptInputAction when current >= 0:
                 yield return new RollDicePIAction(current);
                 break;
             case EBattleModelState.ChooseBless:
-                foreach (int index in playerInputs.Keys.Where(index => !startGamePlayerSelection.ContainsKey(index)))
+                foreach (var index in playerInputs.Keys.Where(index => !startGamePlayerSelection.ContainsKey(index)))
                     yield return new StartGame_ChooseBless_PIAction(index, GameDefinitions.Instance.EMPTY_BLESS_NAME);
                 break;
             case EBattleModelState.AcceptDirectionAction when OpenQuestion<SelectDirectionDA>() is { } question:

@@ -38,7 +38,7 @@ public partial class BattleController
 
     private void RemoveFromBoard(List<int> dead)
     {
-        foreach (int index in dead)
+        foreach (var index in dead)
         {
             ApplyAndQueue(new TeleportToPosAndHideDA(index, OffTheBoard, OffTheBoard, EDirection.Clockwise));
             if (index == dataModel.currentPlayerIndex) ApplyAndQueue(new ModifyStepDA(index, 0, offsetOrSet: false));

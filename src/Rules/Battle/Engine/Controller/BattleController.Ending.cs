@@ -24,9 +24,9 @@ public partial class BattleController
     public GameOverPIAction? CheckGameOver(BattleModel model)
     {
         var standing = model.players.Where(IsStanding).Select(TeamOf).ToHashSet();
-        int fallenNow = model.players.Where(player => player.info.rank == 0 && !standing.Contains(TeamOf(player)))
+        var fallenNow = model.players.Where(player => player.info.rank == 0 && !standing.Contains(TeamOf(player)))
             .Select(TeamOf).Distinct().Count();
-        bool isTie = standing.Count == 0 && model.players.Select(TeamOf).Distinct().Count() == 2;
+        var isTie = standing.Count == 0 && model.players.Select(TeamOf).Distinct().Count() == 2;
         foreach (var player in model.players)
         {
             if (!standing.Contains(TeamOf(player)))
@@ -45,7 +45,7 @@ public partial class BattleController
     {
         var lives = model.players.Where(IsStanding).GroupBy(TeamOf)
             .ToDictionary(static team => team.Key, static team => team.Sum(static player => player.currentLife));
-        int most = lives.Values.DefaultIfEmpty().Max();
+        var most = lives.Values.DefaultIfEmpty().Max();
         List<int> leaders = [.. lives.Where(team => team.Value == most).Select(static team => team.Key)];
         foreach (var player in model.players)
             if (lives.TryGetValue(TeamOf(player), out int life))

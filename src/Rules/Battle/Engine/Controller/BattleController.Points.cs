@@ -8,7 +8,7 @@ public partial class BattleController
     private List<BattlePointRule> FindPointRules()
     {
         var rules = new List<BattlePointRule>();
-        foreach (string id in FindPointRuleIds())
+        foreach (var id in FindPointRuleIds())
             if (SingleBattle_PointExcelManager.Instance.GetDataByID(id) is { } row && FindScoreFunction(row) is { } count)
                 rules.Add(new BattlePointRule(row, count));
         return rules;

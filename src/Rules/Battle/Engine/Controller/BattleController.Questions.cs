@@ -38,8 +38,7 @@ public partial class BattleController
                 break;
             case EBattleModelState.AcceptDirectionAction when OpenQuestion<SelectDirectionDA>() is { } question:
                 if (runtimeModel.getPlayer(question.controllerPlayerIndex) is { } chooser
-                    && runtimeModel.getPlayer(question.targetPlayerIndex) is { } walker)
-                    SetToAcceptDirectionMode(chooser, walker, question.direction);
+                    && runtimeModel.getPlayer(question.targetPlayerIndex) is { } walker) SetToAcceptDirectionMode(chooser, walker, question.direction);
                 break;
             case EBattleModelState.AcceptBuildingWonder when OpenQuestion<SelectBuildWonderDA>() is { } question:
                 SetToAcceptWonderBuildingMode(question);
@@ -48,8 +47,7 @@ public partial class BattleController
                 SetToAcceptIngredientBuyingMode(question);
                 break;
             case EBattleModelState.AcceptDiscard when OpenQuestion<SelectDiscardDA>() is { } question:
-                if (runtimeModel.getPlayer(question.casterIndex) is { } discarder)
-                    SetToAcceptDiscardMode(discarder, discarder, question);
+                if (runtimeModel.getPlayer(question.casterIndex) is { } discarder) SetToAcceptDiscardMode(discarder, discarder, question);
                 break;
         }
     }
@@ -77,8 +75,7 @@ public partial class BattleController
     public void SetToAcceptDirectionMode(PlayerBase controllerPlayer, PlayerBase targetPlayer, List<EDirection> directions)
     {
         if (!IsCurrent(controllerPlayer, "SetToAcceptDirectionMode not current player.")) return;
-        if (BeginToAsk(controllerPlayer, EBattleModelState.AcceptDirectionAction) is { } input)
-            input.WaitingDirectionInput(targetPlayer, directions);
+        if (BeginToAsk(controllerPlayer, EBattleModelState.AcceptDirectionAction) is { } input) input.WaitingDirectionInput(targetPlayer, directions);
     }
 
     public void SetToAcceptDiscardMode(PlayerBase controllerPlayer, PlayerBase targetPlayer, SelectDiscardDA da)

@@ -34,8 +34,7 @@ public partial class BattleController
 
     private GameOPResultCode TakeUpInputs()
     {
-        if (m_shownAction != null || displayActionQueue.Count > 0 || runtimeModel.modelState == EBattleModelState.Running)
-            return GameOPResultCode.NotExcute;
+        if (m_shownAction != null || displayActionQueue.Count > 0 || runtimeModel.modelState == EBattleModelState.Running) return GameOPResultCode.NotExcute;
         FetchNextAction();
         return GameOPResultCode.Success;
     }
@@ -61,7 +60,7 @@ public partial class BattleController
     {
         var stateBefore = runtimeModel.modelState;
         // The last actions of a battle are shown after the input that ends it.
-        bool inputsFirst = stateBefore == EBattleModelState.NearFinish && playerInputActionQueue.Count > 0;
+        var inputsFirst = stateBefore == EBattleModelState.NearFinish && playerInputActionQueue.Count > 0;
         if (displayActionQueue.Count > 0 && !inputsFirst)
         {
             ShowDeathInSlowMotion();
@@ -86,13 +85,12 @@ public partial class BattleController
     public virtual void ExecutePlayerInputAction(PlayerInputActionBase pia)
     {
         // Actions enqueued by the rule step wait until it has ended, even if the caller is not the main step.
-        bool wasWorking = m_isWorking;
+        var wasWorking = m_isWorking;
         m_isWorking = true;
         try
         {
             m_isAsking = false;
-            if (dataModel.modelState == EBattleModelState.AcceptInputAction)
-                dataModel.modelState = EBattleModelState.WaitingSystemAction;
+            if (dataModel.modelState == EBattleModelState.AcceptInputAction) dataModel.modelState = EBattleModelState.WaitingSystemAction;
             var result = Judge(pia);
             if (result.IsGeneralSuccsess()) RunRuleStep(pia);
             else
@@ -113,12 +111,11 @@ public partial class BattleController
         var state = dataModel.modelState == EBattleModelState.AcceptInputAction
             ? EBattleModelState.WaitingSystemAction
             : dataModel.modelState;
-        if (pia.AllowBreakState != EBattleModelState.PIACanBreakAnyState && pia.AllowBreakState != state)
-            return GameOPResultCode.BattlePIA_ErrorState;
+        if (pia.AllowBreakState != EBattleModelState.PIACanBreakAnyState && pia.AllowBreakState != state) return GameOPResultCode.BattlePIA_ErrorState;
         try
         {
             var result = pia.CheckAction(this);
-            bool isOthersTurn = pia.requirePlayerIndex && pia.playerIndex != dataModel.currentPlayerIndex;
+            var isOthersTurn = pia.requirePlayerIndex && pia.playerIndex != dataModel.currentPlayerIndex;
             return result.IsGeneralSuccsess() && isOthersTurn ? GameOPResultCode.BattlePIA_ErrorPlayer : result;
         }
         catch (Exception exception)
@@ -156,8 +153,7 @@ public partial class BattleController
     public void ExecutePlayerInputActionSurrender(PlayerInputActionBase pia)
     {
         // An action that runs in any state leaves a question to another player open.
-        if (pia.AllowBreakState != EBattleModelState.PIACanBreakAnyState)
-            dataModel.modelState = EBattleModelState.WaitingSystemAction;
+        if (pia.AllowBreakState != EBattleModelState.PIACanBreakAnyState) dataModel.modelState = EBattleModelState.WaitingSystemAction;
         ExecutePlayerInputAction(pia);
     }
 }

@@ -14,8 +14,7 @@ public partial class BattleController
     {
         clock.Step(seconds);
         // A deadline that passes while actions are still queued fires once the battle waits again.
-        if (m_shownAction == null && displayActionQueue.Count == 0 && playerInputActionQueue.Count == 0)
-            battleTimeControl?.CheckForceAction();
+        if (m_shownAction == null && displayActionQueue.Count == 0 && playerInputActionQueue.Count == 0) battleTimeControl?.CheckForceAction();
     }
 
     /// <summary>Starts the timer of a turn or of a choice, paused until the player is really asked.</summary>
@@ -23,7 +22,7 @@ public partial class BattleController
     {
         if (isTurnAction) PrevTurnTime = remainTime;
         PauseCountDown();
-        bool actsForLatePlayers = battleSetting.isServer && battleSetting.forceAction;
+        var actsForLatePlayers = battleSetting.isServer && battleSetting.forceAction;
         battleTimeControl = new BattleTimeControl(
             clock, Interlocked.Increment(ref battleTimeControlId), remainTime, playerKeyList: null,
             normalAction: actsForLatePlayers ? ActForPlayers : null, forceAction: null, EAckType.None);

@@ -9,7 +9,7 @@ public partial class BattleController
         if (player.currentSlot is { } departure)
         {
             // A walk that stopped at a fork to ask has only just reached the slot.
-            bool hasJustCome = player.isMoving;
+            var hasJustCome = player.isMoving;
             player.isMoving = true;
             EnqueueDisplayAction(new New_PlayerLeaveSlotDA(player.playerIndex));
             EnqueueDisplayActionList(hasJustCome ? ReactToStep(player, departure) : departure.OnPlayerDepart(player, dataModel));
@@ -49,9 +49,8 @@ public partial class BattleController
     {
         var facing = player.currentDirection;
         var wayBack = facing.GetOppositeDirection();
-        int ways = slot.neighborSlot.Count;
-        if (ways > 2 && player.GetAbleToControlChar())
-            return new SelectDirectionDA(player.playerIndex, player.playerIndex, WaysExcept(wayBack, slot));
+        var ways = slot.neighborSlot.Count;
+        if (ways > 2 && player.GetAbleToControlChar()) return new SelectDirectionDA(player.playerIndex, player.playerIndex, WaysExcept(wayBack, slot));
 
         var next = ways switch
         {
@@ -111,8 +110,7 @@ public partial class BattleController
         {
             List<DisplayActionBase>? ending = null;
             foreach (var other in dataModel.players)
-                if (other.currentSlot != null)
-                    ending = DisplayActionBase.Join(ending, other.buffCarrier.GodBuffTurnCountDown(dataModel, player.playerIndex));
+                if (other.currentSlot != null) ending = DisplayActionBase.Join(ending, other.buffCarrier.GodBuffTurnCountDown(dataModel, player.playerIndex));
             ending = DisplayActionBase.Join(ending, player.CreateTurnEndDA(dataModel));
             if (EnqueueDisplayActionList(ending)) return;
         }
@@ -124,9 +122,8 @@ public partial class BattleController
         if (IsEnding) return;
         // Cancel any open prompt of the player whose turn ends here.
         dataModel.modelState = EBattleModelState.WaitingSystemAction;
-        bool isNewRound = dataModel.nextPlayer(out int next);
-        if (gameLogHandler.shouldRecord)
-            gameLogHandler.AddDirectLog($"[ChangeTurn] {dataModel.currentPlayerIndex}->{next},{isNewRound}");
+        var isNewRound = dataModel.nextPlayer(out int next);
+        if (gameLogHandler.shouldRecord) gameLogHandler.AddDirectLog($"[ChangeTurn] {dataModel.currentPlayerIndex}->{next},{isNewRound}");
 
         if (!isNewRound) MainSequence_PrepareNextTurn(dataModel.players[next]);
         else if (dataModel.turnCount < MaxRound) EnqueuePlayerInputActionInside(new StartTurnPIAction());

@@ -25,10 +25,10 @@ public class TestPIAction : PlayerInputActionBase
         if (!result.IsGeneralSuccsess()) return result;
 
         var model = controller.dataModel;
-        int current = model.currentPlayerIndex;
+        var current = model.currentPlayerIndex;
         if (foolDirectDamageSecret && model.alivePlayers.Find(player => player.playerIndex != playerIndex) is { } other)
             model.currentPlayerIndex = other.playerIndex;
-        bool isInterrupted = controller.EnqueueDisplayActionList(testDAs);
+        var isInterrupted = controller.EnqueueDisplayActionList(testDAs);
         if (foolDirectDamageSecret) model.currentPlayerIndex = current;
         if (isInterrupted && model.getPlayer(playerIndex) is { status: EPlayerStatus.Death }) controller.MainSequence_GeneralChangeTurn();
         return result;

@@ -38,10 +38,10 @@ public class DamageData
     /// <summary>The life taken or given. Uses 32-bit floats and truncation so that every side gets the same value.</summary>
     public int getFinalValue()
     {
-        int value = canBeAmplifie ? Amplified() : originValue;
+        var value = canBeAmplifie ? Amplified() : originValue;
         if (canBeDefense)
         {
-            int passed = Math.Max(0, Round(100 - defencePercentage));
+            var passed = Math.Max(0, Round(100 - defencePercentage));
             value = (int)((long)value * passed / 100);
             value = Math.Max(0, (int)Percent(secondDefensePercentage, value) - defenceIncValue);
         }
@@ -53,7 +53,7 @@ public class DamageData
         switch (damageType)
         {
             case EDamageType.NormalDamage:
-                int damage = (int)Percent(secondAttackPercentage, Round(Percent(attackPercentage, originValue)));
+                var damage = (int)Percent(secondAttackPercentage, Round(Percent(attackPercentage, originValue)));
                 return WithBaseAttack(damage) + attackIncValue;
             case EDamageType.Heal:
                 return WithBaseAttack(Round(Percent(healPercentage, originValue)));

@@ -29,7 +29,7 @@ public partial class ReceiveDamageDA
     private void Resist(BattleModel model, PlayerBase receiver, DamageData final)
     {
         if (!receiver.CheckAbleToResistDamage(model.TurnOwner, final, model, out var resistance)) return;
-        int helmet = GameDefinitions.Instance.CARD_ID_Helmet;
+        var helmet = GameDefinitions.Instance.CARD_ID_Helmet;
         AddSubActions(resistance);
         subActions.Add(new CutInDA(ECutInType.Reaction, helmet.ToString(CultureInfo.InvariantCulture), playerIndex, damage.casterIndex, 1, 0));
         subActions.Add(new ReflectDamageDA(playerIndex, damage.casterIndex, helmet));

@@ -39,7 +39,7 @@ public partial class ReceiveDamageDA : DisplayActionBase
             mShouldShowAnimation = false;
             return;
         }
-        int before = receiver.currentLife;
+        var before = receiver.currentLife;
         isDeath = receiver.ApplyFinalDamage(finalDamage, executeThisDamage: true);
         realDamage = receiver.currentLife - before;
         Report(model, receiver, Math.Min(finalDamage.getFinalValue(), Math.Max(0, before)));
@@ -68,7 +68,7 @@ public partial class ReceiveDamageDA : DisplayActionBase
         model.AddMissionProgress(caster.playerIndex, EMissionRuleType.CauseDamage, lost, "None");
         if (model.OnAddMissionProgress != null)
         {
-            string character = (caster.characterCard.cardBaseExcel?.OriginalId ?? caster.characterCard.cardId).ToString(CultureInfo.InvariantCulture);
+            var character = (caster.characterCard.cardBaseExcel?.OriginalId ?? caster.characterCard.cardId).ToString(CultureInfo.InvariantCulture);
             model.AddMissionProgress(caster.playerIndex, EMissionRuleType.DamageWithTwoChar, lost, character);
         }
         model.Log(ELogType.DamageDealt, caster.playerIndex, lost);

@@ -11,11 +11,11 @@ public partial class RollDicePIAction
     public List<int> GetNextSixTileLifeOffset(BattleController controller)
     {
         var losses = new List<int>();
-        for (int steps = 1; steps <= Faces; steps++)
+        for (var steps = 1; steps <= Faces; steps++)
         {
             var model = controller.dataModel.CopyForAI();
             var walker = model.getCurrentPlayer()!;
-            int before = walker.currentLife;
+            var before = walker.currentLife;
             ImaginaryModelUpdateAsIfPlayerMove(model, walker, steps);
             losses.Add(before - walker.currentLife);
         }
@@ -25,8 +25,8 @@ public partial class RollDicePIAction
     public int ReturnDiceValueForAI(BattleController controller)
     {
         var weights = GetNextSixTileLifeOffset(controller).ConvertAll(static loss => Math.Max(0, loss));
-        int mark = RandomGenerator.nextInt(0, weights.Sum());
-        int sum = 0;
+        var mark = RandomGenerator.nextInt(0, weights.Sum());
+        var sum = 0;
         return 1 + weights.FindIndex(weight => (sum += weight) >= mark);
     }
 

@@ -97,7 +97,7 @@ public partial class RollDicePIAction : PlayerInputActionBase
         var ahead = MapDistanceComputer.GetAllowPosition(
             controller.dataModel.mapData, player.currentSlot.GetCoordinate(), player.currentDirection, new(EDistanceRule.Front, 6));
 
-        int steps = ahead.FindIndex(Math.Min(1, ahead.Count), slot => row.ForceStepType == ECampaignForceStepType.StopOnNotEmptySlot
+        var steps = ahead.FindIndex(Math.Min(1, ahead.Count), slot => row.ForceStepType == ECampaignForceStepType.StopOnNotEmptySlot
             ? !IsEmpty(slot.SlotEffect)
             : slot.SlotEffect?.GetType().Name == row.stringParam);
         if (steps < 1) return row.ForceSteps;

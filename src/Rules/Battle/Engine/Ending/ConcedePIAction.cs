@@ -38,8 +38,7 @@ public class ConcedePIAction : PlayerInputActionBase
             controller.EnqueueDisplayAction(new ConcedeDA(concederIndex, EConcedeStatus.PrepareToConcede, isPlayAnimation: false));
         else if (model.players.Exists(player => player.status == EPlayerStatus.Alive && !team.Contains(player)))
             controller.EnqueueDisplayActionList(GiveUp(conceder, team));
-        else
-            controller.EnqueueDisplayAction(new GameOverDA(winnerRace: -1, isTimeUp: false, isSurrender: true, isServerForceAction));
+        else controller.EnqueueDisplayAction(new GameOverDA(winnerRace: -1, isTimeUp: false, isSurrender: true, isServerForceAction));
 
         // A player who waits for the team's consent forfeits the turn.
         if (concederIndex == model.currentPlayerIndex || model.getCurrentPlayer() is { status: EPlayerStatus.Death })

@@ -21,8 +21,7 @@ public class GameOverDA : DisplayActionBase
     {
         storedState = model.modelState;
         model.modelState = EBattleModelState.Finish;
-        foreach (var player in model.players)
-            model.logger.LogGameResult(ELogType.GameResult, player.playerIndex, isWin: player.info.belongRace == winnerRace);
+        foreach (var player in model.players) model.logger.LogGameResult(ELogType.GameResult, player.playerIndex, isWin: player.info.belongRace == winnerRace);
     }
 
     public override void Undo(BattleModel model) => model.modelState = storedState;

@@ -24,8 +24,7 @@ public class LeaveRoomPIAction : PlayerInputActionBase
     public override GameOPResultCode ExecuteAction(BattleController controller)
     {
         var result = base.ExecuteAction(controller);
-        if (result.IsGeneralSuccsess())
-            controller.EnqueueDisplayAction(new PlayerLeaveDA(controller.dataModel.players[playerIndex].info.playerAccountId));
+        if (result.IsGeneralSuccsess()) controller.EnqueueDisplayAction(new PlayerLeaveDA(controller.dataModel.players[playerIndex].info.playerAccountId));
         return result;
     }
 

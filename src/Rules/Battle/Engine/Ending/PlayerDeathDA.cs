@@ -26,14 +26,13 @@ public class PlayerDeathDA : DisplayActionBase
         if (model.getPlayer(playerIndex) is not { } player) return;
         AddSubActions(player.buffCarrier.OnPlayerDeath(player, model));
         if (IsModeOn_deathAsGhost) subActions.AddRange(BecomeGhost(player));
-        else foreach (var other in model.alivePlayers)
-            AddSubActions(other.buffCarrier.RemoveAllGodBuffFromPlayer(model, playerIndex));
+        else foreach (var other in model.alivePlayers) AddSubActions(other.buffCarrier.RemoveAllGodBuffFromPlayer(model, playerIndex));
     }
 
     /// <summary>A ghost starts again with new cards and the ghost buff.</summary>
     private static IEnumerable<DisplayActionBase> BecomeGhost(PlayerBase player)
     {
-        int index = player.playerIndex;
+        var index = player.playerIndex;
         yield return new ResetHandAndDeckDA(
             index, [.. Enumerable.Repeat(new MorviaTuple<int, int>(GhostCard, 1), GhostDeck)],
             GameDefinitions.Instance.STARTING_DRAW_CARDS_COUNT, slotCards: []);

@@ -36,7 +36,7 @@ public class BuyCardDA : DisplayActionBase
     public override void Undo(BattleModel model)
     {
         var player = model.players[playerIndex];
-        int index = storedCard!.controlIndex;
+        var index = storedCard!.controlIndex;
         if (!player.cardControl.hands.Remove(index, out var drawn)) throw new AISimulateException($"hands not contains control index: {index}");
         player.cardControl.ReturnToDeck(drawn);
         player.currentMana += storedCost;

@@ -37,7 +37,7 @@ public class ResetHandAndDeckDA : DisplayActionBase
         piles.deck = [];
         piles.hands.Clear();
         piles.ReplenishCards_IntoDeck();
-        for (int i = 0; i < drawToHandCards && !piles.isDeckEmpty(); i++) piles.DrawOneCard_DeckToHands();
+        for (var i = 0; i < drawToHandCards && !piles.isDeckEmpty(); i++) piles.DrawOneCard_DeckToHands();
         slotDeck.deck.Clear();
         foreach (var card in MakeCards(model, slotCards, isFromDeck: false)) slotDeck.AddAdditionalCard_ToDeckTop(card);
     }

@@ -62,7 +62,7 @@ public class PlayerInputHandlerBase(BattleInputExecutorBase executor)
     /// <param name="wonderType"><c>Empty</c> declines the offer.</param>
     public GameOPResultCode buildWonder(int wonderIndex, EWonderType wonderType, int level, out ConstructWonderPIAction? pia)
     {
-        bool isNotBuild = wonderType == EWonderType.Empty;
+        var isNotBuild = wonderType == EWonderType.Empty;
         pia = IsAsked(EBattleModelState.AcceptBuildingWonder)
             ? new(Player, wonderIndex, wonderType, level, isNotBuild,
                 isNotBuild ? "" : executor.ownPlayer.GetWonderSkinId(wonderType), manaNotEnoughToBuild: false)

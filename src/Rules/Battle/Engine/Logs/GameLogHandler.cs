@@ -30,7 +30,7 @@ public class GameLogHandler
 
     public void GetFilePath(string playerKey)
     {
-        string time = TimeControl.GetNowTime().ToString("yyyy-MM-dd-HH-mm-ss", CultureInfo.InvariantCulture);
+        var time = TimeControl.GetNowTime().ToString("yyyy-MM-dd-HH-mm-ss", CultureInfo.InvariantCulture);
         filepath = $"../gameLog{time}-{playerKey}.txt";
     }
 

@@ -18,7 +18,7 @@ public partial class BattleModel
         // Copied together, so that the copied players refer to the copied slots.
         (mapData, players) = new Board(source.mapData, source.players).Copy();
         if (mapData != null) mapData.modelType = modelType;
-        for (int i = 0; i < players.Count; i++)
+        for (var i = 0; i < players.Count; i++)
         {
             players[i].info = source.players[i].info;
             players[i].modelType = modelType;
@@ -42,7 +42,7 @@ public partial class BattleModel
         players.Capacity = source.players.Count;
         foreach (var player in source.players) players.Add(isLazy ? player.CopyLazily() : player.CopyForAI());
         mapData = source.mapData.CopyLazily(players);
-        for (int i = 0; i < players.Count; i++)
+        for (var i = 0; i < players.Count; i++)
             if (source.players[i].currentSlot is { } slot) players[i].currentSlot = mapData.getSlot(slot.x, slot.y);
     }
 

@@ -26,7 +26,7 @@ public partial class BattleModel
     private int FirstOnBoard(int from, out bool wrapped)
     {
         wrapped = false;
-        for (int i = 0; i <= players.Count; i++, from++)
+        for (var i = 0; i <= players.Count; i++, from++)
         {
             if (from >= players.Count)
             {

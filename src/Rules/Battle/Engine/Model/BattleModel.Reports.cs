@@ -5,8 +5,7 @@ public partial class BattleModel
 {
     public void AddMissionProgress(int playerIndex, EMissionRuleType ruleType, int progress, string secondParam)
     {
-        if (!ISAIUSE && getPlayer(playerIndex) is { } player)
-            AddMissionProgress(player.info.playerAccountId, ruleType, progress, secondParam);
+        if (!ISAIUSE && getPlayer(playerIndex) is { } player) AddMissionProgress(player.info.playerAccountId, ruleType, progress, secondParam);
     }
 
     public void AddMissionProgress(string playerKey, EMissionRuleType ruleType, int progress, string secondParam) =>
@@ -27,7 +26,7 @@ public partial class BattleModel
     public void RecalculatePoint()
     {
         if (allPointRules.Count == 0) return;
-        for (int i = 0; i < players.Count; i++) Points[i] = CountPoints(i);
+        for (var i = 0; i < players.Count; i++) Points[i] = CountPoints(i);
     }
 
     // Apart, because its lambda would cost every call an allocation, and only scored battles have rules.

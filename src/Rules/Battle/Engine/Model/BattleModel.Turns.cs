@@ -8,7 +8,7 @@ public partial class BattleModel
     public List<DisplayActionBase>? OnTurnStart(int ownerPlayerId)
     {
         List<DisplayActionBase>? actions = null;
-        int nextValue = 0;
+        var nextValue = 0;
         foreach (var slot in mapData.Slots)
         {
             actions = DisplayActionBase.Join(actions, slot.ActAtTurnStart(this, ownerPlayerId));
@@ -16,7 +16,7 @@ public partial class BattleModel
             if (slot.SlotEffect is not MapSlotEffect_RandomGods gods || gods.GetType() != typeof(MapSlotEffect_RandomGods)) continue;
 
             // With more such slots than values the first ones serve again.
-            float value = (float)storedRandomValues[nextValue++ % storedRandomValues.Count];
+            var value = (float)storedRandomValues[nextValue++ % storedRandomValues.Count];
             if (gods.GetRandomNPCDA(this, slot.GetCoordinate(), turnCount, value) is { } creation) (actions ??= []).Add(creation);
         }
         return actions;

@@ -79,7 +79,7 @@ public partial class BattleModel
     /// <summary>The latest action of exactly that class.</summary>
     public DisplayActionBase? LastDA(Type type)
     {
-        for (int i = allPastDA.Count - 1; i >= 0; i--)
+        for (var i = allPastDA.Count - 1; i >= 0; i--)
             if (allPastDA[i].GetType() == type) return allPastDA[i];
         return null;
     }

@@ -59,7 +59,7 @@ public partial class BattlePlayerInfo
         mDeckWithCardClass = null;
         mCharacterCard = null;
         mActiveSkillCardWithClass = null;
-        int characterId = playerDeck.CharacterCardId;
+        var characterId = playerDeck.CharacterCardId;
         if (BaseCardExcelManager.Instance.GetDataByID(characterId) == null) return;
         mCharacterCard = new CharacterCard(characterId, playerCardsLevelTable.GetValueOrDefault(characterId, 1));
         mActiveSkillCardWithClass = MakeActiveSkill(mCharacterCard.charCardLevel);

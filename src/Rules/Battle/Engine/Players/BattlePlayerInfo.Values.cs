@@ -41,9 +41,9 @@ public partial class BattlePlayerInfo
     {
         get
         {
-            float cards = CardGrowthValueExcelManager.Instance.GetCumulatedIncValue(calculateCardGrowthLv);
-            float characters = CharCardGrowthValueExcelManager.Instance.GetCumulatedIncValue(calculateCharCardGrowthLv);
-            float limit = GrowthLimitForArenaExcelManager.Instance.GetDataByID(thisBattleArenaLv)?.LimitValue ?? NoGrowthLimit;
+            var cards = CardGrowthValueExcelManager.Instance.GetCumulatedIncValue(calculateCardGrowthLv);
+            var characters = CharCardGrowthValueExcelManager.Instance.GetCumulatedIncValue(calculateCharCardGrowthLv);
+            var limit = GrowthLimitForArenaExcelManager.Instance.GetDataByID(thisBattleArenaLv)?.LimitValue ?? NoGrowthLimit;
             return Math.Min(((cards / 100 + 1) * (characters / 100 + 1) - 1) * 100, limit);
         }
     }
@@ -74,7 +74,7 @@ public partial class BattlePlayerInfo
             if (BaseCardExcelManager.Instance.GetDataByID(cardId) is not { functionalType: ECardFunctionalType.Normal } row) continue;
             // Cards of a rarity without a row don't grow.
             if (CardRarityExcelManager.Instance.GetDataByRarity(row.rarityType) is not { } rarity) continue;
-            int excess = Math.Max(0, level - rarity.minLevel);
+            var excess = Math.Max(0, level - rarity.minLevel);
             if (row.cardType == ECardType.Normal) cards += excess;
             else if (row.cardType == ECardType.Character) characters += excess;
             m_calculateCardGrowthLv = cards;

@@ -18,7 +18,7 @@ public partial class CardControll<T>
 
     public void FirstDrawCard()
     {
-        for (int i = 0; i < GameDefinitions.Instance.STARTING_DRAW_CARDS_COUNT; i++) DrawOneCard_DeckToHands();
+        for (var i = 0; i < GameDefinitions.Instance.STARTING_DRAW_CARDS_COUNT; i++) DrawOneCard_DeckToHands();
     }
 
     public T DiscardTopCard_DeckToDiscard()
@@ -77,7 +77,7 @@ public partial class CardControll<T>
         deck = new List<T>(rest.Count);
         while (rest.Count > 0)
         {
-            int index = generator.Next(0, rest.Count - 1);
+            var index = generator.Next(0, rest.Count - 1);
             deck.Add(rest[index]);
             rest.RemoveAt(index);
         }
@@ -102,7 +102,7 @@ public partial class CardControll<T>
     /// <summary>Undoes putting a card on top of the draw pile, leaving no trace of it.</summary>
     public void RemoveAdditionalCard_ForUndo()
     {
-        int index = TakeFromDeck(0).controlIndex;
+        var index = TakeFromDeck(0).controlIndex;
         allCards.Remove(index);
         if (index == nextCardControllIndex - 1) nextCardControllIndex = index;
     }

@@ -35,8 +35,7 @@ public partial class PlayerBase
         card.cardEnterDiscardReason = ECardEnterDiscardReason.None;
         if (isFromSlotDeck) slotDeck.ReturnToDeck(card, toBottom);
         // A discarded deck card left a copy at the bottom of the draw pile, which comes back in its place.
-        else if (GameDefinitions.Instance.IS_DECK_SHUFFLE_CYCLIC && card.isFromDeck)
-            cardControl.DrawOneCard_DeckBottomToHands_ForUndo(card.controlIndex);
+        else if (GameDefinitions.Instance.IS_DECK_SHUFFLE_CYCLIC && card.isFromDeck) cardControl.DrawOneCard_DeckBottomToHands_ForUndo(card.controlIndex);
         else cardControl.ReturnToHands(card);
     }
 }

@@ -55,8 +55,7 @@ public partial class PlayerBase
         if (cardControl.isHandsFull()) return GameOPResultCode.Battle_CannotDrawCard_HandsFull;
         nextCard = cardControl.PeekTopCard();
         if (nextCard == null) return GameOPResultCode.Battle_CannotDrawCard_NoNextCard;
-        if (GameDefinitions.Instance.MANA_COST_AT_DRAW_CARD && currentMana < nextCard.GetCost())
-            return GameOPResultCode.Battle_CannotDrawCard_ManaNotEnough;
+        if (GameDefinitions.Instance.MANA_COST_AT_DRAW_CARD && currentMana < nextCard.GetCost()) return GameOPResultCode.Battle_CannotDrawCard_ManaNotEnough;
         return GameOPResultCode.Success;
     }
 

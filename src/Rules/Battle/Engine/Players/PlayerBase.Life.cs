@@ -7,7 +7,7 @@ public partial class PlayerBase
     /// <param name="executeThisDamage">False only computes the result without applying it.</param>
     public bool ApplyFinalDamage(DamageData damage, bool executeThisDamage)
     {
-        int life = currentLife;
+        var life = currentLife;
         switch (damage.damageType)
         {
             case EDamageType.Heal:
@@ -41,7 +41,7 @@ public partial class PlayerBase
     /// <returns>The change made: mana never falls below 0.</returns>
     public int ModifyMana(int num)
     {
-        int before = currentMana;
+        var before = currentMana;
         currentMana = Math.Max(0, before + num);
         return currentMana - before;
     }
@@ -49,7 +49,7 @@ public partial class PlayerBase
     /// <returns>The change made.</returns>
     public int ModifyPlayerOwnedIngredient(EGuildBossFightIngredientType type, int offset)
     {
-        int before = ownedIngredients.GetValueOrDefault(type);
+        var before = ownedIngredients.GetValueOrDefault(type);
         ownedIngredients[type] = Math.Max(0, before + offset);
         return ownedIngredients[type] - before;
     }
@@ -61,10 +61,10 @@ public partial class PlayerBase
     /// <param name="diceValues">Changed in place when a buff fixes them.</param>
     public RollDiceDA GetRollDiceDA(List<int> diceValues)
     {
-        bool isLocked = false;
+        var isLocked = false;
         if (diceBuffQueue.TryPeek(out var diceBuff))
         {
-            for (int i = 0; i < diceValues.Count; i++) diceValues[i] = diceBuff.diceValue;
+            for (var i = 0; i < diceValues.Count; i++) diceValues[i] = diceBuff.diceValue;
             isLocked = true;
         }
         if (buffCarrier.IsFreezeMoving())

@@ -43,7 +43,7 @@ public partial class PlayerBase
     public void ReplaceCardInDeck()
     {
         var deck = info.deckWithCardClass;
-        for (int i = 0; i < deck.Count; i++)
+        for (var i = 0; i < deck.Count; i++)
         {
             if (!CheckToChangeCard(deck[i], GetCardLevelExcel(deck[i].cardBaseExcel!.id), out var replacement)) continue;
             replacement.isFromDeck = true;

@@ -15,7 +15,7 @@ public partial class PlayerMoveOneStep_NewDA
         {
             new New_PlayerLeaveSlotDA(pushedPlayer.playerIndex), KnockBack(path[0]), Marker(end, pushedPlayer),
         };
-        for (int i = 1; i < path.Count; i++)
+        for (var i = 1; i < path.Count; i++)
         {
             actions.Add(Step(model, pushedPlayer, path[i - 1], path[i], EMoveType.Jump, GameDefinitions.Instance.PUSH_ONE_SLOT_TIME));
             actions.Add(new PerformanceDA("KnockBackStep", [path[i]], useFirstOneAsTrigger: false, waitAnimFinish: false, 0));
@@ -33,7 +33,7 @@ public partial class PlayerMoveOneStep_NewDA
         {
             new New_PlayerLeaveSlotDA(attractedPlayer.playerIndex), Attraction(path[0]), Marker(path[^1], attractedPlayer),
         };
-        for (int i = 1; i < path.Count; i++)
+        for (var i = 1; i < path.Count; i++)
             actions.Add(Step(model, attractedPlayer, path[i - 1], path[i], EMoveType.Slide, GameDefinitions.Instance.ATTRACT_ONE_SLOT_TIME));
         actions.Add(NoMarker(attractedPlayer));
         return actions;
@@ -51,7 +51,7 @@ public partial class PlayerMoveOneStep_NewDA
             KnockBack(path[0]),
             new PutEffectOnSlotDA(end.x, end.y, GameDefinitions.Instance.MoveTargetEnemy, null, TeamType.Opponent, pushedPlayer.playerIndex),
         };
-        for (int i = 1; i < path.Count; i++)
+        for (var i = 1; i < path.Count; i++)
         {
             var (from, to) = (path[i - 1], path[i]);
             actions.Add(new JumpMovePlayerCharacterDummyDA(uid, from.x, from.y, to.x, to.y, TrackMoves.FacingOn(model, to, pushedPlayer)));
@@ -65,7 +65,7 @@ public partial class PlayerMoveOneStep_NewDA
     {
         if (PullPath(model, caster, attractedPlayer, attractStepNum, distance, out target) is not { } path) return null;
         var actions = new List<DisplayActionBase> { Attraction(path[0]) };
-        for (int i = 1; i < path.Count; i++)
+        for (var i = 1; i < path.Count; i++)
         {
             var (from, to) = (path[i - 1], path[i]);
             actions.Add(new MovePlayerCharacterDummyDA(uid, from.x, from.y, to.x, to.y, TrackMoves.FacingOn(model, to, attractedPlayer)));

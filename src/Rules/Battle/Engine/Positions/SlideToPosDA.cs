@@ -22,7 +22,7 @@ public class SlideToPosDA : PlacePlayerDA
 
     public static SlideToPosDA GetSlideToPosDA(BattleModel model, PlayerBase player, EDirection slideDirection, int steps)
     {
-        bool keepsFacing = slideDirection == player.currentDirection;
+        var keepsFacing = slideDirection == player.currentDirection;
         var end = model.mapData.GetMoveNStepsSlot(steps, slideDirection, player.currentSlot!, keepsFacing, out var facing);
         return new SlideToPosDA(player.playerIndex, player.currentSlot!.GetCoordinate(), end.GetCoordinate(), facing, slideDirection);
     }

@@ -77,7 +77,7 @@ public partial class BattleSetting
             .Select(static card => card.OriginalId).Distinct()];
         RandomGenerator.GetRandomSortList(characters);
         var bots = new List<BattlePlayerInfo>();
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
             var bot = BattlePlayerInfo.GetFakeData(characters[i % characters.Count]);
             bot.playerAccountName = $"Bot{i + 1}";

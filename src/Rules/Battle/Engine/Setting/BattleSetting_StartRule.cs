@@ -32,8 +32,8 @@ public partial class BattleSetting_StartRule
         if (row.speicalRule != EBattleStartRuleType.BlessSelection) return;
 
         startRuleType = EBattleStartRuleType.BlessSelection;
-        int min = row.intRuleParams.FirstOrDefault();
-        int max = row.intRuleParams.Count > 1 ? row.intRuleParams[1] : min;
+        var min = row.intRuleParams.FirstOrDefault();
+        var max = row.intRuleParams.Count > 1 ? row.intRuleParams[1] : min;
         byPlayerAllowCount = playerPayments.ToDictionary(
             static player => player.Key, player => player.Value?.GetCurrentValue(row.periodPaymentId, min, max) ?? min);
 

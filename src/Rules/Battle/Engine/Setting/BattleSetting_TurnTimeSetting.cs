@@ -30,7 +30,7 @@ public class BattleSetting_TurnTimeSetting
     /// <returns>Whether there is such a parameter; without one the value is the default.</returns>
     public bool getInputParam(int index, float defaultValue, out float value)
     {
-        bool isGiven = index >= 0 && index < inputParams.Count;
+        var isGiven = index >= 0 && index < inputParams.Count;
         value = isGiven ? inputParams[index] : defaultValue;
         return isGiven;
     }

@@ -19,10 +19,10 @@ public class BattleSetting_ZorrinMode : BattleSetting_TurnTimeBase
     public override float Compute(PlayerBase player)
     {
         var data = player.turnTimeData;
-        float reserve = data.GetValue(EType_PlayerBase_TurnTimeData.ReservedTime_Total);
+        var reserve = data.GetValue(EType_PlayerBase_TurnTimeData.ReservedTime_Total);
         if (data.GetValue(EType_PlayerBase_TurnTimeData.TurnCount_Total) == 0) reserve += startReservedTime;
 
-        float timeTaken = data.GetValue(EType_PlayerBase_TurnTimeData.TurnTime_prevTurn)
+        var timeTaken = data.GetValue(EType_PlayerBase_TurnTimeData.TurnTime_prevTurn)
             - data.GetValue(EType_PlayerBase_TurnTimeData.RemainTime_PrevTurn);
         reserve -= Usable(timeTaken - basicTurnTime);
         reserve += reservedTimeFromPlayCard * data.GetValue(EType_PlayerBase_TurnTimeData.PlayCard_Prev);

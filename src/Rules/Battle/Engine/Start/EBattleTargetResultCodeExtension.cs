@@ -9,7 +9,7 @@ public static class EBattleTargetResultCodeExtension
     /// <summary>The localised text, or the result's name if there is no text.</summary>
     public static string getDisplayString(this EBattleTargetResult result, params object[] parameters)
     {
-        string text = Localizer.GetLocalization(Category, result.ToString(), isShowErrorLog: true);
+        var text = Localizer.GetLocalization(Category, result.ToString(), isShowErrorLog: true);
         return text == "" ? result.ToString() : string.Format(text, parameters);
     }
 }

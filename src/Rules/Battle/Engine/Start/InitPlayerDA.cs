@@ -15,9 +15,8 @@ public class InitPlayerDA : DisplayActionBase
     public override void PrepareSubActions(BattleModel model)
     {
         base.PrepareSubActions(model);
-        for (int player = 0; player < playerInfoList.Count; player++)
-            for (int card = 0; card < GameDefinitions.Instance.STARTING_DRAW_CARDS_COUNT; card++)
-                subActions.Add(new BuyCardDA(player, hasCost: true));
+        for (var player = 0; player < playerInfoList.Count; player++)
+            for (var card = 0; card < GameDefinitions.Instance.STARTING_DRAW_CARDS_COUNT; card++) subActions.Add(new BuyCardDA(player, hasCost: true));
     }
 
     public override void Execute(BattleModel model)

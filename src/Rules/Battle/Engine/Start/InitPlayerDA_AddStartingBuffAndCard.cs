@@ -25,8 +25,7 @@ public class InitPlayerDA_AddStartingBuffAndCard : DisplayActionBase
         var actions = new List<DisplayActionBase>();
         foreach (var record in startBuffs ?? [])
             foreach (var player in model.players)
-                if (IsMeant(player, record.buffOwner))
-                    actions.AddRange(CreateAddBuffDasFromBuffsAndPlayer(GetSeperateBuffsFromOne(record), player, model));
+                if (IsMeant(player, record.buffOwner)) actions.AddRange(CreateAddBuffDasFromBuffsAndPlayer(GetSeperateBuffsFromOne(record), player, model));
         return actions;
     }
 
@@ -39,7 +38,7 @@ public class InitPlayerDA_AddStartingBuffAndCard : DisplayActionBase
         var buffs = new List<VariableAbilityBuffBase>();
         var row = SpecialGeneralBuffExcelManager.Instance.GetDataByID(record.specialGeneralBuffId);
         if (row is { bringToBattle: false }) return buffs;
-        for (int i = 0; i < record.intParamList.Count; i++)
+        for (var i = 0; i < record.intParamList.Count; i++)
         {
             if (row != null && CardDataParser.Instance.GetVariableBuffClassByName(row.buffClass, record, i) is { } buff) buffs.Add(buff);
             else MorviaLogger.m_errorLogger($"Starting buff {record.specialGeneralBuffId}: no such row, or no class {row?.buffClass}");

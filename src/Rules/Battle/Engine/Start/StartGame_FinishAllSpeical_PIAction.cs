@@ -15,8 +15,7 @@ public class StartGame_FinishAllSpeical_PIAction : PlayerInputActionBase
     public override GameOPResultCode ExecuteAction(BattleController controller)
     {
         var result = base.ExecuteAction(controller);
-        if (result.IsGeneralSuccsess())
-            controller.dataModel.modelState = controller.runtimeModel.modelState = EBattleModelState.WaitingSystemAction;
+        if (result.IsGeneralSuccsess()) controller.dataModel.modelState = controller.runtimeModel.modelState = EBattleModelState.WaitingSystemAction;
         return result;
     }
 

@@ -46,7 +46,7 @@ public class PlayerStartTurnPIAction : PlayerInputActionBase
 
     private List<DisplayActionBase> OpenTurn(PlayerBase player, int round)
     {
-        int mana = player.buffCarrier.CheckHasThisBuff(EBuffType.BlockFunds) ? 0 : GetManaGain(round);
+        var mana = player.buffCarrier.CheckHasThisBuff(EBuffType.BlockFunds) ? 0 : GetManaGain(round);
         var start = new SomeoneTurnStartDA(playerIndex, turnTime)
         {
             mSubActions = [new ModifyManaDA(playerIndex, mana, EModifyManaSourceType.TurnStart, useSound: false, shouldLog: false, showUI: true)],
@@ -65,7 +65,7 @@ public class PlayerStartTurnPIAction : PlayerInputActionBase
     {
         if (skill.CD == 0 || skill.IsSkillUsable) return null;
         var settings = GameDefinitions.Instance;
-        int left = skill.TurnsLeftAfterTurnStart(round);
+        var left = skill.TurnsLeftAfterTurnStart(round);
         if (left == 0) return Reminder(settings.CUTIN_DATAID_PLAYERCOOLDOWN_READY, 0);
         return left < settings.SHOW_SKILLCOOLDOWN_REMINDER_IF_LESS_THAN_N ? Reminder(settings.CUTIN_DATAID_PLAYERCOOLDOWN, left) : null;
     }

@@ -26,8 +26,7 @@ public class StartTurnPIAction : PlayerInputActionBase
         if (turnCount == settings.GAME_MAX_ROUND - settings.REMINDER1_DISPLAY_TURN_COUNTDOWN + 1)
             controller.EnqueueDisplayAction(new CutInDA(ECutInType.Reminder, settings.CUTIN_DATAID_ROUNDCOUNTDOWN));
         controller.EnqueueDisplayActionList(model.OnTurnStart(-1));
-        if (IsTimeForGod(settings) && controller.npcCreator.CreateNPC(model, randomValues) is { } god)
-            controller.EnqueueDisplayAction(god);
+        if (IsTimeForGod(settings) && controller.npcCreator.CreateNPC(model, randomValues) is { } god) controller.EnqueueDisplayAction(god);
         if (controller.IsEnding) return result;
 
         model.nextPlayer(out int first);

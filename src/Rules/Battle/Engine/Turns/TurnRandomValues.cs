@@ -9,7 +9,7 @@ internal static class TurnRandomValues
 
     public static void DrawInto(List<double> values)
     {
-        for (int i = 0; i < Count; i++) values.Add(RandomGenerator.nextDouble(0, 1));
+        for (var i = 0; i < Count; i++) values.Add(RandomGenerator.nextDouble(0, 1));
     }
 
     /// <summary>For record rows: every value followed by ":", with all its digits, so that a replay picks the same.</summary>

@@ -29,7 +29,7 @@ internal sealed class BoardSlots
             m_slots = [.. slots.DistinctBy(static slot => slot.GetCoordinate()).Order(MapGridSlot.SlotOrder)];
             Track = new BoardTrack(Array.ConvertAll(m_slots, static slot => slot.GetCoordinate()));
         }
-        for (int place = 0; place < m_slots.Length; place++) m_slots[place].PutOnBoard(this, place);
+        for (var place = 0; place < m_slots.Length; place++) m_slots[place].PutOnBoard(this, place);
     }
 
     /// <returns>The slots in the track's order, or <c>null</c> if they don't fill exactly its cells.</returns>
@@ -39,7 +39,7 @@ internal sealed class BoardSlots
         var arranged = new MapGridSlot[track.Count];
         foreach (var slot in slots)
         {
-            int place = track.PlaceAt(slot.GetCoordinate());
+            var place = track.PlaceAt(slot.GetCoordinate());
             if (place < 0 || arranged[place] != null) return null;
             arranged[place] = slot;
         }
@@ -66,7 +66,7 @@ internal sealed class BoardSlots
     public void FinishCopy()
     {
         if (m_original == null) return;
-        for (int place = 0; place < m_slots.Length; place++) At(place);
+        for (var place = 0; place < m_slots.Length; place++) At(place);
         m_original = null;
         m_owners = null;
     }

@@ -37,10 +37,9 @@ internal sealed partial class BoardTrack
     {
         var found = new List<(int place, int steps)> { (start, 0) };
         var met = new HashSet<int> { start };
-        for (int i = 0; i < found.Count; i++)
+        for (var i = 0; i < found.Count; i++)
             foreach (var direction in Compass)
-                if (Neighbor(found[i].place, direction) is >= 0 and var next && met.Add(next))
-                    found.Add((next, found[i].steps + 1));
+                if (Neighbor(found[i].place, direction) is >= 0 and var next && met.Add(next)) found.Add((next, found[i].steps + 1));
         return [.. found];
     }
 
@@ -67,7 +66,7 @@ internal sealed partial class BoardTrack
         private void Follow(int place, EDirection direction, int steps)
         {
             if (steps == 0 || m_finished.GetValueOrDefault((place, direction)) >= steps) return;
-            int next = track.Neighbor(place, direction);
+            var next = track.Neighbor(place, direction);
             if (next < 0) return;
             if (!m_met.Contains(next)) m_met.Add(next);
             var back = direction.GetOppositeDirection();
@@ -79,11 +78,11 @@ internal sealed partial class BoardTrack
         private int EndOf(int place, EDirection direction, int steps)
         {
             if (steps == 0) return place;
-            int next = track.Neighbor(place, direction);
+            var next = track.Neighbor(place, direction);
             if (next < 0 || steps >= m_tooFar.GetValueOrDefault((place, direction), int.MaxValue)) return None;
             if (steps == 1) return next;
             var back = direction.GetOppositeDirection();
-            for (int i = Compass.Length - 1; i >= 0; i--)
+            for (var i = Compass.Length - 1; i >= 0; i--)
                 if (Compass[i] != back && EndOf(next, Compass[i], steps - 1) is >= 0 and var end) return end;
             m_tooFar[(place, direction)] = steps;
             return None;

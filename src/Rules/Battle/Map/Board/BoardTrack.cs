@@ -32,22 +32,20 @@ internal sealed partial class BoardTrack
         m_height = coordinates.Length == 0 ? 0 : coordinates.Max(c => c.y) + 1;
         m_placeOfCell = new int[coordinates.Length == 0 ? 0 : (coordinates[^1].x + 1) * m_height];
         Array.Fill(m_placeOfCell, None);
-        for (int place = 0; place < Count; place++)
-            m_placeOfCell[coordinates[place].x * m_height + coordinates[place].y] = place;
+        for (var place = 0; place < Count; place++) m_placeOfCell[coordinates[place].x * m_height + coordinates[place].y] = place;
 
         m_neighbors = [.. from cell in coordinates from direction in Compass select PlaceAt(direction.From(cell))];
         m_ring = WalkRing();
         m_ringIndex = new int[Count];
         Array.Fill(m_ringIndex, None);
-        for (int i = 0; i < m_ring.Length; i++) m_ringIndex[m_ring[i]] = i;
+        for (var i = 0; i < m_ring.Length; i++) m_ringIndex[m_ring[i]] = i;
         m_searches = new (int, int)[Count][];
     }
 
     /// <summary>Throws for a cell that no board can have.</summary>
     public static void CheckCell(MapSlotCoordinate cell)
     {
-        if (cell.x is < 0 or >= MaxSide || cell.y is < 0 or >= MaxSide)
-            throw new InvalidDataException($"no board reaches to slot ({cell.x},{cell.y})");
+        if (cell.x is < 0 or >= MaxSide || cell.y is < 0 or >= MaxSide) throw new InvalidDataException($"no board reaches to slot ({cell.x},{cell.y})");
     }
 
     public int Count => m_coordinates.Length;
@@ -58,7 +56,7 @@ internal sealed partial class BoardTrack
     public int PlaceAt(int x, int y)
     {
         if ((uint)y >= (uint)m_height || x < 0) return None;
-        int cell = x * m_height + y;
+        var cell = x * m_height + y;
         return (uint)cell < (uint)m_placeOfCell.Length ? m_placeOfCell[cell] : None;
     }
 
@@ -82,7 +80,7 @@ internal sealed partial class BoardTrack
     /// <summary>The place so many steps counterclockwise along the ring, or -1 for a place off it.</summary>
     public int AlongRing(int place, int steps)
     {
-        int index = m_ringIndex[place];
+        var index = m_ringIndex[place];
         return index < 0 ? None : m_ring[(index + steps + m_ring.Length) % m_ring.Length];
     }
 
@@ -91,7 +89,7 @@ internal sealed partial class BoardTrack
     {
         if (Count == 0) return [];
         var met = new List<int>();
-        int place = 0;
+        var place = 0;
         var heading = Neighbor(0, EDirection.Right) >= 0 ? EDirection.Right : EDirection.Up;
         do
         {

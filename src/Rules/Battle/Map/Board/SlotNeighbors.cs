@@ -15,7 +15,7 @@ public readonly struct SlotNeighbors : IReadOnlyDictionary<EDirection, MapGridSl
     {
         get
         {
-            int count = 0;
+            var count = 0;
             foreach (var direction in BoardTrack.Compass)
                 if (ContainsKey(direction)) count++;
             return count;

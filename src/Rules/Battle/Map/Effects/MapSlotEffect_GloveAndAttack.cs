@@ -11,7 +11,7 @@ public class MapSlotEffect_GloveAndAttack : MapSlotEffectBase
         var enemies = model.getEnemyPlayer(player.playerIndex);
         if (enemies.Count == 0) return [];
 
-        int gloveCard = GameDefinitions.Instance.CARD_ID_SpikeGloves;
+        var gloveCard = GameDefinitions.Instance.CARD_ID_SpikeGloves;
         var level = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLvOrLeastLv(gloveCard, SlotActions.LevelOf(gloveCard, player, model));
         var gloves = new CactusBuff((int)(level?.param1 ?? 0), new DistanceStruct(EDistanceRule.NoDistance, 0), player.playerIndex);
         return SlotActions.OnStage(this, player, enemies, isBoardDark: true,

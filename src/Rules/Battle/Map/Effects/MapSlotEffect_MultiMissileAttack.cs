@@ -15,8 +15,8 @@ public class MapSlotEffect_MultiMissileAttack : MapSlotEffectBase
 
         var enemies = model.getEnemyPlayer(player.playerIndex);
         if (enemies.Count == 0) return actions;
-        int missiles = 1 + (counter?.MissileCount ?? 0);
-        int first = RandomValue.ToIndex(model.storeRandomValue, enemies.Count);
+        var missiles = 1 + (counter?.MissileCount ?? 0);
+        var first = RandomValue.ToIndex(model.storeRandomValue, enemies.Count);
         actions.AddRange(SlotActions.OnStage(this, player, enemies, isBoardDark: false, Enumerable.Range(first, missiles).SelectMany(i =>
             SlotActions.CastCard(player, model, GameDefinitions.Instance.CARD_ID_Missile, enemies[i % enemies.Count]))));
         return actions;

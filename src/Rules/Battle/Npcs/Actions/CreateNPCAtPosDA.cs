@@ -22,8 +22,7 @@ public class CreateNPCAtPosDA : DisplayActionBase
         base.Execute(model);
         if (originNPC == null) throw new DAExecuteExcetion(this, "OriginNPC is null");
         computeSlot = model.mapData.getSlot(slotCoord) ?? throw new DAExecuteExcetion(this, "OriginSlot is null");
-        if (originNPC is not MovingNPCBase && computeSlot.SlotEffect is MapSlotEffect_Portal)
-            throw new DAExecuteExcetion(this, "OriginSlot is portal");
+        if (originNPC is not MovingNPCBase && computeSlot.SlotEffect is MapSlotEffect_Portal) throw new DAExecuteExcetion(this, "OriginSlot is portal");
 
         // Each model gets an NPC of its own.
         var owner = model.getPlayer(ownerIndex);

@@ -24,8 +24,7 @@ public class NPCMovePositionDA : DisplayActionBase
     {
         base.Execute(model);
         var start = model.mapData.getSlot(startX, startY) ?? throw new DAExecuteExcetion(this, "No Slot");
-        if (start.slotNPC is not MovingNPCBase npc)
-            throw new DAExecuteExcetion(this, $"NPC is not movable: npc tpye = {start.slotNPC?.npcType}");
+        if (start.slotNPC is not MovingNPCBase npc) throw new DAExecuteExcetion(this, $"NPC is not movable: npc tpye = {start.slotNPC?.npcType}");
         var end = model.mapData.getSlot(endX, endY) ?? throw new DAExecuteExcetion(this, "No toSlot");
         storedDirection = npc.currentDirection;
         npc.currentDirection = finalDirection;

@@ -24,7 +24,7 @@ public class GravityBombNPC : BasicBombNPC
     {
         if (hasRemoved) return [];
         hasRemoved = true;
-        int owner = ownerPlayer?.playerIndex ?? -1;
+        var owner = ownerPlayer?.playerIndex ?? -1;
         return
         [
             new GravityBombExplodeDA(
@@ -55,7 +55,7 @@ public class GravityBombNPC : BasicBombNPC
         yield return new FlyToPosDA(
             enemy.playerIndex, from, slot.GetCoordinate(), model.mapData.GetNeighborDirection(slot, next), FLY_SPEED);
 
-        bool wasNear = MapDistanceComputer.isViablePosition(model.mapData, slot.GetCoordinate(), EDirection.Middle, additionalDamageArea, from);
+        var wasNear = MapDistanceComputer.isViablePosition(model.mapData, slot.GetCoordinate(), EDirection.Middle, additionalDamageArea, from);
         yield return new ReceiveDamageDA(enemy.playerIndex, DamageWith(wasNear ? additionalDamage : 0));
     }
 

@@ -32,7 +32,7 @@ public abstract class GodNPCBase : NPCBase
     /// <summary>Counts the rounds; in the last one the god leaves.</summary>
     public override List<DisplayActionBase>? OnTurnStart(MapGridSlot currentSlot, BattleModel model, int ownerPlayerId)
     {
-        int left = ownerPlayerId < 0 ? aliveTurns - 1 : aliveTurns;
+        var left = ownerPlayerId < 0 ? aliveTurns - 1 : aliveTurns;
         return left < 1 ? OnNPCExplosion(currentSlot, model) : base.OnTurnStart(currentSlot, model, ownerPlayerId);
     }
 
@@ -43,7 +43,7 @@ public abstract class GodNPCBase : NPCBase
     public virtual List<DisplayActionBase> Possess(PlayerBase player, BattleModel model, bool isPositive)
     {
         CheckCardLegal();
-        string banner = BannerCardId.ToString(CultureInfo.InvariantCulture);
+        var banner = BannerCardId.ToString(CultureInfo.InvariantCulture);
         return
         [
             new CutInDA(ECutInType.God, banner, player.playerIndex, player.playerIndex, card.cardLevelExcel!.cardLevel, 0),
@@ -66,7 +66,7 @@ public abstract class GodNPCBase : NPCBase
         CheckCardLegal();
         var carrier = model.players[stepperIndex].buffCarrier;
         var spirit = MakeSimulatedSpirit(model.currentPlayerIndex);
-        int held = carrier.GetThisGodBuffIndex(godType);
+        var held = carrier.GetThisGodBuffIndex(godType);
         spirit.Init(carrier, held < 0 ? carrier.GetNextCounter() : held);
         carrier.buffDictionary[spirit.BuffId] = spirit;
     }
@@ -89,7 +89,7 @@ public abstract class GodNPCBase : NPCBase
     public override string GetRealDesc(string template)
     {
         CheckCardLegal();
-        string text = BuffExcelManager.Instance.GetDataByID(template)?.buffDesc ?? template;
+        var text = BuffExcelManager.Instance.GetDataByID(template)?.buffDesc ?? template;
         return string.Format(text, [.. GetShownNumbers(card.cardLevelExcel!)]);
     }
 

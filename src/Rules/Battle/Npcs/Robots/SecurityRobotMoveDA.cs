@@ -39,7 +39,7 @@ public class SecurityRobotMoveDA : DisplayActionBase
 
         var path = MapDistanceComputer.GetAllowPosition(model.mapData, fromSlot.GetCoordinate(), startDirection, walkingArea);
         toSlot = path[^1];
-        for (int i = 0; i < path.Count; i++)
+        for (var i = 0; i < path.Count; i++)
         {
             var slot = path[i];
             if (i > 0 && slot.slotNPC is { } swept) subActions.Add(new NPCRemoveDA(slot.x, slot.y, swept.npcID, ENPCRemoveMethod.Clear));

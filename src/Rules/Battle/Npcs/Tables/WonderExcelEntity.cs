@@ -49,10 +49,9 @@ public class WonderExcelEntity : DataWithID<string>
     public string GetInfoDescWithPower(int power)
     {
         var levels = WonderLevelExcelManager.Instance.GetLevelTableWithWonderId(id)?.Keys.Select(level => Values(level, power)).OfType<int[]>().ToList();
-        string text = wonderInfoDesc;
+        var text = wonderInfoDesc;
         if (levels is not { Count: > 0 }) return text;
-        for (int i = 0; i < levels[0].Length; i++)
-            text = text.Replace($"{{p{i + 1}}}", string.Join(" / ", levels.Select(values => values[i])));
+        for (var i = 0; i < levels[0].Length; i++) text = text.Replace($"{{p{i + 1}}}", string.Join(" / ", levels.Select(values => values[i])));
         return text;
     }
 
@@ -65,8 +64,7 @@ public class WonderExcelEntity : DataWithID<string>
     /// <param name="inBattle">The text for bp1 and so on, by index.</param>
     private static string Fill(string text, int[] values, Func<int, string> inBattle)
     {
-        for (int i = 0; i < values.Length; i++)
-            text = text.Replace($"{{p{i + 1}}}", values[i].ToString()).Replace($"{{bp{i + 1}}}", inBattle(i));
+        for (var i = 0; i < values.Length; i++) text = text.Replace($"{{p{i + 1}}}", values[i].ToString()).Replace($"{{bp{i + 1}}}", inBattle(i));
         return text;
     }
 }

@@ -29,7 +29,7 @@ public class AirdropNPC : NPCBase
         var actions = new List<DisplayActionBase>();
         if (getCardsCount > 0) actions.Add(new NPCNotifyDA(npcID, this, ENPCNotifyType.Special, withTrigger: true));
         actions.Add(player.currentSlot!.ShowEffect("GetBuffEffect"));
-        for (int i = 0; i < getCardsCount; i++)
+        for (var i = 0; i < getCardsCount; i++)
             actions.Add(new GainOneCardDA(
                 player.playerIndex, getCardId, getCardLv, ECardGetType.NPC, targetIndex: -1, canGetMoreCards: true, closeAnimation: false));
         return actions;

@@ -29,7 +29,7 @@ public class TrapFreezeNPC : NPCWithDamageBase
     public override List<DisplayActionBase>? OnPlayerStayTriggerNPC(PlayerBase player, BattleModel model)
     {
         if (!Reaches(player, distanceStruct, model)) return [];
-        bool isProtected = player.CheckAwakeCardTakePlace(damageData.casterIndex, model, out var protection);
+        var isProtected = player.CheckAwakeCardTakePlace(damageData.casterIndex, model, out var protection);
         return
         [
             new TriggerNPCDA(player.playerIndex, this, isPositive: true),

@@ -43,8 +43,7 @@ public class ConstructWonderPIAction : PlayerInputActionBase
         if (sundry == null) return GameOPResultCode.Battle_SundryIndexNotExist;
         wonder = sundry as WonderSundry;
         if (wonder == null) return GameOPResultCode.Battle_SundryIsNotWonder;
-        if (player.currentMana < WonderActionGetter.Instance.GetCostOfLevelUpWonder(targetLevel))
-            return GameOPResultCode.Battle_NoEnoughMoneyToConstructWonder;
+        if (player.currentMana < WonderActionGetter.Instance.GetCostOfLevelUpWonder(targetLevel)) return GameOPResultCode.Battle_NoEnoughMoneyToConstructWonder;
         return IsOffered(model) ? GameOPResultCode.Success : GameOPResultCode.Battle_WonderCannotConstructOrUpgrade;
     }
 
@@ -89,7 +88,7 @@ public class ConstructWonderPIAction : PlayerInputActionBase
         wonderIndex = row.intParam2;
         targetWonderType = (EWonderType)row.intParam3;
         targetLevel = row.intParam4;
-        string[] parts = row.otherParam1.Split(':', 2);
+        var parts = row.otherParam1.Split(':', 2);
         isNotBuild = bool.TryParse(parts[0], out bool skips) && skips;
         wonderSkinId = parts.Length > 1 ? parts[1] : "";
         manaNotEnoughToBuild = bool.TryParse(row.otherParam2, out bool isShort) && isShort;

@@ -13,7 +13,7 @@ public partial class WonderActionGetter
     /// <summary>The offer to raise the wonder.</summary>
     public List<DisplayActionBase> OnStay_GetUpgradeList(PlayerBase player, BattleModel model, WonderSundry wonder)
     {
-        bool canRise = wonder.wonderType != EWonderType.Empty && wonder.ownRace == player.info.belongRace
+        var canRise = wonder.wonderType != EWonderType.Empty && wonder.ownRace == player.info.belongRace
             && wonder.level < GameDefinitions.Instance.BATTLE_MAX_WONDER_LEVEL;
         return canRise ? [new SelectBuildWonderDA(player.playerIndex, wonder.index, [wonder.wonderType], wonder.level, canCancel: true)] : [];
     }
@@ -21,9 +21,9 @@ public partial class WonderActionGetter
     /// <summary>In place of the offers, in an AI's simulation.</summary>
     public List<DisplayActionBase> OnStay_AI_AutoLevelUp(PlayerBase player, BattleModel model, WonderSundry wonder)
     {
-        bool isEmpty = wonder.wonderType == EWonderType.Empty;
-        bool mayBuild = isEmpty || (wonder.ownRace == player.info.belongRace && wonder.level < GameDefinitions.Instance.BATTLE_MAX_WONDER_LEVEL);
-        int level = isEmpty ? 1 : wonder.level + 1;
+        var isEmpty = wonder.wonderType == EWonderType.Empty;
+        var mayBuild = isEmpty || (wonder.ownRace == player.info.belongRace && wonder.level < GameDefinitions.Instance.BATTLE_MAX_WONDER_LEVEL);
+        var level = isEmpty ? 1 : wonder.level + 1;
         if (!mayBuild || player.currentMana < GetCostOfLevelUpWonder(level)) return [];
         var type = isEmpty ? EWonderType.MissileBase : wonder.wonderType;
         return

@@ -18,7 +18,7 @@ public partial class WonderActionGetter
         else if (player.IsAllyOf(owner)) return [];
 
         if (target.currentSlot is not { } slot) return [];
-        int value = (int)(GetWonderTotalValue([owner], wonder, 1) * GetMissileDamageAdjustmentFactor(model.mapData, wonder.ownRace));
+        var value = (int)(GetWonderTotalValue([owner], wonder, 1) * GetMissileDamageAdjustmentFactor(model.mapData, wonder.ownRace));
         var damage = new DamageData(EDamageSourceType.Wonder) { casterIndex = owner.playerIndex, originValue = value };
         var blast = ExplosionComputer.getExplosionDAList(
             model, slot, EDirection.Middle, new DistanceStruct(EDistanceRule.Cross, 0), damage, wonder.GetPrefabSmokeEvent(), owner.playerIndex,
@@ -52,7 +52,7 @@ public partial class WonderActionGetter
     {
         if (model.getPlayer(wonder.ownRace) is not { } owner) return [];
 
-        int mana = (int)Math.Abs(GetFinancialCenterAdjustmentFactor(model.mapData, wonder.ownRace) * GetWonderTotalValue([owner], wonder, 1));
+        var mana = (int)Math.Abs(GetFinancialCenterAdjustmentFactor(model.mapData, wonder.ownRace) * GetWonderTotalValue([owner], wonder, 1));
         return
         [
             new TriggerWonderDA(player.playerIndex, wonder.ownRace, wonder), Announcement(wonder, owner), .. Performances(wonder, [owner]),

@@ -22,7 +22,7 @@ public partial class WonderActionGetter
     private static float Linkage(FullMapData map, int playerIndex, float perWonder)
     {
         if (!GameDefinitions.Instance.DOES_WONDER_EXIST_LINKAGE) return 1;
-        int owned = map.runtimeWonderObjects.Values.Count(wonder => wonder.ownRace == playerIndex && wonder.wonderType != EWonderType.Empty);
+        var owned = map.runtimeWonderObjects.Values.Count(wonder => wonder.ownRace == playerIndex && wonder.wonderType != EWonderType.Empty);
         return perWonder * (owned - 1) + 1;
     }
 }

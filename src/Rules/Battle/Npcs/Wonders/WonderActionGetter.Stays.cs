@@ -7,7 +7,7 @@ public partial class WonderActionGetter
     {
         var allies = CollectAllyOfRace(model, wonder.ownRace);
         if (allies.Count == 0) return [];
-        int value = GetWonderTotalValue(allies, wonder, allies.Count);
+        var value = GetWonderTotalValue(allies, wonder, allies.Count);
         var targets = Living(allies);
         var actions = Opening(player, wonder, allies[0], targets);
         foreach (var target in targets)
@@ -23,11 +23,10 @@ public partial class WonderActionGetter
     {
         var allies = CollectAllyOfRace(model, wonder.ownRace);
         if (allies.Count == 0) return [];
-        int value = GetWonderTotalValue(allies, wonder, allies.Count);
+        var value = GetWonderTotalValue(allies, wonder, allies.Count);
         var targets = Living(allies);
         var actions = Opening(player, wonder, allies[0], targets);
-        foreach (var target in targets)
-            actions.Add(new ModifyManaDA(target.playerIndex, value, EModifyManaSourceType.StepOnWonder, false, false, true));
+        foreach (var target in targets) actions.Add(new ModifyManaDA(target.playerIndex, value, EModifyManaSourceType.StepOnWonder, false, false, true));
         return actions;
     }
 
@@ -60,10 +59,10 @@ public partial class WonderActionGetter
     private DamageData? ChooseShot(List<PlayerBase> shooters, WonderSundry wonder, int enemyCount)
     {
         DamageData? best = null;
-        int bestDamage = 0;
+        var bestDamage = 0;
         foreach (var shooter in shooters)
         {
-            int value = GetWonderTotalValue([shooter], wonder, enemyCount);
+            var value = GetWonderTotalValue([shooter], wonder, enemyCount);
             var ratios = shooter.GetAllRatio(EDamageSourceType.Wonder);
             ratios.originValue = value;
             ratios.canBeDefense = false;

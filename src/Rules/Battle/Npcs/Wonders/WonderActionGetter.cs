@@ -37,9 +37,9 @@ public partial class WonderActionGetter
     /// <summary>What the wonder is worth to each of so many targets; its owners' accounts add power.</summary>
     public int GetWonderTotalValue(List<PlayerBase> players, WonderSundry wonder, int totalTargets)
     {
-        int power = players.Count == 0 ? 1 : players.Max(static player => player.info.playerLevelExcel!.WonderPowerLevel);
-        string type = wonder.wonderType.ToString();
-        float strength = LevelRow(wonder).param1 * WonderPowerExcelManager.Instance.GetDataBy_WonderID_Power(type, power)!.param1;
+        var power = players.Count == 0 ? 1 : players.Max(static player => player.info.playerLevelExcel!.WonderPowerLevel);
+        var type = wonder.wonderType.ToString();
+        var strength = LevelRow(wonder).param1 * WonderPowerExcelManager.Instance.GetDataBy_WonderID_Power(type, power)!.param1;
         return (int)MathF.Floor(1f / totalTargets * strength);
     }
 

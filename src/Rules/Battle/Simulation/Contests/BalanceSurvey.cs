@@ -46,7 +46,7 @@ public static class BalanceSurvey
         var results = new T[count];
         Parallel.For(0, count, index =>
         {
-            int seed = firstSeed + index;
+            var seed = firstSeed + index;
             RandomGenerator.RunWith(ExperimentRandom.ForPlayers(seed), () => results[index] = experiment(seed));
         });
         return [.. results];

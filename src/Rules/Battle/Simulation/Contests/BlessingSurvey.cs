@@ -17,7 +17,7 @@ public static class BlessingSurvey
 
     private static bool IsWon(int seed, AI_PersonalityExcelEntity mind, string blessing)
     {
-        int owner = seed % 2;
+        var owner = seed % 2;
         Contestant first = BalanceSurvey.AtOwnLevel(mind), second = BalanceSurvey.AtOwnLevel(mind);
         var battle = new ContestBattle(seed, () =>
         {

@@ -32,11 +32,11 @@ public static class BoardSurvey
 
     private static List<WinShare> Measure(int firstSeed, int mostBattles, int seats, Band band, Func<int, int> playToWinningSeat)
     {
-        int[] wins = new int[seats];
+        var wins = new int[seats];
         List<WinShare> shares = [];
-        for (int played = 0; played < mostBattles && (played == 0 || shares.Exists(seat => !seat.IsSettled(band))); played += BattlesAtOnce)
+        for (var played = 0; played < mostBattles && (played == 0 || shares.Exists(seat => !seat.IsSettled(band))); played += BattlesAtOnce)
         {
-            foreach (int seat in BalanceSurvey.Sample(firstSeed + played, BattlesAtOnce, playToWinningSeat).Where(static seat => seat >= 0)) wins[seat]++;
+            foreach (var seat in BalanceSurvey.Sample(firstSeed + played, BattlesAtOnce, playToWinningSeat).Where(static seat => seat >= 0)) wins[seat]++;
             shares = [.. wins.Select(own => WinShare.Of(own, wins.Sum()))];
         }
         return shares;

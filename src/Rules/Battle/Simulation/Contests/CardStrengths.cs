@@ -15,11 +15,11 @@ public sealed class CardStrengths
     public CardStrengths(IReadOnlyList<DeckDuel> duels)
     {
         // Each duel's difference of sums, from the winner's side, and for each card the duels with the side on which it stood.
-        double[] sums = new double[duels.Count];
+        var sums = new double[duels.Count];
         var duelsOf = duels.SelectMany(static (duel, index) => duel.Cards.Select(card => (card.Id, Duel: (index, card.Side))))
             .GroupBy(static use => use.Id, static use => use.Duel).ToDictionary(static uses => uses.Key, static uses => uses.ToArray());
         m_cards = duelsOf.Keys.ToDictionary(static card => card, static _ => (0.0, 0.0));
-        for (int round = 0; round < Rounds; round++)
+        for (var round = 0; round < Rounds; round++)
             foreach (var (card, uses) in duelsOf) Improve(card, uses, sums);
     }
 
@@ -30,7 +30,7 @@ public sealed class CardStrengths
     public WinShare ShareOf(int card, IReadOnlyCollection<int> others)
     {
         var (strength, information) = m_cards.GetValueOrDefault(card);
-        double share = others.Average(other => Chance(strength - m_cards.GetValueOrDefault(other).Strength));
+        var share = others.Average(other => Chance(strength - m_cards.GetValueOrDefault(other).Strength));
         return new(share, share * (1 - share) / Math.Sqrt(information + Prior));
     }
 
@@ -40,11 +40,11 @@ public sealed class CardStrengths
         double strength = m_cards[card].Strength, slope = -Prior * strength, information = 0;
         foreach (var (duel, side) in uses)
         {
-            double chance = Chance(sums[duel]);
+            var chance = Chance(sums[duel]);
             slope += side * (1 - chance);
             information += chance * (1 - chance);
         }
-        double step = slope / (information + Prior);
+        var step = slope / (information + Prior);
         foreach (var (duel, side) in uses) sums[duel] += side * step;
         m_cards[card] = (strength + step, information);
     }

@@ -57,7 +57,7 @@ public static class CardSurvey
         var open = wanted;
         var duels = new List<DeckDuel>();
         Dictionary<BaseCardExcelEntity, WinShare> shares = [];
-        for (int played = 0; played < mostDuels && open.Count > 0; played += DuelsAtOnce)
+        for (var played = 0; played < mostDuels && open.Count > 0; played += DuelsAtOnce)
         {
             var undecided = open;
             duels.AddRange(BalanceSurvey.Sample(firstSeed + played, DuelsAtOnce, seed => Play(seed, cards, undecided)).OfType<DeckDuel>());
@@ -87,7 +87,7 @@ public static class CardSurvey
     {
         var cards = DeckPool.Cards();
         RandomGenerator.GetRandomSortList(cards);
-        int rival = cards.Find(other => other != card && other.rarityType == card.rarityType)!.id;
+        var rival = cards.Find(other => other != card && other.rarityType == card.rarityType)!.id;
         int[] deck = DeckPool.Fill(cards.Where(other => other.id != rival).Prepend(card)), without = [rival, .. deck[1..]];
         return RandomGenerator.nextInt(0, 2) == 0 ? IsFirstWinner(seed, deck, without) : !IsFirstWinner(seed, without, deck);
     }
@@ -98,7 +98,7 @@ public static class CardSurvey
         var minds = AI_PersonalityExcelManager.Instance.GetLadder()
             .FindAll(static row => row.NormalCardLv >= DeckPool.Level - 2 && row.classExcelID == "Standard");
         var mind = BalanceSurvey.Pick(minds);
-        int hero = BalanceSurvey.Pick(RandomSetup.HeroLevels().FindAll(static row => row.cardLevel == DeckPool.Level)).charCardId;
+        var hero = BalanceSurvey.Pick(RandomSetup.HeroLevels().FindAll(static row => row.cardLevel == DeckPool.Level)).charCardId;
         var first = DeckPool.MakePlayer(mind, hero, one);
         var winner = BalanceSurvey.Play(seed, first, DeckPool.MakePlayer(mind, hero, other), mind.AI_ELO).Winner;
         return winner == null ? null : winner == first;
@@ -108,7 +108,7 @@ public static class CardSurvey
     private static (int[] One, int[] Other) DrawDecks(List<BaseCardExcelEntity> cards, List<BaseCardExcelEntity> open)
     {
         // Every second card is one about which too little is known yet.
-        double preference = Math.Max(1, (double)(cards.Count - open.Count) / open.Count);
+        var preference = Math.Max(1, (double)(cards.Count - open.Count) / open.Count);
         List<BaseCardExcelEntity> drawn =
             [.. cards.OrderBy(card => RandomGenerator.nextDouble(0, 1) / (open.Contains(card) ? preference : 1))];
         List<BaseCardExcelEntity> one = [], other = [];
@@ -119,7 +119,7 @@ public static class CardSurvey
             if (one.Count(own => own.rarityType == card.rarityType) == DeckPool.MostOf(card.rarityType)) continue;
             if (drawn.Find(rival => rival.rarityType == card.rarityType) is not { } rival) continue;
             drawn.Remove(rival);
-            bool isSwapped = RandomGenerator.nextInt(0, 2) == 0;
+            var isSwapped = RandomGenerator.nextInt(0, 2) == 0;
             one.Add(isSwapped ? rival : card);
             other.Add(isSwapped ? card : rival);
         }

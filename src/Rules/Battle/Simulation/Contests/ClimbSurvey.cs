@@ -42,9 +42,9 @@ public static class ClimbSurvey
         public Climb(int seed)
         {
             var player = new PlayerDBEntity();
-            for (int duel = 0; duel < (int)(Days * DuelsADay); duel++)
+            for (var duel = 0; duel < (int)(Days * DuelsADay); duel++)
             {
-                int day = (int)(duel / DuelsADay) + 1;
+                var day = (int)(duel / DuelsADay) + 1;
                 RandomGenerator.RunWith(new SeededRandom(unchecked(seed * 7919 + duel)), () => Fight(player, day));
                 while (player.HighestELO / RatingsOfAnArena >= FirstDays.Count) FirstDays.Add(day);
             }
@@ -68,12 +68,12 @@ public static class ClimbSurvey
         {
             // As far from the player's rating as the server's computer players are, who are stronger during a winning streak.
             const int Distance = 40, RatingPerStreak = 15;
-            int aim = player.ELO + (int)((player.StraightWinIndicator - 1) * RatingPerStreak);
-            int rating = Math.Max(0, aim + RandomGenerator.nextInt(-Distance, Distance + 1));
+            var aim = player.ELO + (int)((player.StraightWinIndicator - 1) * RatingPerStreak);
+            var rating = Math.Max(0, aim + RandomGenerator.nextInt(-Distance, Distance + 1));
             var opponent = new Contestant(Ladder.MinBy(row => Math.Abs(row.AI_ELO - rating))!.personalityID, atOwnLevel: true);
             var own = MakePlayer(day);
             var (first, second) = RandomGenerator.nextInt(0, 2) == 0 ? (own, opponent) : (opponent, own);
-            bool isWon = BalanceSurvey.Play(RandomGenerator.Instance.Next(), first, second, player.ELO).Winner == own;
+            var isWon = BalanceSurvey.Play(RandomGenerator.Instance.Next(), first, second, player.ELO).Winner == own;
 
             Duels.Add((player.ELO / RatingsOfAnArena, isWon));
             player.AddWinCount(isWon);
@@ -90,7 +90,7 @@ public static class ClimbSurvey
     {
         var mind = Ladder.First(static row => row is { classExcelID: "Standard", AIUsingCardType: EAIUsingCardType.UsingCardWithMaxEfficiency });
         var (hero, deck) = (GameDefinitions.Instance.FirstChar_1, GameDefinitions.Instance.FirstDeck_1);
-        double level = 0.2 + 2.15 * Math.Log(day);
+        var level = 0.2 + 2.15 * Math.Log(day);
         var cards = deck.Select((card, index) =>
             KeyValuePair.Create(card, Math.Max(BalanceSurvey.LowestLevel(card), (int)(level + (double)index / deck.Count))));
         return new Contestant(mind.personalityID) { Deck = [KeyValuePair.Create(hero, (int)(2.1 + 0.85 * Math.Log(day))), .. cards] };

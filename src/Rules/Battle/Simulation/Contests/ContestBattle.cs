@@ -59,7 +59,7 @@ public sealed class ContestBattle : HeadlessBattleController
             while (runtimeModel.modelState != EBattleModelState.Finish && until?.Invoke() != true)
             {
                 var thinker = m_players[Math.Max(0, dataModel.currentPlayerIndex)];
-                long start = Stopwatch.GetTimestamp();
+                var start = Stopwatch.GetTimestamp();
                 Step(SecondsInOneStep);
                 onStep(thinker, Stopwatch.GetElapsedTime(start));
             }

@@ -45,10 +45,10 @@ public static class DeathSurvey
         var past = battle.dataModel.allPastDA;
         foreach (var player in battle.dataModel.players)
         {
-            int last = past.FindLastIndex(action => action is ReceiveDamageDA { isDeath: true } hit && hit.playerIndex == player.playerIndex);
+            var last = past.FindLastIndex(action => action is ReceiveDamageDA { isDeath: true } hit && hit.playerIndex == player.playerIndex);
             if (player.currentLife > 0 || last < 0) continue;
             var damage = ((ReceiveDamageDA)past[last]).damage;
-            bool isOwnDoing = battle.dataModel.getPlayer(damage.casterIndex)?.IsAllyOf(player) == true && IsInTurnOf(player, past, last);
+            var isOwnDoing = battle.dataModel.getPlayer(damage.casterIndex)?.IsAllyOf(player) == true && IsInTurnOf(player, past, last);
             deaths.Add(new(battle.PlayerAt(player.playerIndex).Name, rating, isOwnDoing ? $"{damage.damageSource} {OccasionOf(past, last)}" : null));
         }
         return deaths;

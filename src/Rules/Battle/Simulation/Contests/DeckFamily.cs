@@ -8,7 +8,7 @@ internal sealed class DeckFamily(int[] first)
 
     public void Grow(int children, CardStrengths strengths)
     {
-        List<TriedDeck> parents = Decks;
+        var parents = Decks;
         Decks = [.. parents, .. Enumerable.Range(0, children).Select(child => new TriedDeck(Swap(parents[child % parents.Count].Cards, strengths)))];
     }
 
@@ -17,7 +17,7 @@ internal sealed class DeckFamily(int[] first)
     /// <summary>Changes any card for the stronger of two others, which still leaves a chance to cards that are strong only together.</summary>
     private static int[] Swap(int[] deck, CardStrengths strengths)
     {
-        int leaving = BalanceSurvey.Pick([.. deck]);
+        var leaving = BalanceSurvey.Pick([.. deck]);
         int[] rest = [.. deck.Where(card => card != leaving)];
         var cards = DeckPool.Cards().FindAll(card => card.id != leaving && DeckPool.HasRoom(rest, card));
         int one = BalanceSurvey.Pick(cards).id, other = BalanceSurvey.Pick(cards).id;

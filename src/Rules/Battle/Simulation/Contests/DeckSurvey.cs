@@ -39,9 +39,9 @@ public static class DeckSurvey
         if (only.Length > 0) return [Judge(only, firstSeed)];
         var strengths = CardSurvey.MeasureStrengths(firstSeed, FirstLookDuels);
         firstSeed += FirstLookDuels;
-        int[] strongestCards = DeckPool.Fill(DeckPool.Cards().OrderByDescending(card => strengths.StrengthOf(card.id)));
+        var strongestCards = DeckPool.Fill(DeckPool.Cards().OrderByDescending(card => strengths.StrengthOf(card.id)));
         List<DeckFamily> families = [.. Beginnings.Append(strongestCards).Select(static deck => new DeckFamily(deck))];
-        for (int generation = 0; generation < Generations; generation++)
+        for (var generation = 0; generation < Generations; generation++)
         {
             RandomGenerator.RunWith(ExperimentRandom.ForPlayers(firstSeed), () => families.ForEach(family => family.Grow(Children, strengths)));
             Try([.. families.SelectMany(static family => family.Decks)], firstSeed);
@@ -64,7 +64,7 @@ public static class DeckSurvey
     private static string Judge(int[] deck, int firstSeed)
     {
         WinShare random = Measure(deck, DeckRival.RandomDeck, firstSeed), top = Measure(deck, DeckRival.LadderTop, firstSeed);
-        bool isTooStrong = random.Value > MostAgainstRandom || top.Value > MostAgainstTop;
+        var isTooStrong = random.Value > MostAgainstRandom || top.Value > MostAgainstTop;
         return $"{DeckPool.NameOf(deck)}: wins {random} against random decks; {top} against the ladder's top" + (isTooStrong ? " TOO STRONG" : "");
     }
 

@@ -21,7 +21,7 @@ internal static class DeckTrial
         Contestant own, other;
         if (rival == DeckRival.RandomDeck)
         {
-            int hero = BalanceSurvey.Pick(RandomSetup.HeroLevels().FindAll(static row => row.cardLevel == DeckPool.Level)).charCardId;
+            var hero = BalanceSurvey.Pick(RandomSetup.HeroLevels().FindAll(static row => row.cardLevel == DeckPool.Level)).charCardId;
             own = DeckPool.MakePlayer(mind, hero, deck);
             other = DeckPool.MakePlayer(mind, hero, DeckPool.Draw());
         }
@@ -31,7 +31,7 @@ internal static class DeckTrial
             other = new(row.personalityID);
             own = DeckPool.MakePlayer(mind, DeckPool.HeroOf(row), deck);
         }
-        bool begins = RandomGenerator.nextInt(0, 2) == 0;
+        var begins = RandomGenerator.nextInt(0, 2) == 0;
         return BalanceSurvey.Play(seed, begins ? own : other, begins ? other : own, mind.AI_ELO).Winner == own;
     }
 }

@@ -71,7 +71,7 @@ public sealed class HabitWatcher
     private bool Kills(PlayerInputActionBase use, PlayerBase player)
     {
         var trial = new AISimulateBattleController(m_battle);
-        int enemies = trial.dataModel.getEnemyPlayer(player.playerIndex).Count;
+        var enemies = trial.dataModel.getEnemyPlayer(player.playerIndex).Count;
         trial.EnqueuePlayerInputAction(use);
         return trial.dataModel.players[player.playerIndex].currentLife > 0
             && trial.dataModel.getEnemyPlayer(player.playerIndex).Count(static enemy => enemy.currentLife > 0) < enemies;
@@ -107,10 +107,10 @@ public sealed class HabitWatcher
     private void FinishWalk()
     {
         var past = m_battle.dataModel.allPastDA;
-        int thrown = past.FindLastIndex(static action => action is RollDiceDA or SomeoneTurnStartDA);
+        var thrown = past.FindLastIndex(static action => action is RollDiceDA or SomeoneTurnStartDA);
         if (thrown < 0 || past[thrown] is not RollDiceDA { playerIndex: var index }) return;
         var walker = m_battle.dataModel.players[index];
-        int lost = past.Skip(thrown).OfType<ReceiveDamageDA>().Where(hit => hit.playerIndex == index && hit.realDamage < 0
+        var lost = past.Skip(thrown).OfType<ReceiveDamageDA>().Where(hit => hit.playerIndex == index && hit.realDamage < 0
             && m_battle.dataModel.getPlayer(hit.damage.casterIndex)?.IsAllyOf(walker) == true).Sum(static hit => -hit.realDamage);
         if (lost >= LifeOfAnOwnGoal * walker.info.maxLife) m_habits[index].OwnGoals++;
     }

@@ -16,7 +16,7 @@ public static class HeroSurvey
         ];
         return heroes.Select(hero =>
         {
-            List<WinShare> shares = series.ConvertAll(duels =>
+            var shares = series.ConvertAll(duels =>
                 WinShare.Of(duels.Count(duel => duel.Winner == hero), duels.Count(duel => duel.Winner == hero || duel.Loser == hero)));
             return $"{hero} {DeckPool.Find(hero).cardName}: wins {shares[0]} with the ladder's decks; {shares[1]} with random ones";
         });
@@ -30,7 +30,7 @@ public static class HeroSurvey
         {
             var mind = BalanceSurvey.Pick(minds);
             int one = BalanceSurvey.Pick(heroes), other = BalanceSurvey.Pick(heroes.FindAll(hero => hero != one));
-            int[] deck = deckOf(mind);
+            var deck = deckOf(mind);
             var first = DeckPool.MakePlayer(mind, one, deck);
             var winner = BalanceSurvey.Play(seed, first, DeckPool.MakePlayer(mind, other, deck), mind.AI_ELO).Winner;
             return winner == null ? null : winner == first ? new Duel(one, other) : new Duel(other, one);

@@ -37,7 +37,7 @@ public static class LadderSurvey
         var ladder = AI_PersonalityExcelManager.Instance.GetLadder();
         var neighbour = ladder.Where(other => other != row).MinBy(other => Math.Abs(other.AI_ELO - row.AI_ELO))!;
         HashSet<int> unplayed = [.. DeckPool.CardsOf(row)];
-        for (int seed = 0; seed < mostDuels && unplayed.Count > 0; seed++) RandomGenerator.RunWith(ExperimentRandom.ForPlayers(seed), () =>
+        for (var seed = 0; seed < mostDuels && unplayed.Count > 0; seed++) RandomGenerator.RunWith(ExperimentRandom.ForPlayers(seed), () =>
         {
             var player = BalanceSurvey.AtOwnLevel(row);
             BalanceSurvey.Play(seed, player, BalanceSurvey.AtOwnLevel(neighbour), row.AI_ELO, battle => battle.OnChange += change =>
@@ -55,7 +55,7 @@ public static class LadderSurvey
         var upper = BalanceSurvey.Pick(ladder.FindAll(static row => StretchOf(row) > 0));
         var lower = BalanceSurvey.Pick(ladder.FindAll(row => StretchOf(row) == StretchOf(upper) - Stretch));
         var (strong, weak) = (BalanceSurvey.AtOwnLevel(upper), BalanceSurvey.AtOwnLevel(lower));
-        bool begins = RandomGenerator.nextInt(0, 2) == 0;
+        var begins = RandomGenerator.nextInt(0, 2) == 0;
         HabitWatcher? watcher = null;
         var duel = BalanceSurvey.Play(seed, begins ? strong : weak, begins ? weak : strong, upper.AI_ELO, battle => watcher = new(battle));
         return new(upper, lower, duel.Winner == strong, watcher!.HabitsOf(strong), watcher.HabitsOf(weak));
@@ -76,7 +76,7 @@ public static class LadderSurvey
 
     private static string Line(int stretch, List<Duel> duels, PlayHabits habits)
     {
-        string wins = duels.Count == 0 ? ""
+        var wins = duels.Count == 0 ? ""
             : $"wins {BalanceSurvey.Percent(duels, static duel => duel.IsUpperWinner)} of {duels.Count} against {stretch - Stretch}; ";
         return string.Create(CultureInfo.InvariantCulture,
             $"""rating from {stretch}: {wins}in a duel {(double)habits.IdleTurns / habits.Battles:0.00} idle turns, {

@@ -38,7 +38,7 @@ public static class StarterSurvey
         {
             var rival = BalanceSurvey.Pick(rivals);
             var (newcomer, opponent) = (MakeNewcomer(deck), BalanceSurvey.AtOwnLevel(rival));
-            bool begins = RandomGenerator.nextInt(0, 2) == 0;
+            var begins = RandomGenerator.nextInt(0, 2) == 0;
             ContestBattle? battle = null;
             var duel = BalanceSurvey.Play(
                 seed, begins ? newcomer : opponent, begins ? opponent : newcomer, rival.AI_ELO, watch: made => battle = made);
@@ -72,7 +72,7 @@ public static class StarterSurvey
             else if (action is ReceiveDamageDA { damage.damageType: not EDamageType.Heal } hit
                 && IsNewcomer(hit.damage.casterIndex) && !IsNewcomer(hit.playerIndex))
             {
-                string source = cause ?? laid.GetValueOrDefault((hit.damage.damageSource, hit.damage.originValue)) ?? hit.damage.damageSource.ToString();
+                var source = cause ?? laid.GetValueOrDefault((hit.damage.damageSource, hit.damage.originValue)) ?? hit.damage.damageSource.ToString();
                 damage[source] = damage.GetValueOrDefault(source) - hit.realDamage;
             }
         }

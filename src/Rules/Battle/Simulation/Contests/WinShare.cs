@@ -12,7 +12,7 @@ public readonly record struct WinShare(double Value, double Error)
 
     public static WinShare Of(int wins, int battles)
     {
-        double value = (double)wins / battles;
+        var value = (double)wins / battles;
         return new(value, Math.Sqrt(value * (1 - value) / battles));
     }
 

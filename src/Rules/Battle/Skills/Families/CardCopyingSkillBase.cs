@@ -12,7 +12,7 @@ public abstract class CardCopyingSkillBase : CharacterActiveSkillCardBase
 
     private GainOneCardDA Copy(int id, ECardGetType getType, UsingCardInput input)
     {
-        int lowest = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(id)?.cardLevel ?? 1;
+        var lowest = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(id)?.cardLevel ?? 1;
         return new(
             input.casterIndex, RobberyCard.CheckToReplaceCard(id), Math.Max(lowest, cardLevelExcel!.cardLevel), getType, input.targetPlayerIndex,
             canGetMoreCards: true, closeAnimation: false);

@@ -14,7 +14,7 @@ public abstract class LostLifeCardPassiveBase(CardLevelExcelEntity levelRow, int
     public override List<DisplayActionBase>? OnTakeDamage(PlayerBase player, DamageData damage, BattleModel model)
     {
         var actions = new List<DisplayActionBase>();
-        int change = damage.getFinalValue();
+        var change = damage.getFinalValue();
         if (rememberLostHP + change >= lostLife)
         {
             actions.Add(GiveCard(cardId, player.characterCard.cardLevel));

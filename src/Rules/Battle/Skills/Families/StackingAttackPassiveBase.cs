@@ -18,7 +18,7 @@ public abstract class StackingAttackPassiveBase<TBonus>(CardLevelExcelEntity lev
             bonus.StackBuffValue(per_ATK_bonus);
             return buffCarrier.AddBuff(bonus, model);
         }
-        float increase = Math.Min(per_ATK_bonus, max_ATK_bonus - bonus.ATK_Value);
+        var increase = Math.Min(per_ATK_bonus, max_ATK_bonus - bonus.ATK_Value);
         return increase == 0 ? [] : [new ModifyBuffDA(holder.playerIndex, bonus.BuffId, [increase], bonus)];
     }
 }

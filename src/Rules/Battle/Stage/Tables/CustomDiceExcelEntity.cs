@@ -31,9 +31,9 @@ public class CustomDiceExcelEntity : DataWithID<string>
     /// <param name="text">The condition's description, if there is one.</param>
     public bool MeetUnlockCondition(PlayerData playerData, out string text)
     {
-        string format = Localizer.GetLocalization("SkinConditionCategory", unlockDiceConditionType.ToString());
-        string shopText = "";
-        bool isShopOpen = SystemConstraintExcelManager.Instance.GetDataByID("shop")?.CheckIfPlayerQualified(playerData, out shopText, out _) ?? true;
+        var format = Localizer.GetLocalization("SkinConditionCategory", unlockDiceConditionType.ToString());
+        var shopText = "";
+        var isShopOpen = SystemConstraintExcelManager.Instance.GetDataByID("shop")?.CheckIfPlayerQualified(playerData, out shopText, out _) ?? true;
         (text, bool isMet) = unlockDiceConditionType switch
         {
             EUnlockSkinConditionType.ShopAndElo =>

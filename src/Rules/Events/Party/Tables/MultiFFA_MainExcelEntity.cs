@@ -26,7 +26,7 @@ public class MultiFFA_MainExcelEntity : DataWithID<int>
 
     public bool GetCurrentOperatingEvent(DateTime now, out DateTime start, out DateTime battleEnd, out DateTime eventEnd)
     {
-        bool isRunning = startTime <= now && now <= eventEndTime;
+        var isRunning = startTime <= now && now <= eventEndTime;
         (start, battleEnd, eventEnd) = isRunning ? (startTime, battleEndTime, eventEndTime) : default;
         return isRunning;
     }

@@ -23,7 +23,7 @@ public sealed class PaymentExcelManager : ExcelManager<PaymentExcelManager, Paym
     public PaymentExcelEntity? GetPlusNRankPlusLimitRankPaymentExcel(PaymentExcelEntity? inputPayment, int rank, int upperLimitRank)
     {
         if (inputPayment == null || giftPaymentList.Value is not { Count: > 0 } gifts) return null;
-        int index = Math.Min(gifts.Count(gift => gift.cashPaid < inputPayment.cashPaid), gifts.Count - 1) + rank;
+        var index = Math.Min(gifts.Count(gift => gift.cashPaid < inputPayment.cashPaid), gifts.Count - 1) + rank;
         var found = gifts[Math.Clamp(upperLimitRank > 0 ? Math.Min(index, upperLimitRank) : index, 0, gifts.Count - 1)];
         return upperLimitRank > 0 && GetData(PaymentPriceType.ForGift, upperLimitRank) is { } limit && limit.cashPaid < found.cashPaid ? limit : found;
     }

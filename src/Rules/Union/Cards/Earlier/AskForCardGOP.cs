@@ -9,8 +9,7 @@ public sealed class AskForCardGOP(int cardID) : UnionGOPBase
         if (!HasOwnMembership(playerData)) return GameOPResultCode.NotUnionMemberError;
         // A new request would replace one whose cards are not collected yet.
         if (!CardRequestRules.WaitAfter(playerData.playerDBEntity!.LastAskCardTime).IsOver
-            || playerData.unionAskingCard is { isAlreadyRecieve: false, HasSpeedUp: false })
-            return GameOPResultCode.AlreadyAskingError;
+            || playerData.unionAskingCard is { isAlreadyRecieve: false, HasSpeedUp: false }) return GameOPResultCode.AlreadyAskingError;
         if (playerData.playerCard?.ContainsKey(cardID) != true) return GameOPResultCode.AskingCardsNotUnlockedError;
         var rarity = CardRequestRules.RarityOf(cardID);
         if (!CardRequestRules.TodaysRarities.ContainsKey(rarity)) return GameOPResultCode.CantAskThisCardTodayError;

@@ -7,14 +7,11 @@ public sealed class EnterBattleRoomHandler : RequestHandler<EnterBattleRoomReque
 
     protected override GameOPResultCode Handle(EnterBattleRoomRequest request, EnterBattleRoomResponse response, Account sender)
     {
-        if (Get<BattleRooms>().Find(request.RoomID) is not { } room)
-            return Get<BattleRooms>().WhyMissing(request.RoomID);
+        if (Get<BattleRooms>().Find(request.RoomID) is not { } room) return Get<BattleRooms>().WhyMissing(request.RoomID);
         // The seat is checked first, so that a stranger learns nothing about the password.
-        int seat = room.SeatOf(sender.Key);
-        if (seat < 0)
-            return GameOPResultCode.BattleRoom_CannotEnter_NotParticipant;
-        if (request.enterRoomPassword != room.Setting.password)
-            return GameOPResultCode.BattleRoom_CannotEnter_WithWrongPassword;
+        var seat = room.SeatOf(sender.Key);
+        if (seat < 0) return GameOPResultCode.BattleRoom_CannotEnter_NotParticipant;
+        if (request.enterRoomPassword != room.Setting.password) return GameOPResultCode.BattleRoom_CannotEnter_WithWrongPassword;
         response.roomSetting = room.Setting;
         response.resumeData = room.Enter(seat);
         room.Mode.OnEntered(room, sender.Key);

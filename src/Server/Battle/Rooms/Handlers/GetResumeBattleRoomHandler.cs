@@ -7,12 +7,10 @@ public sealed class GetResumeBattleRoomHandler : RequestHandler<GetResumeBattleR
     {
         var rooms = Get<BattleRooms>();
         response.roomSetting = rooms.RoomOf(sender.Key)?.Setting;
-        if (response.roomSetting != null)
-            return GameOPResultCode.Success;
-        if (sender.Player.RoomID < 0)
-            return GameOPResultCode.EnterRoom_RoomIsNotExist;
+        if (response.roomSetting != null) return GameOPResultCode.Success;
+        if (sender.Player.RoomID < 0) return GameOPResultCode.EnterRoom_RoomIsNotExist;
         // A refusal saves nothing, so this needs a transaction of its own.
-        string playerKey = sender.Key;
+        var playerKey = sender.Key;
         Server.OnRollback(() => Server.Post(() => rooms.ForgetClosedRoom(playerKey)));
         return GameOPResultCode.EnterRoom_RoomCannotResume;
     }

@@ -6,8 +6,7 @@ public sealed class PlayerConcedeHandler : SeatRequestHandler<PlayerConcedeReque
 
     protected override GameOPResultCode? Handle(PlayerConcedeRequest request, Reply reply, BattleRoom room, int seat)
     {
-        if (request.concedeInputData is not { } data)
-            return GameOPResultCode.BattlePIA_CannotControlCharacter;
+        if (request.concedeInputData is not { } data) return GameOPResultCode.BattlePIA_CannotControlCharacter;
         var action = data.concedeStatus == EConcedeStatus.None ? EConcedeAction.CancelConcede : EConcedeAction.WantToConcede;
         return room.Receive(seat, new ConcedePIAction(data.playerIndex, action), reply);
     }

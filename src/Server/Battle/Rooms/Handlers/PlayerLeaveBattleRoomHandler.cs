@@ -5,8 +5,7 @@ public sealed class PlayerLeaveBattleRoomHandler : RequestHandler<PlayerLeaveBat
 {
     protected override GameOPResultCode Handle(PlayerLeaveBattleRoomRequest request, PlayerLeaveBattleRoomResponse response, Account sender)
     {
-        if (Get<BattleRooms>().RoomOf(sender.Key) is { } room)
-            room.Leave(room.SeatOf(sender.Key));
+        if (Get<BattleRooms>().RoomOf(sender.Key) is { } room) room.Leave(room.SeatOf(sender.Key));
         return GameOPResultCode.Success;
     }
 }

@@ -6,8 +6,7 @@ public sealed class SCAckHandler : SeatRequestHandler<SCAckRequest, SCAckRespons
 
     protected override GameOPResultCode? Handle(SCAckRequest request, Reply reply, BattleRoom room, int seat)
     {
-        if (!Enum.IsDefined(request.ackType))
-            return GameOPResultCode.BattlePIA_ErrorState;
+        if (!Enum.IsDefined(request.ackType)) return GameOPResultCode.BattlePIA_ErrorState;
         room.Acknowledge(seat, request.ackType);
         return GameOPResultCode.Success;
     }

@@ -13,9 +13,8 @@ public abstract class SeatRequestHandler<TRequest, TResponse> : ConnectionReques
 
     protected sealed override GameOPResultCode? Handle(TRequest request, Reply<TResponse> reply)
     {
-        if (Get<BattleRooms>().Find(RoomIdOf(request)) is not { } room)
-            return GameOPResultCode.BattlePIA_RoomDoesNotExist;
-        int seat = room.SeatOf(reply.Connection.PlayerKey!);
+        if (Get<BattleRooms>().Find(RoomIdOf(request)) is not { } room) return GameOPResultCode.BattlePIA_RoomDoesNotExist;
+        var seat = room.SeatOf(reply.Connection.PlayerKey!);
         return seat < 0 ? GameOPResultCode.BattlePIA_YouAreNotInThisRoom : Handle(request, reply, room, seat);
     }
 }

@@ -4,10 +4,8 @@ public sealed class EnterOrLeaveKnockoutNotifyHandler : RequestHandler<EnterOrLe
 {
     protected override GameOPResultCode Handle(EnterOrLeaveKnockoutNotifyRequest request, EnterOrLeaveKnockoutNotifyResponse response, Account sender)
     {
-        if (request.isEnter)
-            Get<KnockoutAudience>().Join(sender.Key);
-        else
-            Get<KnockoutAudience>().Leave(sender.Key);
+        if (request.isEnter) Get<KnockoutAudience>().Join(sender.Key);
+        else Get<KnockoutAudience>().Leave(sender.Key);
         return GameOPResultCode.Success;
     }
 }

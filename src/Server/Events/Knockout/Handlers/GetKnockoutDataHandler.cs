@@ -7,8 +7,7 @@ public sealed class GetKnockoutDataHandler : RequestHandler<GetKnockoutDataReque
 
     protected override GameOPResultCode Handle(GetKnockoutDataRequest request, GetKnockoutDataResponse response, Account sender)
     {
-        if (Get<KnockoutSeasons>().Current() is not { } season)
-            return GameOPResultCode.KnockOut_NotExist;
+        if (Get<KnockoutSeasons>().Current() is not { } season) return GameOPResultCode.KnockOut_NotExist;
 
         response.seasonKey = season.Key;
         response.clientData = Get<KnockoutSeasons>().ViewOf(season, sender);

@@ -6,8 +6,7 @@ public sealed class GetKnockoutSignListHandler : RequestHandler<GetKnockoutSignL
 
     protected override GameOPResultCode Handle(GetKnockoutSignListRequest request, GetKnockoutSignListResponse response, Account sender)
     {
-        if (Get<KnockoutSeasons>().Current() is not { } season)
-            return GameOPResultCode.KnockOut_NotExist;
+        if (Get<KnockoutSeasons>().Current() is not { } season) return GameOPResultCode.KnockOut_NotExist;
 
         var view = Get<KnockoutSeasons>().ViewOf(season, sender);
         response.seasonKey = season.Key;

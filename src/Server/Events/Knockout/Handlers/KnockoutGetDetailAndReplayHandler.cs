@@ -9,8 +9,7 @@ public sealed class KnockoutGetDetailAndReplayHandler : RequestHandler<KnockoutG
     protected override GameOPResultCode Handle(KnockoutGetDetailAndReplayRequest request, KnockoutGetDetailAndReplayResponse response, Account sender)
     {
         if (Get<KnockoutSeasons>().Current(request.seasonKey) is not { } season
-            || season.Bracket.getFight(request.tier, request.gameIndex) is not { } fight)
-            return GameOPResultCode.KnockOut_Queue_FightDataError;
+            || season.Bracket.getFight(request.tier, request.gameIndex) is not { } fight) return GameOPResultCode.KnockOut_Queue_FightDataError;
 
         response.fightDetail = season.Games.GetValueOrDefault(fight.key);
         response.simpleReplay = Get<ReplayStore>().EntryFor(sender.Key, response.fightDetail?.battleRecordKey ?? -1);

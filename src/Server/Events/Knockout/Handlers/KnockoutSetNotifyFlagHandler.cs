@@ -7,15 +7,13 @@ public sealed class KnockoutSetNotifyFlagHandler : RequestHandler<KnockoutSetNot
     {
         response.seasonKey = request.seasonKey;
         response.notifyType = request.notifyType;
-        if (Get<KnockoutSeasons>().Current(request.seasonKey) is not { } season)
-            return GameOPResultCode.KnockOut_NotExist;
+        if (Get<KnockoutSeasons>().Current(request.seasonKey) is not { } season) return GameOPResultCode.KnockOut_NotExist;
 
         if (request.notifyType == KnockoutSetNotifyFlagRequest.EKONotifyFlagType.Sign && season.Signs.TryGetValue(sender.Key, out var sign))
             sign.isShowSignUpNotify = EShowNotifyType.HasShowed;
         else if (season.Notices.Find(notice => notice.key == request.fightNotify?.key && notice.playerKey == sender.Key) is { } own)
             own.isShowSignUpNotify = EShowNotifyType.HasShowed;
-        else
-            return GameOPResultCode.KnockOut_YouAreNotParticipate;
+        else return GameOPResultCode.KnockOut_YouAreNotParticipate;
         return GameOPResultCode.Success;
     }
 }

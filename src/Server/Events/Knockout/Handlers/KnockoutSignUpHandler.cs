@@ -5,8 +5,7 @@ public sealed class KnockoutSignUpHandler : RequestHandler<KnockoutSignUpRequest
     protected override GameOPResultCode Handle(KnockoutSignUpRequest request, KnockoutSignUpResponse response, Account sender)
     {
         var seasons = Get<KnockoutSeasons>();
-        if (seasons.Current(request.seasonKey) is not { } season)
-            return GameOPResultCode.KnockOut_NotExist;
+        if (seasons.Current(request.seasonKey) is not { } season) return GameOPResultCode.KnockOut_NotExist;
 
         var view = seasons.ViewOf(season, sender);
         var (operation, data) = (new KnockoutSignUpGOP(request.isSignIn, Now), new PlayerData { knockoutData = view });
@@ -16,8 +15,7 @@ public sealed class KnockoutSignUpHandler : RequestHandler<KnockoutSignUpRequest
             return GameOPResultCode.Knockout_AlreadySignUp;
 
         var result = operation.execute(data);
-        if (result.IsGeneralSuccsess())
-            season.Signs[sender.Key] = view.playerSignUpData!;
+        if (result.IsGeneralSuccsess()) season.Signs[sender.Key] = view.playerSignUpData!;
         return result;
     }
 }

@@ -8,10 +8,8 @@ public sealed class BuyUnionActivityTicketHandler : RequestHandler<BuyUnionActiv
         sender.Data.currentUnionActivity = Get<UnionActivities>().Current;
         var result = Get<Unions>().Execute(sender, new BuyUnionActivityTicketGOP(request.shopActivityKey));
         sender.Data.currentUnionActivity = [];
-        if (!result.IsGeneralSuccsess())
-            return result;
-        if (request.shopActivityKey != Get<ShoppingEvent>().Current!.Key)
-            return GameOPResultCode.UnionActivityDataNotMatch;
+        if (!result.IsGeneralSuccsess()) return result;
+        if (request.shopActivityKey != Get<ShoppingEvent>().Current!.Key) return GameOPResultCode.UnionActivityDataNotMatch;
 
         return GameDefinitions.Instance.UNION_ACTIVITY_BOSS_FIGHT_USE_AD_REPLACE_BUY
             ? Get<AdRecordTable>().Admit(sender, AdPlacementType.buyUnionShoppingTicket, request.adKey)

@@ -6,8 +6,7 @@ public sealed class GetUnionActivitiesHandler : RequestHandler<GetUnionActivitie
     {
         response.currentActivities = Get<UnionActivities>().Current;
         response.queryHistory = request.queryHistory;
-        if (request.queryHistory)
-            response.historyActivities = Get<UnionActivities>().History;
+        if (request.queryHistory) response.historyActivities = Get<UnionActivities>().History;
         return GameOPResultCode.Success;
     }
 }

@@ -7,15 +7,13 @@ public sealed class GetUnionActivityInfoHandler : RequestHandler<GetUnionActivit
     {
         response.type = request.requestType;
         response.currentActivty = Get<UnionActivities>().Current;
-        if (Get<ShoppingEvent>().Peek(request.activityKey) is not { } run)
-            return GameOPResultCode.UnionActivityDataNotExist;
+        if (Get<ShoppingEvent>().Peek(request.activityKey) is not { } run) return GameOPResultCode.UnionActivityDataNotExist;
 
         response.activityKey = run.Key;
         response.targetActivity = run.Record;
         response.shoppingData = run.Shopping;
         response.leaderboardDB = sender.Data.unionActivityLeaderboardRewardData?.GetValueOrDefault(run.Key);
-        if (request.requestType == GetUnionActivityInfoType.GetReward)
-            return Claim(run, response, sender);
+        if (request.requestType == GetUnionActivityInfoType.GetReward) return Claim(run, response, sender);
 
         response.historyActivtyTable = Get<UnionActivities>().History;
         return GameOPResultCode.Success;
@@ -24,8 +22,7 @@ public sealed class GetUnionActivityInfoHandler : RequestHandler<GetUnionActivit
     private GameOPResultCode Claim(ActivityRun run, GetUnionActivityInfoResponse response, Account sender)
     {
         var result = new GiveUnionActivityReward(run.Key).check(Accounts.PlayerDataOf(sender));
-        if (!result.IsGeneralSuccsess())
-            return result;
+        if (!result.IsGeneralSuccsess()) return result;
 
         var rewards = Get<ShoppingEvent>().TakeUnclaimed(run, sender);
         if (rewards.Count > 0)
@@ -35,7 +32,7 @@ public sealed class GetUnionActivityInfoHandler : RequestHandler<GetUnionActivit
         }
 
         // A refusal is rolled back, but the record has to stay closed, or the lobby would offer it again at every login.
-        string playerKey = sender.Key;
+        var playerKey = sender.Key;
         Server.OnRollback(() => Server.Post(() => Get<ShoppingEvent>().TakeUnclaimed(Get<ShoppingEvent>().Peek(response.activityKey)!, Accounts[playerKey])));
         return GameOPResultCode.UnionActivity_NotInRank;
     }

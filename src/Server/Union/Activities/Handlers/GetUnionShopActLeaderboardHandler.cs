@@ -13,16 +13,13 @@ public sealed class GetUnionShopActLeaderboardHandler : RequestHandler<GetUnionS
     protected override GameOPResultCode Handle(GetUnionShopActLeaderboardRequest request, GetUnionShopActLeaderboardResponse response, Account sender)
     {
         response.requestType = request.requestType;
-        if (Shopping.Peek(request.activityKey) is not { } run)
-            return GameOPResultCode.UnionActivityDataNotExist;
+        if (Shopping.Peek(request.activityKey) is not { } run) return GameOPResultCode.UnionActivityDataNotExist;
 
         var union = Get<Unions>().PeekOf(sender.Key);
         if (request.requestType != GetUnionShopActLeaderboardRequestType.GetShopActReplayList)
             return ListUnions(run, union, request.activityKey == UnionActivityDBEntity.CurrentRun, request.startIndex, response, sender);
-        if (union == null)
-            return GameOPResultCode.UnionActivity_UnionNotExistError;
-        if (request.replayRequest is not { } page)
-            return GameOPResultCode.UnionActivity_GetReplayRequestIsNull;
+        if (union == null) return GameOPResultCode.UnionActivity_UnionNotExistError;
+        if (request.replayRequest is not { } page) return GameOPResultCode.UnionActivity_GetReplayRequestIsNull;
 
         response.replayResponse = ListFights(run, union, page);
         return GameOPResultCode.Success;
@@ -35,12 +32,11 @@ public sealed class GetUnionShopActLeaderboardHandler : RequestHandler<GetUnionS
     private GameOPResultCode ListUnions(
         ActivityRun run, UnionRecord? union, bool isCurrent, int startIndex, GetUnionShopActLeaderboardResponse response, Account sender)
     {
-        if (union == null && !run.People.ContainsKey(sender.Key))
-            return GameOPResultCode.UnionActivity_UnionNotExistError;
+        if (union == null && !run.People.ContainsKey(sender.Key)) return GameOPResultCode.UnionActivity_UnionNotExistError;
 
         var board = Shopping.BoardOf(run);
         var ranked = board.FindAll(static row => row.rank >= 1);
-        int ownKey = union != null && isCurrent ? union.Key : UnionActivity.UnionKeyOf(sender, run);
+        var ownKey = union != null && isCurrent ? union.Key : UnionActivity.UnionKeyOf(sender, run);
         response.shoppingActivityLeaderboardData = new(
             run.Record,
             run.Shopping,

@@ -5,8 +5,7 @@ public sealed class AskForCardHandler : RequestHandler<AskForCardRequest, AskFor
 {
     protected override GameOPResultCode Handle(AskForCardRequest request, AskForCardResponse response, Account sender)
     {
-        if (Get<Unions>().Execute(sender, new AskForCardGOP(request.cardID)) is var allowed and not GameOPResultCode.Success)
-            return allowed;
+        if (Get<Unions>().Execute(sender, new AskForCardGOP(request.cardID)) is var allowed and not GameOPResultCode.Success) return allowed;
         var own = sender.Data.unionAskingCard = CardRequestRules.NewRequest(sender.Data, request.cardID);
         Get<CardRequests>().Open(Get<Unions>().Of(sender)!, sender, own);
         Server.Send(sender.Key, new UnionCard_UpdatePlayerAskingCardEvent(own));

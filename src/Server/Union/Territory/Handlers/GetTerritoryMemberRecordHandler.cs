@@ -17,8 +17,7 @@ public sealed class GetTerritoryMemberRecordHandler : TerritoryQuery<GetTerritor
         }
 
         response.playerRecord = records.GetValueOrDefault(sender.Key) ?? new();
-        if (request.onlyRequestSelf || !ranking.unionMemberLeaderBoard.TryGetValue(union.Key, out var board))
-            return;
+        if (request.onlyRequestSelf || !ranking.unionMemberLeaderBoard.TryGetValue(union.Key, out var board)) return;
 
         board.FillAllRank();
         response.memberPlayerRecord = records;

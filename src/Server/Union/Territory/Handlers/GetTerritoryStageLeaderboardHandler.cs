@@ -11,18 +11,14 @@ public sealed class GetTerritoryStageLeaderboardHandler : RequestHandler<GetTerr
         response.responseType = request.requestType;
         response.rewardType = request.rewardType;
         var war = Get<TerritoryWar>();
-        if (war.Peek(request.activityKey) is not { } run || run.Key != war.Current!.Key)
-            return GameOPResultCode.UnionActivityDataNotExist;
+        if (war.Peek(request.activityKey) is not { } run || run.Key != war.Current!.Key) return GameOPResultCode.UnionActivityDataNotExist;
 
         var standings = war.StandingsOf(run);
         response.rewardDBEntities = war.RewardsOf(run, sender, standings);
-        if (request.requestType != GetTerritoryStageLeaderboardType.GetReward)
-            return GameOPResultCode.Success;
+        if (request.requestType != GetTerritoryStageLeaderboardType.GetReward) return GameOPResultCode.Success;
 
-        if (!response.rewardDBEntities.TryGetValue(request.stageKey, out var record))
-            return GameOPResultCode.UnionActivityPlayerHasNoLeaderboardRecord;
-        if (Now < run.Record.EndOfOpeningTime)
-            return GameOPResultCode.UnionActivity_NotLegalTimeToGetReward;
+        if (!response.rewardDBEntities.TryGetValue(request.stageKey, out var record)) return GameOPResultCode.UnionActivityPlayerHasNoLeaderboardRecord;
+        if (Now < run.Record.EndOfOpeningTime) return GameOPResultCode.UnionActivity_NotLegalTimeToGetReward;
 
         var rewards = war.Take(sender, record, request.rewardType, standings);
         if (rewards.Count == 0)

@@ -12,12 +12,11 @@ public sealed class GetTerritoryUnionRecordHandler : TerritoryQuery<GetTerritory
         response.activityKey = run.Key;
         response.stageUnionRankData = [];
         response.selfStageUnionRankData = [];
-        foreach (int stageKey in run.War!.StageKeys)
+        foreach (var stageKey in run.War!.StageKeys)
         {
             if (standings.On(stageKey) is { Count: > 0 } unions)
                 response.stageUnionRankData[stageKey] = unions.ToDictionary(static other => other.unionData!.UnionKey);
-            if (standings.Of(stageKey, union.Key) is { } own)
-                response.selfStageUnionRankData[stageKey] = own;
+            if (standings.Of(stageKey, union.Key) is { } own) response.selfStageUnionRankData[stageKey] = own;
         }
     }
 }

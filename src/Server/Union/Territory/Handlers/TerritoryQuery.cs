@@ -12,10 +12,8 @@ public abstract class TerritoryQuery<TRequest, TResponse> : RequestHandler<TRequ
 
     protected sealed override GameOPResultCode Handle(TRequest request, TResponse response, Account sender)
     {
-        if (Get<Unions>().PeekOf(sender.Key) is not { } union)
-            return GameOPResultCode.UnionActivity_UnionNotExistError;
-        if (RunOf(request) is not { } run)
-            return GameOPResultCode.UnionActivityDataNotExist;
+        if (Get<Unions>().PeekOf(sender.Key) is not { } union) return GameOPResultCode.UnionActivity_UnionNotExistError;
+        if (RunOf(request) is not { } run) return GameOPResultCode.UnionActivityDataNotExist;
 
         Answer(request, response, run, union, sender);
         return GameOPResultCode.Success;

@@ -19,11 +19,11 @@ public static class ScrollViewExtensions
     private static float StartFor(Transform row, float view, float hidden)
     {
         float top = TopOf(row), height = row.Object.Rect.Height;
-        float centred = Math.Clamp(top + (height - view) / 2, 0, hidden);
+        var centred = Math.Clamp(top + (height - view) / 2, 0, hidden);
         List<float> tops = [.. row.Parent!.Children.Where(static sibling => sibling.Object.Active).Select(TopOf)];
         // The same margin is left above each row as above the first.
-        float margin = tops.Min();
-        float whole = tops.Select(start => start - margin).Where(start => start <= centred + 1).DefaultIfEmpty().Max();
+        var margin = tops.Min();
+        var whole = tops.Select(start => start - margin).Where(start => start <= centred + 1).DefaultIfEmpty().Max();
         return top + height <= whole + view ? Math.Min(whole, hidden) : centred;
     }
 

@@ -7,7 +7,7 @@ public class BringCardGainSlotCardBuff(SingleBattleStartingBuffDBEntity startGam
     {
         var player = model.players[playerIndex];
         if (!HasBrought(player)) return [];
-        int level = model.GetArenaSlotCard(player.info.playerAccountLevel, desireCardID).cardLevelExcel?.cardLevel ?? 1;
+        var level = model.GetArenaSlotCard(player.info.playerAccountLevel, desireCardID).cardLevelExcel?.cardLevel ?? 1;
         return [.. Enumerable.Range(0, value).Select(_ => new GainOneCardDA(
             playerIndex, desireCardID, level, ECardGetType.Block, targetIndex: -1, canGetMoreCards: false, closeAnimation: true))];
     }

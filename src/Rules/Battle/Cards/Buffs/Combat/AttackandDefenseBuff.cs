@@ -43,8 +43,8 @@ public class AttackandDefenseBuff : AbilityBuffBase
     /// <summary>Its share of what a player usually deals or takes in a round, for each round that is left.</summary>
     public override float GetBuffPoint(BattleModel battleModel, PlayerBase player)
     {
-        int roundsLeft = Math.Max(1, GameDefinitions.Instance.GAME_MAX_ROUND - battleModel.turnCount);
-        int rounds = mBuffSustainRule == EBuffSustainRule.Infinity ? roundsLeft : roundCount;
+        var roundsLeft = Math.Max(1, GameDefinitions.Instance.GAME_MAX_ROUND - battleModel.turnCount);
+        var rounds = mBuffSustainRule == EBuffSustainRule.Infinity ? roundsLeft : roundCount;
         return (ATK_value + DEF_value) / 100 * rounds * GameDefinitions.Instance.VALUE_HEALTH_RATIO * player.info.maxLife / RoundsOfALife;
     }
 

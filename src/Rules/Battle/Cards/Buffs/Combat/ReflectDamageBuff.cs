@@ -21,7 +21,7 @@ public class ReflectDamageBuff : DirectDamageDefenseSecretBuff
     {
         subActions = [];
         if (!CheckToActivate(currentPlayerIndex, playerIndex, damage) || FindAttacker(damage, playerIndex, model) == null) return false;
-        int revenge = GameDefinitions.Instance.CARD_ID_Revenge;
+        var revenge = GameDefinitions.Instance.CARD_ID_Revenge;
         subActions =
         [
             .. OnRemoveSelf(model),

@@ -21,7 +21,7 @@ public abstract class AutoPassBuffBase : AbilityBuffBase
         var others = model.alivePlayers.FindAll(player => player.playerIndex != holder.playerIndex);
         if (others.Count == 0) return holder;
 
-        int nearest = others.Min(DistanceTo);
+        var nearest = others.Min(DistanceTo);
         var candidates = others.FindAll(player => DistanceTo(player) == nearest);
         var chosen = candidates.ChooseBy(model.storeRandomValue);
         return MapDistanceComputer.isViablePosition(

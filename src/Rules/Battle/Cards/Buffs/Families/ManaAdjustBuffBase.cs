@@ -24,7 +24,7 @@ public abstract class ManaAdjustBuffBase : AbilityBuffBase
 
     public override List<DisplayActionBase>? OnTurnStart(BattleModel model)
     {
-        int mana = manaAdjustTable.GetValueOrDefault(model.turnCount);
+        var mana = manaAdjustTable.GetValueOrDefault(model.turnCount);
         if (mana == 0) return [];
         return [new ModifyManaDA(buffCarrier.ownerPlayer.playerIndex, mana, EModifyManaSourceType.TurnStart, false, false, true)];
     }

@@ -13,7 +13,7 @@ public abstract class ProtectBuffBase : AbilityBuffBase
         int currentPlayerIndex, int recievePlayerIndex, DamageData damage, BattleModel model,
         out List<DisplayActionBase>? subActions)
     {
-        bool isProtected = currentPlayerIndex != recievePlayerIndex
+        var isProtected = currentPlayerIndex != recievePlayerIndex
             && mBuffSustainRule == EBuffSustainRule.Infinity
             && damage.damageType == EDamageType.NormalDamage
             && protectedTypes.Contains(damage.damageSource);

@@ -11,7 +11,7 @@ public abstract class StepAbilityBuffBase(int stepCount) : AbilityBuffBase
 
     public override string ToString()
     {
-        string count = mBuffSustainRule == EBuffSustainRule.Infinity ? "infinity" : stepCount.ToString();
+        var count = mBuffSustainRule == EBuffSustainRule.Infinity ? "infinity" : stepCount.ToString();
         return $"Buff = {name}, ID = {buffId}, step count = {count}, Type = {buffType}";
     }
 }

@@ -12,7 +12,7 @@ public abstract class MapSlotEffectChestBase(MapSlotChestType side) : MapSlotEff
         var marks = player.buffCarrier.buffDictionary.Values.OfType<AbstractChestBuff>().ToList();
         if (marks.Find(mark => mark.mapSlotChestType != chestType) is { } otherSide)
         {
-            int attack = GameDefinitions.Instance.BATTLE_CHEST_GAINED_ATK;
+            var attack = GameDefinitions.Instance.BATTLE_CHEST_GAINED_ATK;
             actions.Add(new RemoveBuffDA(player.playerIndex, otherSide.BuffId));
             actions.AddRange(player.buffCarrier.AddBuff(new ChestAttackBuff(attack, player.playerIndex), model));
             actions.Add(new ChestSlotAtkBuffPerformanceDA(attack, player.playerIndex));

@@ -27,8 +27,8 @@ public class GodWealthBuff : GodBuffBase
         // Copies of the card that brings this spirit would breed more of them.
         var copied = model.players[playerIndex].slotDeck.deck.Find(static card => card is not GodWealthCard);
         if (copied == null) return null;
-        int cardId = copied.cardBaseExcel!.id;
-        int leastLevel = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(cardId)?.cardLevel ?? 0;
+        var cardId = copied.cardBaseExcel!.id;
+        var leastLevel = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(cardId)?.cardLevel ?? 0;
         return [.. Enumerable.Range(0, duplicateCardCount).Select(_ => new GainOneCardDA(
             playerIndex, cardId, Math.Max(leastLevel, duplicateCardLv), ECardGetType.Card, targetIndex: -1, canGetMoreCards: true,
             closeAnimation: false))];

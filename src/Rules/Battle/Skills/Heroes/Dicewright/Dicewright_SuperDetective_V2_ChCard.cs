@@ -20,7 +20,7 @@ public class Dicewright_SuperDetective_V2_ChCard : CharacterActiveSkillCardBase
             new PerformanceDA(TriggerEvent.Dicewright_SuperDetector_Ult), caster.currentSlot!.ShowEffect(detectiveEffectName),
         };
         // A card that is played brings more values than it asks for.
-        foreach (double value in randomValues.Take((int)numbers.param3))
+        foreach (var value in randomValues.Take((int)numbers.param3))
         {
             if (GetOneCardFromDeck(caster, value) is not { } card) break;
             actions.Add(new GainOneCardDA(

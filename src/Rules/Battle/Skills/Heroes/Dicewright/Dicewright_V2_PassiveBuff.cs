@@ -8,8 +8,8 @@ public class Dicewright_V2_PassiveBuff(CardLevelExcelEntity levelRow) : Characte
         var holder = buffCarrier.ownerPlayer;
         if (holder.diceBuffQueue.Count > 0) return base.OnTurnStart(model);
         var (least, most) = (GameDefinitions.Instance.BATTLE_DICE_MINVALUE, GameDefinitions.Instance.BATTLE_DICE_MAXVALUE);
-        double chance = model.storedRandomValues is [var value, ..] ? value : 0;
-        int face = least + RandomValue.ToIndex(chance, most - least + 1);
+        var chance = model.storedRandomValues is [var value, ..] ? value : 0;
+        var face = least + RandomValue.ToIndex(chance, most - least + 1);
         return [new ApplyDiceBuffDA(holder.playerIndex, [new DiceBuff(face)])];
     }
 }

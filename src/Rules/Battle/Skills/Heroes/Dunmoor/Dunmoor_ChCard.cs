@@ -18,7 +18,7 @@ public class Dunmoor_ChCard : CharacterActiveSkillCardBase
 
     public override List<UsingCardInput> GetAllPossibleInput(BattleModel model, UsingCardInput input)
     {
-        int team = model.players[input.casterIndex].info.belongRace;
+        var team = model.players[input.casterIndex].info.belongRace;
         return [.. GetAvailableWonders(model, input).Values
             .Where(wonder => wonder.wonderType != EWonderType.Empty && wonder.level > 0 && wonder.ownRace == team)
             .Select(wonder =>

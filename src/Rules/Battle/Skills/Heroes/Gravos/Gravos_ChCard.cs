@@ -33,8 +33,8 @@ public class Gravos_ChCard : CharacterActiveSkillCardBase
     private List<DisplayActionBase> Strike(PlayerBase player, PlayerBase caster)
     {
         var numbers = cardLevelExcel!;
-        int life = (int)Math.Min(caster.info.maxLife, numbers.param1 * player.currentLife / 100);
-        int mana = (int)(numbers.param2 * player.currentMana / 100);
+        var life = (int)Math.Min(caster.info.maxLife, numbers.param1 * player.currentLife / 100);
+        var mana = (int)(numbers.param2 * player.currentMana / 100);
         return
         [
             player.currentSlot!.ShowEffect("GravosBoom", waitsForTrigger: true),

@@ -6,7 +6,7 @@ public class Harrowdel_Arab_Gentleman_ChCard : CharacterActiveSkillCardBase
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)
     {
         var (caster, slot) = (model.players[input.casterIndex], model.mapData.getSlot(input.targetSlot)!);
-        int cards = caster.buffCarrier.buffDictionary.Values.OfType<CharacterPassiveBuffBase>().Sum(static passive => passive.GetSlotDeckCardCount());
+        var cards = caster.buffCarrier.buffDictionary.Values.OfType<CharacterPassiveBuffBase>().Sum(static passive => passive.GetSlotDeckCardCount());
         return
         [
             new PerformanceDA(TriggerEvent.Harrowdel_Suit_Ult),
@@ -20,7 +20,7 @@ public class Harrowdel_Arab_Gentleman_ChCard : CharacterActiveSkillCardBase
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input)
     {
         var (caster, slot) = (model.players[input.casterIndex], model.mapData.getSlot(input.targetSlot)!);
-        int cards = caster.buffCarrier.buffDictionary.Values
+        var cards = caster.buffCarrier.buffDictionary.Values
             .OfType<Harrowdel_Arab_Gentleman_PassiveBuff>()
             .Sum(static passive => passive.GetUsedMissileCount());
         return [.. Blast(model, slot, input, cards), .. ExplosionComputer.ExplodeNPC(model, slot, EDirection.Middle, GetArea())];
@@ -31,7 +31,7 @@ public class Harrowdel_Arab_Gentleman_ChCard : CharacterActiveSkillCardBase
     private List<DisplayActionBase> Blast(BattleModel model, MapGridSlot slot, UsingCardInput input, int cards)
     {
         var numbers = cardLevelExcel!;
-        float damage = (cards * (int)numbers.param2 / 100f + 1) * (int)numbers.param1;
+        var damage = (cards * (int)numbers.param2 / 100f + 1) * (int)numbers.param1;
         return ExplosionComputer.getExplosionDAList(
             model, slot, EDirection.Middle, GetArea(), SkillDamage.Hit(input.casterIndex, damage), TriggerEvent.BigBoom, input.casterIndex,
             isDirectDamage: true);

@@ -17,7 +17,7 @@ public class Harrowdel_ChCard : CharacterActiveSkillCardBase
         {
             new PerformanceDA(TriggerEvent.Harrowdel_Ult), caster.currentSlot!.ShowEffect("DiamondLaunch"),
         };
-        for (int i = 0; i < MissileCount(caster, model); i++)
+        for (var i = 0; i < MissileCount(caster, model); i++)
         {
             actions.Add(new Missile_GroupDA(slot.x, slot.y, Blast(model, slot, input), "DiamondMissile"));
             if (i == 0) actions.AddRange(ExplosionComputer.ExplodeNPC(model, slot, EDirection.Middle, GetArea()));
@@ -30,7 +30,7 @@ public class Harrowdel_ChCard : CharacterActiveSkillCardBase
     {
         var slot = model.mapData.getSlot(input.targetSlot)!;
         var actions = new List<DisplayActionBase>();
-        for (int i = 0; i < MissileCount(model.players[input.casterIndex], model); i++)
+        for (var i = 0; i < MissileCount(model.players[input.casterIndex], model); i++)
         {
             actions.AddRange(Blast(model, slot, input));
             if (i == 0) actions.AddRange(ExplosionComputer.ExplodeNPC(model, slot, EDirection.Middle, new DistanceStruct(EDistanceRule.Cross, 1)));
@@ -60,7 +60,7 @@ public class Harrowdel_ChCard : CharacterActiveSkillCardBase
 
     private bool IsDeadly(PlayerBase caster, BattleModel model)
     {
-        int damage = (int)cardLevelExcel!.param1 * MissileCount(caster, model);
+        var damage = (int)cardLevelExcel!.param1 * MissileCount(caster, model);
         return model.getEnemyPlayer(caster.playerIndex)
             .Exists(enemy => model.CheckDamageIsLethal(SkillDamage.Hit(caster.playerIndex, damage), enemy.playerIndex));
     }

@@ -7,7 +7,7 @@ public class LadyVostra_ChCard : CharacterActiveSkillCardBase
     {
         var (target, caster) = (model.players[input.targetPlayerIndex], model.players[input.casterIndex]);
         if (target.CheckAntiRobbery(caster.playerIndex, model, out var answer)) return answer;
-        int amount = GetAmount(caster, target);
+        var amount = GetAmount(caster, target);
         return
         [
             .. Show(target),
@@ -37,7 +37,7 @@ public class LadyVostra_ChCard : CharacterActiveSkillCardBase
     /// <summary>The AI estimates with the caster's own life and ignores secrets.</summary>
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input)
     {
-        int amount = ShareOf(model.players[input.casterIndex]);
+        var amount = ShareOf(model.players[input.casterIndex]);
         var heal = SkillDamage.Heal(input.casterIndex, amount);
         heal.damageSource = EDamageSourceType.Other;
         return

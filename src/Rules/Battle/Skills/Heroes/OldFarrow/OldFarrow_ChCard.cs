@@ -10,7 +10,7 @@ public class OldFarrow_ChCard : CharacterActiveSkillCardBase
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)
     {
         var numbers = cardLevelExcel!;
-        int heal = (int)(CardEffectRatio / 100 * (int)numbers.param2);
+        var heal = (int)(CardEffectRatio / 100 * (int)numbers.param2);
         var angel = new GodAngelPlusBuff(input.casterIndex, (int)numbers.param1, GetArea(), heal, (int)numbers.param3);
         return model.getPlayer(input.targetPlayerIndex)?.buffCarrier.AddBuff(angel, model) ?? [];
     }

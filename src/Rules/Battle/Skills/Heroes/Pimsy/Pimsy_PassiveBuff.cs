@@ -12,7 +12,7 @@ public class Pimsy_PassiveBuff(CardLevelExcelEntity levelRow) : CharacterPassive
 
     public override List<DisplayActionBase>? OnUseCard(PlayerBase player, UsingCardInput input, BattleModel model, bool isFromDeck)
     {
-        bool heals = rememberCardCount + 1 >= cardCount;
+        var heals = rememberCardCount + 1 >= cardCount;
         return
         [
             .. heals ? [new ReceiveDamageDA(player.playerIndex, SkillDamage.Heal(player.playerIndex, gainLife))] : Array.Empty<DisplayActionBase>(),

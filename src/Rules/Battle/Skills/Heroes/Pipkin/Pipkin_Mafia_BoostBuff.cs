@@ -26,7 +26,7 @@ public class Pipkin_Mafia_BoostBuff : VehicleBuff
     public override List<DisplayActionBase> OnRemoveSelf(BattleModel model)
     {
         if (hasRemoved) return [];
-        int holder = buffCarrier.ownerPlayer.playerIndex;
+        var holder = buffCarrier.ownerPlayer.playerIndex;
         return
         [
             .. base.OnRemoveSelf(model),

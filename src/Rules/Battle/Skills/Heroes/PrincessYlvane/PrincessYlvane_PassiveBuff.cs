@@ -7,7 +7,7 @@ public class PrincessYlvane_PassiveBuff(CardLevelExcelEntity levelRow) : Charact
 
     public override bool CheckToReplaceBuff(AbilityBuffBase buff, out AbilityBuffBase outputBuff)
     {
-        bool isBomb = buff is TimeBombBuff;
+        var isBomb = buff is TimeBombBuff;
         outputBuff = isBomb ? ((TimeBombBuff)buff).TransferToPY_TimeBombBuff() : buff;
         return isBomb;
     }

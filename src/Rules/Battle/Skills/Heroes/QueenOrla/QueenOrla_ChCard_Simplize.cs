@@ -7,7 +7,7 @@ public class QueenOrla_ChCard_Simplize : RideSkillBase
     {
         var (caster, definitions) = (GetCaster(model, input), GameDefinitions.Instance);
         var route = Route(model, input);
-        int damage = (int)cardLevelExcel!.param2;
+        var damage = (int)cardLevelExcel!.param2;
         var hits = new List<PlayerBase>();
         var way = Pass(
             route, caster, model, (from, to) => Drive(definitions.BattleShip, from, to, caster.playerIndex),

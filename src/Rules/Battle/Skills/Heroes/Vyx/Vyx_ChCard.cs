@@ -41,8 +41,8 @@ public class Vyx_ChCard : CharacterActiveSkillCardBase
         var caster = model.players[input.casterIndex];
         if (caster.activeSkillCard.IsDue(model.turnCount)) return [input];
 
-        int secrets = Secrets(caster).Count();
-        bool isWorthIt = model.getEnemyPlayer(caster.playerIndex).Exists(enemy => model.CheckDamageIsLethal(GetDamage(caster, secrets), enemy.playerIndex))
+        var secrets = Secrets(caster).Count();
+        var isWorthIt = model.getEnemyPlayer(caster.playerIndex).Exists(enemy => model.CheckDamageIsLethal(GetDamage(caster, secrets), enemy.playerIndex))
             || RandomGenerator.nextFloat(0, 1) < ChanceOfSecret * secrets;
         return isWorthIt ? [input] : [];
     }

@@ -16,7 +16,7 @@ public class Vyx_SnowGirl_PassiveBuff(CardLevelExcelEntity levelRow) : LostLifeC
     /// <summary>The card at the passive's level, or at its lowest if that is higher.</summary>
     protected GainOneCardDA GiveOwnLevelOf(int cardId)
     {
-        int lowest = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(cardId)?.cardLevel ?? 1;
+        var lowest = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(cardId)?.cardLevel ?? 1;
         return GiveCard(cardId, Math.Max(lowest, passiveCardLevel.cardLevel));
     }
 }

@@ -9,7 +9,7 @@ public class Vyx_SnowGirl_V3_ChCard : Vyx_SnowGirl_V2_ChCard
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)
     {
         var target = model.players[input.targetPlayerIndex];
-        bool isAwake = target.CheckAwakeCardTakePlace(input.casterIndex, model, out var answer);
+        var isAwake = target.CheckAwakeCardTakePlace(input.casterIndex, model, out var answer);
         return
         [
             .. answer,
@@ -28,14 +28,14 @@ public class Vyx_SnowGirl_V3_ChCard : Vyx_SnowGirl_V2_ChCard
     private List<DisplayActionBase> Scatter(BattleModel model, UsingCardInput input)
     {
         var actions = new List<DisplayActionBase>();
-        int card = GameDefinitions.Instance.CARD_ID_TrapFreezeCard;
+        var card = GameDefinitions.Instance.CARD_ID_TrapFreezeCard;
         if (CardLevelExcelManager.Instance.GetDataBy_CardID_WithLvOrLeastLv(card, cardLevelExcel!.cardLevel) is not { } numbers) return actions;
 
         var free = model.mapData.GetAllSlots()
             .FindAll(slot => slot.slotNPC == null && slot.AllowsCards && slot.GetPlayerOnSlot(model) == null);
-        for (int i = Math.Min(input.randomValues.Count, free.Count) - 1; i >= 0; i--)
+        for (var i = Math.Min(input.randomValues.Count, free.Count) - 1; i >= 0; i--)
         {
-            int chosen = RandomValue.ToIndex(input.randomValues[i], free.Count);
+            var chosen = RandomValue.ToIndex(input.randomValues[i], free.Count);
             var damage = Damage(EDamageSourceType.Freeze, (int)numbers.param3, input);
             var trap = new TrapFreezeNPC((int)numbers.param1, (int)numbers.param2, damage);
             actions.Add(new CreateNPCAtPosDA(free[chosen].GetCoordinate(), trap, input.casterIndex, 1));

@@ -14,8 +14,7 @@ internal sealed class CardReferences : IContentReferences
             described.Add((level.cardID, level.cardLevel));
             numbers.TryAdd((level.cardID, level.cardLevel), $"mana {level.manaCost}, numbers {string.Join(' ', level.paramList)}, life {level.providedHP}");
             check.Row<BaseCardExcelEntity>(level.cardID);
-            if (level.providedHP > 0)
-                leastLife[level.cardLevel] = Math.Min(level.providedHP, leastLife.GetValueOrDefault(level.cardLevel, int.MaxValue));
+            if (level.providedHP > 0) leastLife[level.cardLevel] = Math.Min(level.providedHP, leastLife.GetValueOrDefault(level.cardLevel, int.MaxValue));
         });
         check.Each<CardLevelExcelEntity>(level => check.Require(2 * level.providedHP <= 3 * leastLife.GetValueOrDefault(level.cardLevel),
             "a card brings at most half as much life again as others of its level, or a deck of such cards outlives everybody"));
@@ -34,7 +33,7 @@ internal sealed class CardReferences : IContentReferences
             check.Require(card is not { rarityType: CardRarityType.other, functionalType: ECardFunctionalType.Normal },
                 "chests would give this card, which has no rarity");
             if (card.cardType == ECardType.Normal && card.OriginalId != card.id)
-                foreach (int level in described.Where(known => known.Card == card.id).Select(static known => known.Level))
+                foreach (var level in described.Where(known => known.Card == card.id).Select(static known => known.Level))
                     check.Require(numbers[(card.id, level)] == numbers.GetValueOrDefault((card.OriginalId, level)),
                         $"a party card has the numbers of the arena's: at level {level} {numbers.GetValueOrDefault((card.OriginalId, level))}");
             if (card.functionalType == ECardFunctionalType.ActiveOrPassiveSkill)

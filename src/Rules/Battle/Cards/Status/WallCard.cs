@@ -20,7 +20,7 @@ public class WallCard : AbstractZarnCardBase
     private int HeightFor(PlayerBase player)
     {
         var (own, most) = ((int)cardLevelExcel!.param1, (int)cardLevelExcel.param3);
-        int standing = player.buffCarrier.buffDictionary.Values.OfType<WallBuff>().Where(static wall => !wall.hasRemoved).Sum(static wall => wall.Height);
+        var standing = player.buffCarrier.buffDictionary.Values.OfType<WallBuff>().Where(static wall => !wall.hasRemoved).Sum(static wall => wall.Height);
         return Math.Max(0, Math.Min(own, most - standing));
     }
 }

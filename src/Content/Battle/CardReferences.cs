@@ -7,11 +7,18 @@ internal sealed class CardReferences : IContentReferences
     public void Check(ReferenceChecker check)
     {
         HashSet<(int Card, int Level)> described = [];
+        Dictionary<(int Card, int Level), string> numbers = [];
+        Dictionary<int, int> leastLife = [];
         check.Each<CardLevelExcelEntity>(level =>
         {
             described.Add((level.cardID, level.cardLevel));
+            numbers.TryAdd((level.cardID, level.cardLevel), $"mana {level.manaCost}, numbers {string.Join(' ', level.paramList)}, life {level.providedHP}");
             check.Row<BaseCardExcelEntity>(level.cardID);
+            if (level.providedHP > 0)
+                leastLife[level.cardLevel] = Math.Min(level.providedHP, leastLife.GetValueOrDefault(level.cardLevel, int.MaxValue));
         });
+        check.Each<CardLevelExcelEntity>(level => check.Require(2 * level.providedHP <= 3 * leastLife.GetValueOrDefault(level.cardLevel),
+            "a card brings at most half as much life again as others of its level, or a deck of such cards outlives everybody"));
         HashSet<(CardRarityType Rarity, int Level)> reachable = [];
         check.Each<CardLevelUpExcelEntity>(step => reachable.Add((step.rarityType, step.lv)));
 
@@ -26,6 +33,10 @@ internal sealed class CardReferences : IContentReferences
             check.Require(card.voiceName == "" || Enum.IsDefined(typeof(CharacterEvent), card.voiceName), $"there is no CharacterEvent {card.voiceName}");
             check.Require(card is not { rarityType: CardRarityType.other, functionalType: ECardFunctionalType.Normal },
                 "chests would give this card, which has no rarity");
+            if (card.cardType == ECardType.Normal && card.OriginalId != card.id)
+                foreach (int level in described.Where(known => known.Card == card.id).Select(static known => known.Level))
+                    check.Require(numbers[(card.id, level)] == numbers.GetValueOrDefault((card.OriginalId, level)),
+                        $"a party card has the numbers of the arena's: at level {level} {numbers.GetValueOrDefault((card.OriginalId, level))}");
             if (card.functionalType == ECardFunctionalType.ActiveOrPassiveSkill)
                 check.Class(card.cardFunctionID, typeof(CharacterActiveSkillCardBase), typeof(CharacterPassiveBuffBase));
             else if (card.functionalType != ECardFunctionalType.NotEnable) check.Class<AbstractZarnCardBase>(card.cardFunctionID);

@@ -17,6 +17,11 @@ internal sealed class SingleBattleReferences : IContentReferences
             foreach (string group in row.pointRuleGroupList) check.Value<SingleBattle_PointExcelEntity>(static rule => rule.GroupId, group);
             foreach (string group in row.startBuffList) check.Value<SpeicalBuffGroupExcelEntity>(static buff => buff.groupId, group);
         });
+        List<string> firstDeck = [];
+        check.Each<ParamExcelEntity>(row => firstDeck.AddRange(row.id == nameof(GameDefinitions.FirstDeck_1) ? row.value.Split(':') : []));
+        check.Each<SpecialGeneralBuffExcelEntity>(buff => check.Require(
+            buff.buffClass != nameof(BanCardClass) || !buff.cardWhiteList.Exists(card => firstDeck.Contains($"{card}")),
+            "no card of the first deck is banned, for newcomers have few others"));
         check.Each<SingleBattle_PointExcelEntity>(rule =>
             check.Require(typeof(SingleBattlePointCalculateFunction).GetMethod(rule.FuctionName) != null, "it names a score function"));
     }

@@ -39,6 +39,14 @@ public partial class ShopSlotDBEntity
     public bool IsOwnedBy(PlayerData playerData) => itemList.Count > 0 && itemList.TrueForAll(item => item.IsOwnedBy(playerData))
         || playerData.subscriptionContainer?.GetSubscriptionStatus(paymentStrParam, TimeControl.GetNowTime()) == true;
 
+    /// <summary>Whether it is paid for with an advertisement, and the player may still watch one.</summary>
+    public bool HasAdvertisementLeftFor(PlayerData playerData) =>
+        paymentType == EShopPayment.Advertisement && playerData.timeTokens?.GetValueOrDefault(paymentStrParam)?.canUse == true;
+
+    /// <summary>Whether something lies in it that the player can take now for nothing.</summary>
+    public bool IsFreeFor(PlayerData playerData) =>
+        !isClosed && AbleToBuy && (paymentType == EShopPayment.Free || HasAdvertisementLeftFor(playerData));
+
     public void SetPrice(ShopItemExcelEntity? itemExcel, PlayerData playerData)
     {
         if (itemExcel == null) return;

@@ -383,6 +383,9 @@ public sealed class EventBattleTests
         using var game = new TestGame();
         var ann = game.LogIn(AccountStage.Veteran);
         ann.Change(static data => data.playerDBEntity!.LoginMethod = LoginType.SocialNet);
+        // The computer players among the friends may already have a score.
+        var friends = game.Server.Run(() => game.Server.Get<Friendships>().Of(ann.Key));
+        ChangeFriendships(static (friendships, pair) => friendships.Remove(friendships.Between(pair.Own, pair.Friend)!.Key));
         InLobby(ann);
         int runKey = ann.Data.SingleBattle_Current!.Values.Single().key, diamonds = ann.Data.playerDBEntity!.AccountDiamond;
         var board = ann.Read(static () => OverlapUIManager.Instance.GetPopup<SingleBattle_LeaderBoardPopup>());
@@ -402,13 +405,11 @@ public sealed class EventBattleTests
         ann.Host.Wait(3);
         Assert.Equal(diamonds + 2, ann.Data.playerDBEntity!.AccountDiamond);
 
-        game.Server.Run(() =>
+        ChangeFriendships((friendships, pair) =>
         {
-            foreach (string friend in game.Server.Get<Friendships>().Of(ann.Key).Take(3))
-            {
-                SingleBattleFightDBEntity fight = new() { mainKey = runKey, playerKey = friend };
-                game.Server.Get<SingleBattleScores>().Put(SingleBattleScores.KeyOf(runKey, friend), new() { Fight = fight });
-            }
+            friendships.Add(pair.Own, pair.Friend);
+            SingleBattleFightDBEntity fight = new() { mainKey = runKey, playerKey = pair.Friend };
+            game.Server.Get<SingleBattleScores>().Put(SingleBattleScores.KeyOf(runKey, pair.Friend), new() { Fight = fight });
         });
         ann.Do(() => board.OnClick_SwitchPanel((int)ELeaderBoardTarget.SocialNetFriends));
         ann.Host.Wait(0.5);
@@ -419,6 +420,13 @@ public sealed class EventBattleTests
         }
         Assert.Equal(diamonds + 22, ann.Data.playerDBEntity!.AccountDiamond);
         game.CompareCopies();
+
+        void ChangeFriendships(Action<Friendships, (string Own, string Friend)> change) => game.Server.Run(() =>
+        {
+            var friendships = game.Server.Get<Friendships>();
+            friends.ForEach(friend => change(friendships, (ann.Key, friend)));
+            friendships.SendList(ann.Key);
+        });
     }
 
     internal sealed class BrokenStep : ConclusionStep

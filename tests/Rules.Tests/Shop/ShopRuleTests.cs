@@ -43,6 +43,14 @@ public sealed class ShopRuleTests
         Assert.Equal(isOffered, row.IsShopAvailableForPlayer(player));
     }
 
+    [Theory]
+    [InlineData(EShopPayment.Free, 0, true)]
+    [InlineData(EShopPayment.Free, 1, false)]
+    [InlineData(EShopPayment.Diamond, 0, false)]
+    [InlineData(EShopPayment.Advertisement, 0, false)]
+    public void AGiftIsFreeUntilItIsTaken(EShopPayment payment, int bought, bool isFree) =>
+        Assert.Equal(isFree, new ShopSlotDBEntity { paymentType = payment, buyAbleCount = 1, boughtCount = bought }.IsFreeFor(player));
+
     [Fact]
     public void ADrawFollowsTheWeightsAndNeverTakesARowWithoutOne()
     {

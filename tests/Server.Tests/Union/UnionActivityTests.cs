@@ -99,7 +99,8 @@ public sealed class UnionActivityTests : IDisposable
         int money = ann.Player.AccountMoney;
         ann.TakeEvents<UpdateMedalAchieveEvent>();
         var reward = ann.Ask<GetTerritoryStageLeaderboardResponse>(Claim(war, stageKey)).Require();
-        Assert.Single(ann.TakeEvents<UpdateMedalAchieveEvent>());
+        // The medal keeps the best place of both events.
+        Assert.Equal(rank == 1 ? 0 : 1, ann.TakeEvents<UpdateMedalAchieveEvent>().Count);
         Assert.Equal((money + 200, "gold"), (ann.Player.AccountMoney, Assert.Single(reward.chests!).ChestTypeID));
         Assert.Equal(UnionActivity_HasAlreadyCheckedToGetReward, ann.Refusal(Claim(war, stageKey)));
         Assert.Equal(UnionActivityPlayerHasNoLeaderboardRecord, ann.Refusal(Claim(war, war.StageKey(1))));

@@ -19,8 +19,7 @@ public class ShopItem_PriceGroup : Component
 
     private static PlayerData Player => ClientDataController.Instance.fromServerData.playerData;
 
-    public static bool HasWatchAdTimeLeft(ShopSlotDBEntity slot) =>
-        slot.paymentType == EShopPayment.Advertisement && Player.timeTokens?.GetValueOrDefault(slot.paymentStrParam)?.canUse == true;
+    public static bool HasWatchAdTimeLeft(ShopSlotDBEntity slot) => slot.HasAdvertisementLeftFor(Player);
 
     public void Init(ShopSlotDBEntity slot)
     {

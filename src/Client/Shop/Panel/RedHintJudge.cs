@@ -14,8 +14,7 @@ public static class RedHintJudge
     };
 
     /// <summary>Whether something lies in the slot that costs nothing and hasn't been taken.</summary>
-    public static bool HasGift(ShopSlotDBEntity slot) =>
-        slot is { isClosed: false, AbleToBuy: true } && (slot.paymentType == EShopPayment.Free || ShopItem_PriceGroup.HasWatchAdTimeLeft(slot));
+    public static bool HasGift(ShopSlotDBEntity slot) => slot.IsFreeFor(Player);
 
     /// <summary>Whether a reward of something that the player has bought in the slot waits to be collected.</summary>
     public static bool HasPaidGift(ShopSlotDBEntity slot) => FunctionForMonthlyCard(slot) || MissionChainCanReceive(slot);

@@ -20,6 +20,9 @@ public class TutorialFightsV2Popup : TutorialFightsPopupBase
 
     public static bool IsClearAllTutorial => IsDue && Player.hasCompleteCampaign("MixTutorial_4");
 
+    /// <summary>A click beside it would end the lessons.</summary>
+    public override bool AutoHideByBlackBackground => false;
+
     private static ClientLocalData LocalData => ClientDataController.Instance.clientLocalData;
 
     /// <param name="justWon">A fight that the hero walks past, also if its record is stored already.</param>

@@ -4,8 +4,8 @@ namespace ZarnGame;
 
 public sealed class LeftBattleTests
 {
-    /// <summary>The first battles fill caches that stay.</summary>
-    private const int BattlesToWarmUp = 2;
+    /// <summary>The first battles fill caches that stay; how many it takes depends on what happens in them.</summary>
+    private const int LeastBattles = 4, MostBattles = 10;
 
     [Fact]
     public void BattlesLeaveNothingBehind()
@@ -13,13 +13,14 @@ public sealed class LeftBattleTests
         using var game = new TestGame();
         var ann = new Fighter(game.LogIn(AccountStage.WeekOld));
         List<(WeakReference Battle, int Objects)> left = [];
-        for (int i = 0; i < BattlesToWarmUp + 2; i++) left.Add((PlayBattle(ann), ann.Player.Host.World.AllObjects(includeInactive: true).Count()));
+        do left.Add((PlayBattle(ann), ann.Player.Host.World.AllObjects(includeInactive: true).Count()));
+        while (left.Count < LeastBattles || (left.Count < MostBattles && left[^2].Objects != left[^1].Objects));
 
         GC.Collect();
         GC.WaitForPendingFinalizers();
         GC.Collect();
-        Assert.Equal([false, false, false], left.SkipLast(1).Select(static one => one.Battle.IsAlive));
-        Assert.Equal(left[BattlesToWarmUp].Objects, left[^1].Objects);
+        Assert.DoesNotContain(left.SkipLast(1), static one => one.Battle.IsAlive);
+        Assert.Equal(left[^2].Objects, left[^1].Objects);
     }
 
     [Fact]

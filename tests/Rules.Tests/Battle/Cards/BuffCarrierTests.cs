@@ -33,8 +33,8 @@ public class BuffCarrierTests
     [Fact]
     public void AnExclusiveBuffDropsTheOldOnesOfItsClass()
     {
-        Assert.Equal([nameof(AddBuffDA)], Add(0, new Mark(EBuffType.Helmet)));
-        Assert.Equal([nameof(RemoveBuffDA), nameof(AddBuffDA)], Add(0, new Mark(EBuffType.Helmet)));
+        Assert.Equal([nameof(AddBuffDA)], Add(0, new Mark(EBuffType.StunGun)));
+        Assert.Equal([nameof(RemoveBuffDA), nameof(AddBuffDA)], Add(0, new Mark(EBuffType.StunGun)));
         Assert.Equal([nameof(AddBuffDA)], Add(0, new Mark(EBuffType.Helmet), exclusive: false));
         Assert.Equal([nameof(AddBuffDA)], Add(0, new OtherMark(EBuffType.Helmet)));
         Assert.Equal([1, 2, 3], this[0].buffDictionary.Keys);

@@ -275,6 +275,16 @@ public class CardRuleTests : CardFixture
     }
 
     [Fact]
+    public void WallsAddUpOnlyToTheirMost()
+    {
+        var wall = Card<WallCard>(30, 2, 50);
+        Use(wall);
+        Use(wall);
+        Assert.Equal([30, 20], Buffs(0).Cast<WallBuff>().Select(static built => built.Height));
+        Assert.False(wall.IsEffectiveAt(Model, new() { casterIndex = 0 }));
+    }
+
+    [Fact]
     public void MissionsCountAPartyCardAsTheCardThatItCopies()
     {
         const int PartyMissile = 5002;

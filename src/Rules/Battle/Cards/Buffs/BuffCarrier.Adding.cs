@@ -21,7 +21,7 @@ public partial class BuffCarrier
         if (buff is GodBuffBase god && IsGodBlocked(god, model, casterIndex, actions)) return actions;
 
         buff = Prepare(buff);
-        if (shouldExclusive && exclusiveBuffTypes.Contains(buff.BuffType))
+        if (shouldExclusive && IsExclusive(buff))
         {
             var removals = RemoveSameBuff(buff, model);
             if (GetSameBuff(buff) is { } older) buff.TakeOver(older);
@@ -37,7 +37,7 @@ public partial class BuffCarrier
     {
         buff = Prepare(buff);
         var actions = new List<DisplayActionBase>();
-        if (shouldExclusive && exclusiveBuffTypes.Contains(buff.BuffType)) actions.AddRange(RemoveSameBuff(buff, model));
+        if (shouldExclusive && IsExclusive(buff)) actions.AddRange(RemoveSameBuff(buff, model));
         Store(buff, model, actions);
         return actions;
     }

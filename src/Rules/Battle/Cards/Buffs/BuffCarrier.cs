@@ -6,13 +6,11 @@ namespace ZarnGame;
 /// </summary>
 public partial class BuffCarrier
 {
-    /// <summary>A new buff of these types drops the carried ones of its class.</summary>
+    /// <summary>A new buff of these types, or a secret, drops the carried ones of its class.</summary>
     private static readonly HashSet<EBuffType> exclusiveBuffTypes =
     [
-        EBuffType.SpiritCard, EBuffType.TimeBomb, EBuffType.Helmet, EBuffType.Revenge, EBuffType.Awake, EBuffType.AntiRobbery,
-        EBuffType.AngrySecret, EBuffType.Pickpocket, EBuffType.AllayGod, EBuffType.CharacterPassiveSkillDerived,
-        EBuffType.BlockFunds, EBuffType.FatigueBomb, EBuffType.TacticCenter, EBuffType.StunGun, EBuffType.CheatDeath,
-        EBuffType.Car, EBuffType.Pipkin_Mafia_Booster,
+        EBuffType.SpiritCard, EBuffType.TimeBomb, EBuffType.CharacterPassiveSkillDerived, EBuffType.BlockFunds, EBuffType.FatigueBomb,
+        EBuffType.TacticCenter, EBuffType.StunGun, EBuffType.CheatDeath, EBuffType.Car, EBuffType.Pipkin_Mafia_Booster,
     ];
 
     /// <summary>Removals and counts by utility never touch these.</summary>
@@ -29,6 +27,8 @@ public partial class BuffCarrier
     private BuffCarrier(SortedList<int, AbilityBuffBase> buffs, BuffCounter counter) => (buffDictionary, this.counter) = (buffs, counter);
 
     internal CarriedBuffs Buffs => new(buffDictionary);
+
+    private static bool IsExclusive(AbilityBuffBase buff) => buff is SecretBuffBase || exclusiveBuffTypes.Contains(buff.BuffType);
 
     public void Init(PlayerBase player) => ownerPlayer = player;
 

@@ -7,12 +7,12 @@ public class RobberyCard : AbstractZarnCardBase
 
     /// <returns>The ids of the robbed cards.</returns>
     public List<int> CheckAbleToRob(
-        BattleController controller, int casterIndex, int targetIndex, UsingCardInput input, out List<DisplayActionBase> checkAntiRobDA)
+        BattleModel model, int casterIndex, int targetIndex, UsingCardInput input, out List<DisplayActionBase> checkAntiRobDA)
     {
-        var target = controller.dataModel.players[targetIndex];
+        var target = model.players[targetIndex];
         var cards = target.GetDeckCardIdList();
         var robbed = TakeFrom(cards, RandomValue.ToIndex(input.randomValues[0], cards.Count));
-        return target.buffCarrier.CheckAntiRobbery(casterIndex, controller.dataModel, out checkAntiRobDA) ? [] : robbed;
+        return target.buffCarrier.CheckAntiRobbery(casterIndex, model, out checkAntiRobDA) ? [] : robbed;
     }
 
     private List<int> TakeFrom(List<int> cards, int start) => cards.Count == 0
@@ -21,15 +21,12 @@ public class RobberyCard : AbstractZarnCardBase
 
     public static int CheckToReplaceCard(int cardId) => RobberyRevertCardTable.replaceIdDic.GetValueOrDefault(cardId, cardId);
 
-    public override List<DisplayActionBase> useThisCard(BattleController controller, UsingCardInput input)
+    protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)
     {
-        var actions = base.useThisCard(controller, input);
-        var robbed = CheckAbleToRob(controller, input.casterIndex, input.targetPlayerIndex, input, out var answer);
-        actions.AddRange(answer);
+        var robbed = CheckAbleToRob(model, input.casterIndex, input.targetPlayerIndex, input, out var answer);
         // Store the level of the copies in the player's info, for the battle's record.
-        if (robbed.Count > 0) GetCaster(controller.dataModel, input).info.cardMustHaveLevel.Add(cardBaseExcel!.id);
-        actions.AddRange(Gain(robbed, input));
-        return actions;
+        if (robbed.Count > 0) GetCaster(model, input).info.cardMustHaveLevel.Add(cardBaseExcel!.id);
+        return [.. answer, .. Gain(robbed, input)];
     }
 
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input)

@@ -3,20 +3,15 @@ namespace ZarnGame;
 /// <summary>Turns the target round; on a fork the caster says where to.</summary>
 public class TurnRoundCard : AbstractZarnCardBase
 {
-    public override List<DisplayActionBase> useThisCard(BattleController controller, UsingCardInput input)
-    {
-        var actions = base.useThisCard(controller, input);
-        var target = controller.dataModel.players[input.targetPlayerIndex];
-        var directions = Directions(target);
-        if (directions.Count != 2)
-            controller.EnqueueDisplayAction(new SelectDirectionDA(input.casterIndex, target.playerIndex, directions));
-        return actions;
-    }
-
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)
     {
         var target = model.players[input.targetPlayerIndex];
-        return [PayShareOfLife(GetCaster(model, input)), .. Directions(target).Count == 2 ? Turn(target) : []];
+        var directions = Directions(target);
+        return
+        [
+            PayShareOfLife(GetCaster(model, input)),
+            .. directions.Count == 2 ? Turn(target) : [new SelectDirectionDA(input.casterIndex, target.playerIndex, directions)],
+        ];
     }
 
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) =>

@@ -24,13 +24,15 @@ public static class DeckSurvey
         [82, 43, 25, 79, 24, 75, 81, 96],
     ];
 
-    /// <summary>Decks as somebody would build them who likes to play that way.</summary>
-    private static readonly (string Name, int[] Deck)[] Ways =
+    /// <summary>What somebody who likes to play one way puts beside it: Backyard Missile, Boxing Bell and Heart Tax.</summary>
+    private static readonly int[] Attacks = [2, 201, 24];
+
+    private static readonly (string Name, int[] Cards)[] Ways =
     [
-        ("wonders", [37, 83, 90, 92, 53, 6, 2, 24]),
-        ("secrets", [29, 30, 66, 31, 80, 201, 2, 24]),
-        ("dice", [6, 4, 3, 203, 62, 213, 1, 9]),
-        ("shields", [54, 223, 29, 59, 14, 36, 24, 2]),
+        ("wonders", [37, 83, 90, 92, 6]),
+        ("secrets", [29, 30, 66, 31, 80]),
+        ("dice", [6, 4, 3, 203, 62]),
+        ("shields", [54, 223, 29, 36, 59]),
     ];
 
     /// <param name="only">Eight cards: measures that deck and doesn't search; empty for the search.</param>
@@ -50,7 +52,7 @@ public static class DeckSurvey
         }
         int[][] found = [.. Beginnings, .. families.Select(static family => family.Decks[0].Cards)];
         return found.DistinctBy(static deck => string.Join(' ', deck.Order())).Select(deck => Judge(deck, firstSeed))
-            .Concat(Ways.Select(way => Judge(way.Name, way.Deck, firstSeed)));
+            .Concat(Ways.Select(way => Judge(way.Name, [.. way.Cards, .. Attacks], firstSeed)));
     }
 
     /// <summary>Lets each deck fight random decks and the ladder's top by turns.</summary>

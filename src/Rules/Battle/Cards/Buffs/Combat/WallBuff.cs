@@ -6,5 +6,7 @@ public class WallBuff : AttackandDefenseBuff
     public WallBuff(int round, float DEF_value, EBuffType buffType, int casterIndex)
         : base(EBuffSustainRule.TurnStart, 0, DEF_value, buffType, casterIndex, EBuffUtilityType.Positive) => roundCount = round;
 
+    public int Height => (int)DEF_value;
+
     public override string GetRealDesc(PlayerBase? player, BattleModel? dataModel) => RowText(DEF_value);
 }

@@ -30,7 +30,7 @@ public class Vyx_ChCard : CharacterActiveSkillCardBase
     }
 
     private static IEnumerable<AbilityBuffBase> Secrets(PlayerBase player) =>
-        player.buffCarrier.buffDictionary.Values.Where(static buff => buff.BuffType is >= EBuffType.Helmet and <= EBuffType.AntiRobbery);
+        player.buffCarrier.buffDictionary.Values.Where(static buff => buff is SecretBuffBase);
 
     private DamageData GetDamage(PlayerBase caster, int secrets) => SkillDamage.Hit(
         caster.playerIndex, cardLevelExcel!.param1 * (secrets * (int)cardLevelExcel.param2 / 100f + 1));

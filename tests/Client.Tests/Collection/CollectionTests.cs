@@ -58,13 +58,16 @@ public sealed class CollectionTests : IDisposable
     public void OnlyTheCardsThatWereShownLoseTheirNewMark()
     {
         var ann = game.LogIn(AccountStage.WeekOld);
+        var newBefore = NewCards();
         var user = new CollectionUser(ann, "HeroesTab");
 
         Assert.Contains(1021, user.ShownCards);
-        Assert.False(ann.Stored.playerCard![1021].IsNew);
+        Assert.Contains(1021, newBefore);
         Assert.True(ann.Host.IsShown("newCardPanel"));
-        Assert.True(ann.Stored.playerCard![1].IsNew);
-        Assert.True(ann.Stored.playerCard![1601].IsNew);
+        Assert.NotEmpty(newBefore.Except(user.ShownCards));
+        Assert.Equal(newBefore.Except(user.ShownCards), NewCards());
+
+        List<int> NewCards() => [.. ann.Stored.playerCard!.Values.Where(card => card.IsNew).Select(card => card.CardID).Order()];
     }
 
     [Fact]

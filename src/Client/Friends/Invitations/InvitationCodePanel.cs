@@ -81,6 +81,8 @@ public class InvitationCodePanel : UIPanelBase
         }
         progressBar.UpdateBar(filled, Math.Max(1f, tiers.Count), 0f);
         progressMarker.UpdatePlace(width * filled / Math.Max(1, tiers.Count), progress);
+        // The steps are created after it, and their dots would hide its number.
+        progressMarker.Object.Transform.SetAsLastSibling();
         tabs[ShareTab].redHint!.Active = InvitationFeature.CanClaim;
     }
 }

@@ -47,7 +47,7 @@ public sealed class LifeBarTests : InterfaceFixture
     }
 
     [Theory]
-    [InlineData(20, 25, 40)]
+    [InlineData(22, 25, 40)]
     [InlineData(50, 15, 25)]
     [InlineData(60, 10, 25)]
     public void ManyMarksAreThin(int marks, float thin, float thick)

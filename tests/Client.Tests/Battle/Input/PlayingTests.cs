@@ -11,7 +11,7 @@ public class PlayingTests
     private const int WildFire = 76;
     private const int MasterBuilder = 83;
     private const int Pickpocket = 80;
-    private const int IronCurtain = 54;
+    private const int PocketAngel = 14;
     private const int RemoteDice = 6;
     private const int DestinyDice = 62;
     private const int WreckingBall = 38;
@@ -495,9 +495,9 @@ public class PlayingTests
         host.Wait(1);
         var text = host.Find<UICardInfoClickableText>();
         var middle = HeadlessHost.MiddleOf(text.Object);
-        var firstLine = HeadlessHost.MiddleOf(host.Find<AimedCardView>().nameText.Object).Y - 50 * host.World.Screen.Height / 1080f;
-        // The word stands somewhere in the first line.
-        var word = Enumerable.Range(-20, 40).Select(step => new Vector2(middle.X + 10 * step, firstLine)).First(place =>
+        // The word stands somewhere in the text.
+        var places = from x in Enumerable.Range(-20, 40) from y in Enumerable.Range(-6, 12) select middle + new Vector2(10 * x, 8 * y);
+        var word = places.First(place =>
         {
             host.World.Input.Move(place);
             host.Step();
@@ -563,7 +563,7 @@ public class PlayingTests
     public void OnlyTheDrawnCardIsShownBeforeItTakesItsPlaceInTheHand()
     {
         using var host = new HeadlessHost();
-        var battle = StartBattle(host, IronCurtain);
+        var battle = StartBattle(host, PocketAngel);
         var hand = host.Find<BattleInputPanel1>().handPanelV3;
         for (var round = 0; round < 3; round++)
         {

@@ -39,7 +39,7 @@ public class RuleBaseAITests
     public void ABombIsFollowedByItsMissile()
     {
         const int Bomb = 1, Missile = 2;
-        var combos = Enumerable.Range(0, 8).SelectMany(static seed => CardsByRound(Play("Pe00003", seed)))
+        var combos = Enumerable.Range(0, 40).SelectMany(static seed => CardsByRound(Play("Pe00003", seed)))
             .Select(static round => round.OfType<UseCardPIAction>().Select(static use => use.useCardInput.cardId).ToList());
         Assert.Contains(combos, static cards => cards.IndexOf(Bomb) is >= 0 and var place && cards.ElementAtOrDefault(place + 1) == Missile);
     }

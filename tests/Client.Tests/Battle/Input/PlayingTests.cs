@@ -495,8 +495,8 @@ public class PlayingTests
         host.Wait(1);
         var text = host.Find<UICardInfoClickableText>();
         var middle = HeadlessHost.MiddleOf(text.Object);
-        // The word stands somewhere in the text.
-        var places = from x in Enumerable.Range(-20, 40) from y in Enumerable.Range(-6, 12) select middle + new Vector2(10 * x, 8 * y);
+        // The word stands somewhere in the text, whose width depends on what the player can do.
+        var places = from x in Enumerable.Range(-50, 100) from y in Enumerable.Range(-8, 16) select middle + new Vector2(10 * x, 8 * y);
         var word = places.First(place =>
         {
             host.World.Input.Move(place);

@@ -108,6 +108,10 @@ public sealed class TestServer : IDisposable
             if (!room.Seats[seat].IsPerson) room.Leave(seat);
     });
 
+    /// <summary>As if the battle of this person had begun under the rules of an earlier version. The next start closes its room.</summary>
+    public void OutdateBattleOf(string playerKey) => Run(() =>
+        Get<RoomTable>()[Server.Accounts.Peek(playerKey)!.Player.RoomID].Setting.battleSetting.gameVersion -= 100);
+
     /// <summary>
     /// Plays a person's battle to its end at once, with a computer player in their seat. Its result comes when the person enters the room.
     /// </summary>

@@ -25,6 +25,7 @@ public sealed class TestServer : IDisposable
         options = new ServerOptions(folder.FullName)
         {
             Clock = Clock,
+            Uptime = () => Clock.Uptime,
             Seed = 1,
             Log = LogSinks.StandardError with { Error = errors.Enqueue },
             PasswordIterations = 1,

@@ -107,6 +107,97 @@ public sealed class ServerClockTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AnEveningOfTripsAheadChangesNothing(bool isServerOn)
+    {
+        StartMachine();
+        var chest = GiveChest();
+        ann.Do(new ChestStartCountDownRequest(chest));
+        var before = server.Server.Now;
+        for (var trip = 0; trip < 5; trip++)
+        {
+            Set(TimeSpan.FromHours(trip == 4 ? 10_000 : 20), isServerOn);
+            server.Step(TimeSpan.FromMinutes(10));
+            Assert.Equal(before.AddMinutes(10 * (trip + 1)), server.Server.Now, TimeSpan.FromSeconds(1));
+            Assert.Equal(NoNeedToGetNewNormalMissionError, ann.Refusal(new CheckAndGetNewDailyMissionRequest()));
+            Assert.Equal(ChestCountDownNotFinishError, ann.Refusal(new OpenChestRequest(chest)));
+        }
+
+        Set(-TimeSpan.FromHours(10_080), isServerOn);
+
+        Assert.Equal(before.AddMinutes(50), server.Server.Now, TimeSpan.FromSeconds(1));
+        Assert.Equal(NoNeedToGetNewNormalMissionError, ann.Refusal(new CheckAndGetNewDailyMissionRequest()));
+        Sleep(TimeSpan.FromHours(18));
+        ann.Do(new CheckAndGetNewDailyMissionRequest());
+        ann.Do(new OpenChestRequest(chest));
+    }
+
+    [Fact]
+    public void ADateThatStaysOrComesWithAStartOfTheMachineIsBelieved()
+    {
+        StartMachine();
+
+        // Somebody has put right a clock that was a day late.
+        Set(TimeSpan.FromDays(1), isServerOn: true);
+        server.Step(TimeSpan.FromMinutes(40));
+        Set(default, isServerOn: false);
+        server.Step(TimeSpan.FromMinutes(30));
+        ann.Reconnect();
+        ann.Do(new CheckAndGetNewDailyMissionRequest());
+
+        server.Stop();
+        server.Clock.Boot = "after a holiday";
+        server.MoveDate(TimeSpan.FromDays(20));
+        server.Start();
+        ann.Reconnect();
+        ann.Do(new CheckAndGetNewDailyMissionRequest());
+    }
+
+    [Fact]
+    public void DaysThatWereWaitedForAnHourEachAreNotGivenTwice()
+    {
+        StartMachine();
+        var days = 0;
+        for (var hour = 0; hour < 4; hour++)
+        {
+            Set(TimeSpan.FromHours(20), isServerOn: true);
+            server.Step(TimeSpan.FromMinutes(61));
+            ann.Reconnect();
+            Count();
+        }
+        Assert.Equal(3, days);
+        Set(-TimeSpan.FromHours(80), isServerOn: true);
+        for (var day = 0; day < 6; day++)
+        {
+            Count();
+            Sleep(TimeSpan.FromDays(1));
+        }
+        Assert.InRange(days, 6, 7);
+
+        void Count()
+        {
+            if (ann.Ask<CheckAndGetNewDailyMissionResponse>(new CheckAndGetNewDailyMissionRequest()).ResultCode.IsGeneralSuccsess()) days++;
+        }
+    }
+
+    /// <summary>From now on the server knows how long its machine has been on.</summary>
+    private void StartMachine()
+    {
+        server.Clock.Boot = "first";
+        server.Step(TimeSpan.FromHours(1));
+        ann.Reconnect();
+    }
+
+    private void Sleep(TimeSpan time)
+    {
+        server.Stop();
+        server.Clock.Advance(time);
+        server.Start();
+        ann.Reconnect();
+    }
+
     private int GiveChest() => server.Run(() =>
     {
         var account = server.Server.Accounts[ann.Key];

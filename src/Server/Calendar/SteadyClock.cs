@@ -1,0 +1,77 @@
+using ProtoBuf;
+
+namespace ZarnGame.Server;
+
+/// <summary>
+/// The machine's clock, except that a date to which somebody sets it forward counts only after an hour. Until then time goes on as if it hadn't been
+/// touched: no countdown ends, no day comes, and nothing is deleted as old. The machine's uptime tells such a date from a night or a holiday.
+/// </summary>
+/// <remarks>
+/// A machine that has just been started is believed, because networks correct clocks then. If a correction comes later, or the machine is a virtual
+/// one that was paused, the server is late for that hour, and nobody loses anything.
+/// </remarks>
+internal sealed class SteadyClock(TimeProvider machine, Func<MachineUptime?> readUptime) : TimeProvider
+{
+    private static readonly TimeSpan Patience = TimeSpan.FromHours(1);
+    private static readonly TimeSpan TimeForCorrections = TimeSpan.FromMinutes(10);
+
+    /// <summary>Networks correct a clock by less, again and again.</summary>
+    private static readonly TimeSpan Tolerance = TimeSpan.FromMinutes(1);
+
+    private readonly Lock gate = new();
+
+    /// <summary>What is known about the clock. It is replaced when that changes.</summary>
+    public Knowledge Known { get; private set; } = new();
+
+    public override TimeZoneInfo LocalTimeZone => machine.LocalTimeZone;
+
+    public override long TimestampFrequency => machine.TimestampFrequency;
+
+    public override long GetTimestamp() => machine.GetTimestamp();
+
+    public override DateTimeOffset GetUtcNow()
+    {
+        lock (gate)
+        {
+            var now = machine.GetUtcNow();
+            if (readUptime() is not { } uptime) return now;
+            Look(uptime, now.UtcDateTime - uptime.Length);
+            return Known.Doubted == null ? now : new DateTimeOffset(Known.BootedAt + uptime.Length, TimeSpan.Zero);
+        }
+    }
+
+    /// <summary>Goes on with what was known before a restart of the server.</summary>
+    public void Recall(Knowledge earlier)
+    {
+        lock (gate) Known = earlier;
+    }
+
+    private void Look(MachineUptime uptime, DateTime bootedAt)
+    {
+        if (Known.Boot != uptime.Boot || uptime.Length < TimeForCorrections || bootedAt <= Known.BootedAt + Tolerance) Believe();
+        else if (Known.Doubted is not { } doubted || (doubted - bootedAt).Duration() > Tolerance)
+            Known = new() { Boot = uptime.Boot, BootedAt = Known.BootedAt, Doubted = bootedAt, DoubtedSince = uptime.Length };
+        else if (uptime.Length >= Known.DoubtedSince + Patience) Believe();
+
+        void Believe()
+        {
+            if (Known.Boot == uptime.Boot && Known.Doubted == null && (Known.BootedAt - bootedAt).Duration() < Tolerance / 2) return;
+            Known = new() { Boot = uptime.Boot, BootedAt = bootedAt };
+        }
+    }
+
+    [ProtoContract]
+    internal sealed class Knowledge
+    {
+        [ProtoMember(1)] public string Boot { get; init; } = "";
+
+        /// <summary>When the machine was started (UTC), by the clock that counts.</summary>
+        [ProtoMember(2)] public DateTime BootedAt { get; init; }
+
+        /// <summary>The same by a clock that was set forward and doesn't count yet.</summary>
+        [ProtoMember(3)] public DateTime? Doubted { get; init; }
+
+        /// <summary>The machine's uptime at that moment.</summary>
+        [ProtoMember(4)] public TimeSpan DoubtedSince { get; init; }
+    }
+}

@@ -48,16 +48,17 @@ internal sealed class SteadyClock(TimeProvider machine, Func<MachineUptime?> rea
 
     private void Look(MachineUptime uptime, DateTime bootedAt)
     {
-        if (Known.Boot != uptime.Boot || uptime.Length < TimeForCorrections || bootedAt <= Known.BootedAt + Tolerance) Believe();
-        else if (Known.Doubted is not { } doubted || (doubted - bootedAt).Duration() > Tolerance)
-            Known = new() { Boot = uptime.Boot, BootedAt = Known.BootedAt, Doubted = bootedAt, DoubtedSince = uptime.Length };
-        else if (uptime.Length >= Known.DoubtedSince + Patience) Believe();
-
-        void Believe()
+        var isFirst = Known.Boot != uptime.Boot;
+        if (isFirst || uptime.Length < TimeForCorrections || bootedAt <= Known.BootedAt + Tolerance || bootedAt <= Known.Latest + Tolerance)
         {
-            if (Known.Boot == uptime.Boot && Known.Doubted == null && (Known.BootedAt - bootedAt).Duration() < Tolerance / 2) return;
-            Known = new() { Boot = uptime.Boot, BootedAt = bootedAt };
+            if (!isFirst && Known.Doubted == null && (Known.BootedAt - bootedAt).Duration() < Tolerance / 2) return;
+            Know(bootedAt, latest: isFirst || bootedAt > Known.Latest ? bootedAt : Known.Latest);
         }
+        else if (Known.Doubted is not { } doubted || (doubted - bootedAt).Duration() > Tolerance) Know(Known.BootedAt, Known.Latest, doubted: bootedAt);
+        else if (uptime.Length >= Known.DoubtedSince + Patience) Know(bootedAt, Known.Latest);
+
+        void Know(DateTime believed, DateTime latest, DateTime? doubted = null) =>
+            Known = new() { Boot = uptime.Boot, BootedAt = believed, Latest = latest, Doubted = doubted, DoubtedSince = uptime.Length };
     }
 
     [ProtoContract]
@@ -68,10 +69,13 @@ internal sealed class SteadyClock(TimeProvider machine, Func<MachineUptime?> rea
         /// <summary>When the machine was started (UTC), by the clock that counts.</summary>
         [ProtoMember(2)] public DateTime BootedAt { get; init; }
 
-        /// <summary>The same by a clock that was set forward and doesn't count yet.</summary>
-        [ProtoMember(3)] public DateTime? Doubted { get; init; }
+        /// <summary>The latest such time that was never doubted. A clock that was put back may return to it at once.</summary>
+        [ProtoMember(3)] public DateTime Latest { get; init; }
 
-        /// <summary>The machine's uptime at that moment.</summary>
-        [ProtoMember(4)] public TimeSpan DoubtedSince { get; init; }
+        /// <summary>The same by a clock that was set forward and doesn't count yet.</summary>
+        [ProtoMember(4)] public DateTime? Doubted { get; init; }
+
+        /// <summary>The machine's uptime when it was set.</summary>
+        [ProtoMember(5)] public TimeSpan DoubtedSince { get; init; }
     }
 }

@@ -13,6 +13,8 @@ public sealed class ServerClockTests : IDisposable
     public ServerClockTests()
     {
         ann = server.LogIn(AccountStage.WeekOld);
+        server.Clock.Boot = "first";
+        server.Step(TimeSpan.FromMinutes(30));
         ann.Change(static data => data.playerDBEntity!.AccountDiamond = data.playerDBEntity.AccountMoney = 100_000);
     }
 
@@ -32,7 +34,7 @@ public sealed class ServerClockTests : IDisposable
         ann.Do(Buy("Subscription"));
         ann.Do(Buy("RookieGift"));
         server.Step(TimeSpan.FromHours(8));
-        Set(TimeSpan.FromDays(wrongDays), isServerOn);
+        Set(TimeSpan.FromDays(wrongDays), isServerOn, isMachineOn: isServerOn);
         ann.Ask<CheckAndGetNewDailyMissionResponse>(new CheckAndGetNewDailyMissionRequest());
         ann.Do(Buy("MonthlyDiamond"));
         Assert.Equal(ShopItemsAreAlreadyBought, ann.Refusal(Buy("RookieGift")));
@@ -40,7 +42,7 @@ public sealed class ServerClockTests : IDisposable
         ann.Do(new ChestStartCountDownRequest(chest));
         server.Step(TimeSpan.FromHours(1));
 
-        Set(TimeSpan.FromDays(-wrongDays), isServerOn);
+        Set(TimeSpan.FromDays(-wrongDays), isServerOn, isMachineOn: isServerOn);
 
         // The day's missions were dealt before.
         Assert.Equal(NoNeedToGetNewNormalMissionError, ann.Refusal(new CheckAndGetNewDailyMissionRequest()));
@@ -71,10 +73,10 @@ public sealed class ServerClockTests : IDisposable
     [Fact]
     public void AnAccountThatWasAheadBeforeAnUpdateIsPutRight()
     {
-        Set(TimeSpan.FromDays(365), isServerOn: false);
+        Set(TimeSpan.FromDays(365), isServerOn: false, isMachineOn: false);
         ann.Do(new CheckAndGetNewDailyMissionRequest());
         server.Run(() => server.Server.Database.Write("DELETE FROM clock"));
-        Set(TimeSpan.FromDays(-364), isServerOn: false);
+        Set(TimeSpan.FromDays(-364), isServerOn: false, isMachineOn: false);
 
         ann.Do(new CheckAndGetNewDailyMissionRequest());
     }
@@ -89,10 +91,10 @@ public sealed class ServerClockTests : IDisposable
         for (var evening = 0; evening < Evenings; evening++)
         {
             Count();
-            Set(TimeSpan.FromDays(ahead), isServerOn: false);
+            Set(TimeSpan.FromDays(ahead), isServerOn: false, isMachineOn: false);
             Count();
             server.Step(TimeSpan.FromHours(1));
-            Set(TimeSpan.FromDays(-ahead), isServerOn: false);
+            Set(TimeSpan.FromDays(-ahead), isServerOn: false, isMachineOn: false);
             Count();
             server.Stop();
             server.Clock.Advance(TimeSpan.FromHours(23));
@@ -112,7 +114,6 @@ public sealed class ServerClockTests : IDisposable
     [InlineData(false)]
     public void AnEveningOfTripsAheadChangesNothing(bool isServerOn)
     {
-        StartMachine();
         var chest = GiveChest();
         ann.Do(new ChestStartCountDownRequest(chest));
         var before = server.Server.Now;
@@ -137,8 +138,6 @@ public sealed class ServerClockTests : IDisposable
     [Fact]
     public void ADateThatStaysOrComesWithAStartOfTheMachineIsBelieved()
     {
-        StartMachine();
-
         // Somebody has put right a clock that was a day late.
         Set(TimeSpan.FromDays(1), isServerOn: true);
         server.Step(TimeSpan.FromMinutes(40));
@@ -158,7 +157,6 @@ public sealed class ServerClockTests : IDisposable
     [Fact]
     public void DaysThatWereWaitedForAnHourEachAreNotGivenTwice()
     {
-        StartMachine();
         var days = 0;
         for (var hour = 0; hour < 4; hour++)
         {
@@ -182,14 +180,6 @@ public sealed class ServerClockTests : IDisposable
         }
     }
 
-    /// <summary>From now on the server knows how long its machine has been on.</summary>
-    private void StartMachine()
-    {
-        server.Clock.Boot = "first";
-        server.Step(TimeSpan.FromHours(1));
-        ann.Reconnect();
-    }
-
     private void Sleep(TimeSpan time)
     {
         server.Stop();
@@ -206,9 +196,10 @@ public sealed class ServerClockTests : IDisposable
 
     private BuyShopItemRequest Buy(string shopId) => new(ann.Data.shopRefreshTable![shopId].slotTable[0], shopId, adTokenKey: AdRules.NoAdKey);
 
-    private void Set(TimeSpan change, bool isServerOn)
+    private void Set(TimeSpan change, bool isServerOn, bool isMachineOn = true)
     {
         if (!isServerOn) server.Stop();
+        if (!isMachineOn) server.Clock.Boot += "+1";
         server.MoveDate(change);
         if (!isServerOn) server.Start();
         ann.Reconnect();

@@ -22,7 +22,7 @@ internal sealed class ServerClock : ServerService
     /// <summary>No two time zones are further apart.</summary>
     private static readonly TimeSpan LongestJourney = TimeSpan.FromHours(26);
 
-    /// <summary>Shorter pauses can't be a change of the date, and aren't remembered.</summary>
+    /// <summary>Shorter pauses aren't remembered, unless the machine was on and can tell that it was a change of the date.</summary>
     private static readonly TimeSpan ShortestLeap = TimeSpan.FromHours(22);
 
     /// <summary>A longer leap among those of a wrong clock was one more change of the date, and not a night.</summary>

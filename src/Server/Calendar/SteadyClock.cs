@@ -15,8 +15,8 @@ internal sealed class SteadyClock(TimeProvider machine, Func<MachineUptime?> rea
     private static readonly TimeSpan Patience = TimeSpan.FromHours(1);
     private static readonly TimeSpan TimeForCorrections = TimeSpan.FromMinutes(10);
 
-    /// <summary>Networks correct a clock by less, again and again.</summary>
-    private static readonly TimeSpan Tolerance = TimeSpan.FromMinutes(1);
+    /// <summary>Clocks are corrected by less again and again, which isn't worth a doubt.</summary>
+    private static readonly TimeSpan Tolerance = TimeSpan.FromMinutes(5);
 
     private readonly Lock gate = new();
 
@@ -35,8 +35,10 @@ internal sealed class SteadyClock(TimeProvider machine, Func<MachineUptime?> rea
         {
             var now = machine.GetUtcNow();
             if (readUptime() is not { } uptime) return now;
-            Look(uptime, now.UtcDateTime - uptime.Length);
-            return Known.Doubted == null ? now : new DateTimeOffset(Known.BootedAt + uptime.Length, TimeSpan.Zero);
+            // Another time zone is another date, too, but summer time isn't.
+            var zone = LocalTimeZone.BaseUtcOffset;
+            Look(uptime, now.UtcDateTime + zone - uptime.Length);
+            return Known.Doubted == null ? now : new DateTimeOffset(Known.BootedAt + uptime.Length - zone, TimeSpan.Zero);
         }
     }
 
@@ -66,7 +68,7 @@ internal sealed class SteadyClock(TimeProvider machine, Func<MachineUptime?> rea
     {
         [ProtoMember(1)] public string Boot { get; init; } = "";
 
-        /// <summary>When the machine was started (UTC), by the clock that counts.</summary>
+        /// <summary>When the machine was started, by the clock that counts, in local time without summer time.</summary>
         [ProtoMember(2)] public DateTime BootedAt { get; init; }
 
         /// <summary>The latest such time that was never doubted. A clock that was put back may return to it at once.</summary>

@@ -23,7 +23,7 @@ public sealed partial class CardTrials
     }
 
     /// <summary>Of all that the cards leave to chance, the worst.</summary>
-    private double LeastLifeAfterWalk(DecisionProgressData way) => way.OtherOutcomes.Append(way.battleModel).Min(LifeAfterWalk);
+    private double LeastLifeAfterWalk(DecisionProgressData way) => way.OtherOutcomes.Append(way).Min(one => LifeAfterWalk(one.battleModel));
 
     /// <summary>The mean over all throws.</summary>
     private double LifeAfterWalk(BattleModel model)

@@ -19,6 +19,7 @@ public class Text : Graphic, ISorted
     private bool cuts;
     private bool obeysTags = true;
     private float smallestSize;
+    private float narrowest = 1;
     private LetterPlacer? letters;
     private string sortingLayer = "";
     [NotCopied] private TextLayout? layout;
@@ -91,6 +92,13 @@ public class Text : Graphic, ISorted
     {
         get => smallestSize;
         set => Change(ref smallestSize, value);
+    }
+
+    /// <summary>A single line that is too wide first narrows its letters, down to this share of their width, and only then shrinks.</summary>
+    public float Narrowest
+    {
+        get => narrowest;
+        set => Change(ref narrowest, value);
     }
 
     /// <summary>Transforms each letter separately; call <see cref="Visual.Redraw"/> when its results change.</summary>
@@ -227,6 +235,7 @@ public class Text : Graphic, ISorted
         Wrap = wraps,
         Cut = cuts,
         SmallestSize = smallestSize,
+        Narrowest = narrowest,
         Tags = obeysTags,
     };
 

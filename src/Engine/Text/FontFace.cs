@@ -60,7 +60,8 @@ internal sealed class FontFace(string family, int weight, string file, Character
         return false;
     }
 
-    public SKFont MakeFont(float size) => new(typeface, size)
+    /// <param name="narrowing">The letters' width as a share of their usual one.</param>
+    public SKFont MakeFont(float size, float narrowing = 1) => new(typeface, size, narrowing)
     {
         Subpixel = true,
         LinearMetrics = true,

@@ -11,6 +11,9 @@ internal sealed class LineBuilder(Glyph[] glyphs, TaggedText text, TextStyle sty
 
     public List<Line> Lines { get; } = [];
 
+    /// <summary>The letters' width as a share of their usual one.</summary>
+    public float Narrowing { get; set; } = 1;
+
     public float Width { get; private set; }
 
     /// <summary>A word was longer than a line and had to be divided.</summary>
@@ -35,14 +38,14 @@ internal sealed class LineBuilder(Glyph[] glyphs, TaggedText text, TextStyle sty
     public float ScaleOf(in Glyph glyph) => text.Spans[glyph.Span].Size is { } own ? own / style.Size : 1;
 
     public float AdvanceOf(in Glyph glyph, float size) =>
-        (glyph.Advance + (glyph.Length > 0 ? style.LetterSpacing : 0)) * ScaleOf(glyph) * size;
+        (glyph.Advance + (glyph.Length > 0 ? style.LetterSpacing : 0)) * ScaleOf(glyph) * size * Narrowing;
 
     private int AddLine(int first, float size, float room)
     {
         float x = 0, widthAtBreak = 0, solidWidth = 0, tallest = 0;
         var breakAt = -1;
         // Letter spacing behind the last letter needs no room.
-        var gap = style.LetterSpacing * size;
+        var gap = style.LetterSpacing * size * Narrowing;
         for (var i = first; i < glyphs.Length; i++)
         {
             ref readonly var glyph = ref glyphs[i];
@@ -93,7 +96,7 @@ internal sealed class LineBuilder(Glyph[] glyphs, TaggedText text, TextStyle sty
         {
             x += AdvanceOf(glyphs[i], size);
             tallest = Math.Max(tallest, ScaleOf(glyphs[i]));
-            if (!LineBreaks.IsBlank(text.Text[glyphs[i].Start])) width = x - style.LetterSpacing * size;
+            if (!LineBreaks.IsBlank(text.Text[glyphs[i].Start])) width = x - style.LetterSpacing * size * Narrowing;
         }
         return new Line(first, end, width, tallest);
     }

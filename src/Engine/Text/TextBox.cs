@@ -32,6 +32,9 @@ public readonly record struct TextBox()
     /// <summary>When set, a text that does not fit shrinks down to this size.</summary>
     public float SmallestSize { get; init; }
 
+    /// <summary>Before it shrinks, a text that is too wide has its letters narrowed, down to this share of their width.</summary>
+    public float Narrowest { get; init; } = 1;
+
     /// <summary>Obeys tags for colour, size, weight and links.</summary>
     public bool Tags { get; init; } = true;
 }

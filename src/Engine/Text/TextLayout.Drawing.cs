@@ -141,7 +141,7 @@ public sealed partial class TextLayout
         void AddRun()
         {
             if (ids.Count == 0) return;
-            using var face = font.Face!.MakeFont(size * font.Scale);
+            using var face = font.Face!.MakeFont(size * font.Scale, narrowing);
             builder.AddPositionedRun(System.Runtime.InteropServices.CollectionsMarshal.AsSpan(ids), face,
                 System.Runtime.InteropServices.CollectionsMarshal.AsSpan(points));
             ids.Clear();

@@ -26,6 +26,7 @@ public sealed partial class TextLayout
     private readonly TextLetter[] letters;
     private readonly SKPoint[] places;
     private readonly int visibleGlyphs;
+    private readonly float narrowing;
 
     /// <summary>See <see cref="WritingDirections"/>; <c>null</c> for nearly all texts.</summary>
     private readonly byte[]? levels;
@@ -41,6 +42,7 @@ public sealed partial class TextLayout
         var builder = new LineBuilder(glyphs, tagged, style);
         var metrics = LineMetrics.Of(fonts, style);
         Size = ChooseSize(builder, metrics, style.Size, box);
+        narrowing = builder.Narrowing;
 
         var lineHeight = metrics.LineHeight * Size;
         foreach (var line in builder.Lines) PreferredHeight += lineHeight * line.TallestScale;
@@ -100,6 +102,11 @@ public sealed partial class TextLayout
     {
         var room = box.Wrap ? box.Width : float.PositiveInfinity;
         builder.Build(largest, room);
+        if (box.Narrowest < 1 && builder.Width > box.Width)
+        {
+            builder.Narrowing = Math.Max(box.Narrowest, box.Width / builder.Width);
+            builder.Build(largest, room);
+        }
         if (box.SmallestSize <= 0 || box.SmallestSize >= largest || Fits(builder, metrics, largest, box)) return largest;
 
         // Whole sizes below the largest, so that texts beside each other seldom differ by a hair.
@@ -168,7 +175,7 @@ public sealed partial class TextLayout
                 var at = order?[g - line.First] ?? g;
                 ref readonly var glyph = ref glyphs[at];
                 var scale = builder.ScaleOf(glyph) * Size;
-                places[at] = new SKPoint(x + (glyph.OffsetX * scale), baseLine - (glyph.OffsetY * scale));
+                places[at] = new SKPoint(x + (glyph.OffsetX * scale * builder.Narrowing), baseLine - (glyph.OffsetY * scale));
                 var advance = builder.AdvanceOf(glyph, Size);
                 if (glyph.Length > 0) found.Add(new TextLetter(glyph.Start, glyph.Length, i, x, advance, levels?[glyph.Start] == 1));
                 x += advance;

@@ -87,6 +87,23 @@ public class TextLayoutTests
     }
 
     [Fact]
+    public void AWideTextNarrowsItsLettersBeforeItShrinks()
+    {
+        const string Name = "Rather a long label";
+        var free = TextLayout.Get(Name, Body).PreferredWidth;
+        var box = new TextBox { Width = free * 0.9f, Height = 40, Wrap = false, SmallestSize = 12, Narrowest = 0.8f };
+
+        var narrow = TextLayout.Get(Name, Body, box);
+        Assert.Equal(26, narrow.Size);
+        Assert.Equal(box.Width, narrow.PreferredWidth, 0.1f);
+        Assert.True(narrow.DrawnArea.Width < TextLayout.Get(Name, Body).DrawnArea.Width);
+
+        var small = TextLayout.Get(Name, Body, box with { Width = free * 0.6f });
+        Assert.InRange(small.Size, 18, 20);
+        Assert.Equal(free, TextLayout.Get(Name, Body, box with { Width = free + 1 }).PreferredWidth, 0.1f);
+    }
+
+    [Fact]
     public void CuttingKeepsWholeLinesAndCountsWhatIsSeen()
     {
         var text = "one two three four five six seven";

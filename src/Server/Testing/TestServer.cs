@@ -25,6 +25,7 @@ public sealed class TestServer : IDisposable
         options = new ServerOptions(folder.FullName)
         {
             Clock = Clock,
+            Uptime = () => Clock.Uptime,
             Seed = 1,
             Log = LogSinks.StandardError with { Error = errors.Enqueue },
             PasswordIterations = 1,
@@ -107,6 +108,10 @@ public sealed class TestServer : IDisposable
         for (var seat = 0; seat < room.Seats.Count; seat++)
             if (!room.Seats[seat].IsPerson) room.Leave(seat);
     });
+
+    /// <summary>As if the battle of this person had begun under the rules of an earlier version. The next start closes its room.</summary>
+    public void OutdateBattleOf(string playerKey) => Run(() =>
+        Get<RoomTable>()[Server.Accounts.Peek(playerKey)!.Player.RoomID].Setting.battleSetting.gameVersion -= 100);
 
     /// <summary>
     /// Plays a person's battle to its end at once, with a computer player in their seat. Its result comes when the person enters the room.

@@ -9,9 +9,9 @@ public class PlanTests : CardFixture
     {
         GiveHeroes(life: 9000);
         foreach (var player in Model.players) player.activeSkillCard = new CharacterActiveSkillCardBase();
-        Put(0, 0, 0, EDirection.Right);
-        Put(1, 3, 0, EDirection.Right);
-        Put(2, 3, 0, EDirection.Right);
+        Put(0, 0, 0, EDirection.Up);
+        Put(1, 3, 0, EDirection.Up);
+        Put(2, 3, 0, EDirection.Up);
         Model.turnCount = 5;
         Player(0).currentMana = mana;
         foreach (var card in cards) Player(0).cardControl.AddAdditionalCard_ToHands(card)!.isFromDeck = true;
@@ -20,10 +20,15 @@ public class PlanTests : CardFixture
         return seat;
     }
 
-    /// <summary>A bomb and what sets it off, a loan and what it pays for, a shield against one's own meteorites.</summary>
+    /// <summary>
+    /// A bomb and what sets it off, a trap and the throw that leads onto it, a loan and what it pays for, a shield against one's own meteorites.
+    /// </summary>
     [Theory]
     [InlineData(1, 74, 50, UsingCardWithMaxEfficiency, true)]
     [InlineData(1, 74, 50, UsingCardWithMiddleUpEfficiency, false)]
+    [InlineData(1, 12, 50, UsingCardWithMaxEfficiency, true)]
+    [InlineData(213, 6, 50, UsingCardWithMaxEfficiency, true)]
+    [InlineData(213, 6, 50, UsingCardWithMiddleUpEfficiency, false)]
     [InlineData(82, 2, 10, UsingCardWithMaxEfficiency, true)]
     [InlineData(82, 2, 10, UsingCardWithMiddleUpEfficiency, false)]
     [InlineData(54, 73, 50, UsingCardWithMaxEfficiency, true)]

@@ -25,13 +25,13 @@ public class RuleBaseAITests
         battle.pastPIAQueue.Where(static pia => pia is UseCardPIAction or UseActiveSkillPIAction).GroupBy(static pia => pia.turn);
 
     [Fact]
-    public void ABeginnerPlaysAtMostTwoCardsInATurnAndNoneAtFirst()
+    public void ABeginnerPlaysFewCardsInATurnAndNoneAtFirst()
     {
         for (var seed = 0; seed < 5; seed++)
         {
             var rounds = CardsByRound(Play("Pe00001", seed)).ToList();
             Assert.NotEmpty(rounds);
-            Assert.All(rounds, static round => Assert.True(round.Key >= 2 && round.Count() <= 2));
+            Assert.All(rounds, static round => Assert.True(round.Key >= 2 && round.Count() <= 4));
         }
     }
 

@@ -36,4 +36,28 @@ public class SpendingTests : CardFixture
         for (var i = 0; i < 20; i++) seat.controller.clock.Step(1);
         Assert.Equal(plays ? typeof(UseCardPIAction) : typeof(RollDicePIAction), Assert.Single(actions).GetType());
     }
+
+    /// <summary>Somebody who plays no other card still saves themselves from a trap that their throw leads onto.</summary>
+    [Theory]
+    [InlineData(1, EAIUsingCardType.UsingCardWithMiddleDownEfficiency, true)]
+    [InlineData(2, EAIUsingCardType.UsingCardWithMiddleDownEfficiency, false)]
+    [InlineData(1, EAIUsingCardType.UsingCardWithWorstEfficiency, false)]
+    public void NobodyWalksOntoATrapThatACardCouldPrevent(int distance, EAIUsingCardType type, bool escapes)
+    {
+        const int RemoteDie = 6;
+        foreach (var player in Model.players) player.activeSkillCard = new CharacterActiveSkillCardBase();
+        Put(0, 0, 0, EDirection.Right);
+        var trap = new TrapFireNPC(new(EDamageSourceType.TrapFire) { originValue = 300, casterIndex = 1 }, new(EDistanceRule.NoDistance, 0), 3);
+        new CreateNPCAtPosDA(new(distance, 0), trap, 1, 1).ExcuteOutside(Model);
+        Player(0).diceBuffQueue.Enqueue(new(1));
+        Player(0).cardControl.AddAdditionalCard_ToHands(Model.GetCardDataByID(RemoteDie, 1))!.isFromDeck = true;
+
+        var seat = new BattleInputExecutorBase();
+        seat.SetData(Player(0), FakeBattleController.For(Model));
+        var mind = new HalfAutoPuzzleAI();
+        mind.Init(new() { aiUsingCardType = type });
+        List<PlayerInputActionBase> actions = [];
+        mind.DecideActionFunction(Player(0), seat, actions.Add);
+        Assert.Equal(escapes ? typeof(UseCardPIAction) : typeof(RollDicePIAction), Assert.Single(actions).GetType());
+    }
 }

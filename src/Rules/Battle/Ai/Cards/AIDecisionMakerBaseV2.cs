@@ -7,6 +7,7 @@ public class AIDecisionMakerBaseV2 : AIDecisionMakerBase
     private const int ManaForTheNextCard = 20;
     /// <summary>A hand of free cards could go round for ever.</summary>
     private const int MostCardsInATurn = 8;
+    private const string TrapTag = "trap";
 
     public override List<List<AbstractZarnCardBase>> GetListOfCardCombination(List<AbstractZarnCardBase> hand) =>
         CardCombinations.OfOneCard(hand);
@@ -14,6 +15,15 @@ public class AIDecisionMakerBaseV2 : AIDecisionMakerBase
     public override Task GetListOfDecisionResult(
         List<DecisionResult> results, List<List<AbstractZarnCardBase>> combinations, BattleInputExecutorBase battleInputClass) =>
         new CardTrials(this, battleInputClass).ValueCardsAndPairs(results, combinations);
+
+    /// <summary>
+    /// Whoever doesn't take the best card needs this, or they would walk into a trap with the way out in their hand. The weakest players don't look ahead.
+    /// </summary>
+    protected override async Task<PlayerInputActionBase?> Escape(BattleInputExecutorBase battleInputClass) =>
+        AIPlayer.aiUsingCardType is EAIUsingCardType.UsingCardWithMiddleDownEfficiency or EAIUsingCardType.UsingCardWithMiddleUpEfficiency
+            ? await new CardTrials(this, battleInputClass).FindEscape(action =>
+                action.CheckAction(battleInputClass.controller).IsGeneralSuccsess() && IsSafe(action, battleInputClass.controller))
+            : null;
 
     /// <summary>The best players don't let cards that suit no moment block their hand.</summary>
     protected override Task<PlayerInputActionBase?> ActWithoutGain(PlayerBase ownPlayer, BattleInputExecutorBase battleInputClass) =>
@@ -40,7 +50,9 @@ public class AIDecisionMakerBaseV2 : AIDecisionMakerBase
         return null;
     }
 
-    private static bool IsAttack(AbstractZarnCardBase card) => card.cardBaseExcel!.CardDisplayType == ECardDisplayType.Attack;
+    /// <summary>What is laid on the road waits for somebody, so it is no attack here.</summary>
+    private static bool IsAttack(AbstractZarnCardBase card) => card.cardBaseExcel!.CardDisplayType == ECardDisplayType.Attack
+        && card.GetTargetType() != EBattleTargetType.EmptySpace && !card.cardBaseExcel.cardTags.Contains(TrapTag);
 
     /// <summary>An attack that finds no enemy in reach would be aimed at the player's own bombs.</summary>
     private bool SparesOwnTraps(UseCardPIAction action, BattleModel model)

@@ -30,11 +30,14 @@ public sealed class CardPlan
     {
         while (StoredInput.TryDequeue(out var input))
         {
-            PlayerInputActionBase action = CharacterActiveSkillCardBase.IsActiveSkillAndUsedFromDeck(StoredCard.Dequeue())
-                ? new UseActiveSkillPIAction(playerIndex, input)
-                : new UseCardPIAction(playerIndex, input);
+            var action = MakeAction(playerIndex, StoredCard.Dequeue(), input);
             if (action.CheckAction(controller).IsGeneralSuccsess()) return action;
         }
         return null;
     }
+
+    public static PlayerInputActionBase MakeAction(int playerIndex, AbstractZarnCardBase card, UsingCardInput input) =>
+        CharacterActiveSkillCardBase.IsActiveSkillAndUsedFromDeck(card)
+            ? new UseActiveSkillPIAction(playerIndex, input)
+            : new UseCardPIAction(playerIndex, input);
 }

@@ -6,13 +6,15 @@ public sealed partial class CardTrials
     private const string DefenceTag = "defence";
 
     /// <summary>
-    /// Adds the best way to play each pair whose first card brings the mana for the second, lays a bomb that the second sets off, or shields the player from
-    /// the second.
+    /// Adds the best way to play each pair whose first card brings the mana for the second, lays a bomb that the second sets off, lays a trap on which the
+    /// second makes an enemy stop, or shields the player from the second.
     /// </summary>
     private async Task ValuePreparedCards(List<DecisionResult> results)
     {
         var player = Start.players[m_ownIndex];
         var hand = CardCombinations.OfOneCard(CardCombinations.GetCandidates(player, onlyAffordable: false)).ConvertAll(static one => one[0]);
+        List<ForcedStop> pushes =
+            [.. hand.Where(ForcedStop.MayForce).SelectMany(card => FindInputs(Start, card).SelectMany(input => ForcedStop.Of(card, input, Start)))];
         foreach (var first in hand)
         {
             if (mind.GetManaCost(first) > player.currentMana) continue;
@@ -22,19 +24,22 @@ public sealed partial class CardTrials
                 var after = CopyOf(Start);
                 first.PreExecuteAtModel(after, input);
                 foreach (var second in hand)
-                    if (second != first && FindPreparedInputs(first, input, after, second) is { Count: > 0 } aims)
-                        foreach (var aim in aims) AddWay(ways, first, input, after, second, aim);
+                    if (second != first)
+                        foreach (var aim in FindPreparedInputs(first, input, after, second, pushes)) AddWay(ways, first, input, after, second, aim);
                 await mind.Rest();
             }
             foreach (var (second, paths) in ways) await AddBestWay(results, first, second, paths);
         }
     }
 
-    private List<UsingCardInput> FindPreparedInputs(AbstractZarnCardBase first, UsingCardInput input, BattleModel after, AbstractZarnCardBase second)
+    private List<UsingCardInput> FindPreparedInputs(
+        AbstractZarnCardBase first, UsingCardInput input, BattleModel after, AbstractZarnCardBase second, List<ForcedStop> pushes)
     {
         var cost = mind.GetManaCost(second);
         if (cost > after.players[m_ownIndex].currentMana) return [];
         if (cost > Start.players[m_ownIndex].currentMana) return FindInputs(after, second);
+        var ontoTraps = pushes.FindAll(push => push.Card == second && push.IsAtNewTrap(Start, after));
+        if (ontoTraps.Count > 0) return ontoTraps.ConvertAll(static push => push.Input);
         if (IsBombAtEnemy(after, input.targetSlot)) return FindInputs(after, second).FindAll(aim => aim.targetSlot == input.targetSlot);
         return first.cardBaseExcel!.cardTags.Contains(DefenceTag) && second.GetTargetType() == EBattleTargetType.Self
             ? FindInputs(after, second).FindAll(aim => HurtsItsPlayer(second, aim))

@@ -93,14 +93,14 @@ public sealed partial class CardTrials(AbstractAIDecisionMakerFunctions mind, Ba
     }
 
     /// <summary>Plays the same cards again with other draws if they leave something to chance. One lucky draw would make any gamble look good.</summary>
-    private List<BattleModel> PlayWithOtherDraws(List<AbstractZarnCardBase> cards, List<UsingCardInput> inputs)
+    private List<DecisionProgressData> PlayWithOtherDraws(List<AbstractZarnCardBase> cards, List<UsingCardInput> inputs)
     {
-        var outcomes = new List<BattleModel>();
+        var outcomes = new List<DecisionProgressData>();
         if (!cards.Exists(static card => card.getRandomRequireCount() > 0)) return outcomes;
         for (var i = 0; i < OtherDraws; i++)
         {
             var model = CopyOf(Start);
-            if (PlayAll(cards, inputs, model)) outcomes.Add(model);
+            if (PlayAll(cards, inputs, model)) outcomes.Add(new() { battleModel = model, usedCard = cards });
         }
         return outcomes;
     }

@@ -14,13 +14,14 @@ public abstract partial class AbstractAIDecisionMakerFunctions
         List<DecisionProgressData> paths, ModelPoint now, BattleInputExecutorBase battleInputClass, List<DecisionResult> results)
     {
         var trapsNow = OwnTrapsOf(battleInputClass.controller.dataModel).Deadly;
-        return Weigh(paths.FindAll(path => IsSensible(path.battleModel) && path.OtherOutcomes.TrueForAll(IsSensible)), now, battleInputClass, result =>
+        return Weigh(paths.FindAll(path => IsSensible(path) && path.OtherOutcomes.TrueForAll(IsSensible)), now, battleInputClass, result =>
         {
             if (result is { OwnRisk: > 0, IsLastBlow: false }) return;
             if (result.PointOffset > 0 || result.DieChanceOffset > 0 || result.Kills > 0) results.Add(result);
         });
 
-        bool IsSensible(BattleModel after) => IsSurvived(after) && (IsWon(after) || OwnTrapsOf(after).Deadly <= trapsNow);
+        bool IsSensible(DecisionProgressData after) =>
+            IsSurvived(after.battleModel) && (IsWon(after.battleModel) || after.Danger.Deadly <= trapsNow);
     }
 
     /// <summary>Whether the player is no likelier to die by their own doing if they use the card, or ends the battle with it.</summary>
@@ -63,8 +64,7 @@ public abstract partial class AbstractAIDecisionMakerFunctions
     {
         var result = Weigh(path, now, ownIndex);
         if (path.OtherOutcomes.Count == 0) return result;
-        List<DecisionResult> all =
-            [result, .. path.OtherOutcomes.Select(model => Weigh(new() { battleModel = model, usedCard = path.usedCard }, now, ownIndex))];
+        List<DecisionResult> all = [result, .. path.OtherOutcomes.Select(other => Weigh(other, now, ownIndex))];
         var mean = all.Average(static one => one.PointOffset);
         var variance = all.Average(one => (one.PointOffset - mean) * (one.PointOffset - mean));
         result.PointOffset = mean - MathF.Sqrt(variance / (all.Count - 1));
@@ -84,7 +84,7 @@ public abstract partial class AbstractAIDecisionMakerFunctions
         return new DecisionResult
         {
             PointOffset = (gain * AIPlayer.AggresiveRatio + loss * AIPlayer.DefensiveRatio) / adjuster
-                - (OwnTrapsOf(path.battleModel).LostLife - now.LifeInOwnTraps) * GameDefinitions.Instance.VALUE_HEALTH_RATIO
+                - (path.Danger.LostLife - now.LifeInOwnTraps) * GameDefinitions.Instance.VALUE_HEALTH_RATIO
                 + GetWorthOfTrade(path.battleModel, now, ownIndex),
             DieChanceOffset = (enemyDieChance - now.enemyDieChance) * AIPlayer.AggresiveRatio
                 + (now.selfDieChance - selfDieChance) * AIPlayer.DefensiveRatio,

@@ -6,10 +6,18 @@ public static class ImaginaryWalk
     /// <summary>Walks the given number of steps and applies the effect of the final slot.</summary>
     public static void Move(BattleModel model, PlayerBase walker, int steps)
     {
-        Depart(model, walker, steps);
-        while (walker is { remainStep: > 0, currentSlot: not null }) Step(model, walker);
+        FindEnd(model, walker, steps);
         walker.isMoving = false;
         Stay(model, walker);
+    }
+
+    /// <summary>Walks without the final slot's effect.</summary>
+    /// <returns>The final slot, or <c>null</c> if the walker is off the board.</returns>
+    internal static MapGridSlot? FindEnd(BattleModel model, PlayerBase walker, int steps)
+    {
+        Depart(model, walker, steps);
+        while (walker is { remainStep: > 0, currentSlot: not null }) Step(model, walker);
+        return walker.currentSlot;
     }
 
     internal static void Depart(BattleModel model, PlayerBase walker, int steps)

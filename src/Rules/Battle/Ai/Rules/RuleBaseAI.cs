@@ -31,7 +31,9 @@ public class RuleBaseAI : SpendingDecisionMaker
     {
         var controller = battleInputClass.controller;
         var action = m_nextSteps.TryDequeue(out var step) && step.CheckAction(controller).IsGeneralSuccsess() && IsSafe(step, controller) ? step : null;
-        if (action == null && ruleBaseAIExcel != null && CheckAbleToAction(ownPlayer, controller.dataModel))
+        var mayAct = ruleBaseAIExcel != null && CheckAbleToAction(ownPlayer, controller.dataModel);
+        if (action == null && mayAct && (action = await Escape(battleInputClass)) != null) Record(nameof(Escape), controller.dataModel.turnCount);
+        if (action == null && mayAct)
             foreach (var rule in GetDetailExcelList(controller.dataModel))
             {
                 if (rule.GetActionExcel() is not { } row || !CheckMeetDetailState(ownPlayer, controller.dataModel, rule)) continue;
@@ -88,9 +90,11 @@ public class RuleBaseAI : SpendingDecisionMaker
     public static bool CheckMeetDetailState(PlayerBase player, BattleModel model, AI_RuleBaseDetailExcelEntity rule) =>
         rule.GetStateExcelList().TrueForAll(state => RuleBaseAI_StateChecker.CheckMeetState(player, model, state));
 
-    public void RecordAction(AI_RuleBaseDetailExcelEntity rule, int turn)
+    public void RecordAction(AI_RuleBaseDetailExcelEntity rule, int turn) => Record(rule.ID, turn);
+
+    private void Record(string action, int turn)
     {
-        if (!m_usedAction.TryGetValue(rule.ID, out var uses)) m_usedAction.Add(rule.ID, uses = []);
+        if (!m_usedAction.TryGetValue(action, out var uses)) m_usedAction.Add(action, uses = []);
         uses.Push(turn);
     }
 }

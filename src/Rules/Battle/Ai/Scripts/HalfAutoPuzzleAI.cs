@@ -46,7 +46,7 @@ public class HalfAutoPuzzleAI : SpendingDecisionMaker
             };
             if (action != null) break;
         }
-        action ??= new RollDicePIAction(ownPlayer.playerIndex);
+        action ??= await Escape(battleInputClass) ?? new RollDicePIAction(ownPlayer.playerIndex);
         callBack?.Invoke(action);
         battleInputClass.PIACombo(action);
     }

@@ -10,6 +10,7 @@ public sealed class StartProgress : Component
 {
     private const int MostLines = 4;
     private const float RoomForClose = 96;
+    private const float FaultSize = 32;
 
     [NotCopied] private DrawnGraphic bar = null!;
     [NotCopied] private Text words = null!;
@@ -43,6 +44,7 @@ public sealed class StartProgress : Component
             lines = [.. lines.Take(MostLines - 1), InChinese ? $"還有 {left} 項，都寫在記錄檔裡" : $"and {left} more, which the log names"];
         }
         words.Content = Text.Escape($"{headline}\n{string.Join('\n', lines)}");
+        words.FontSize = FaultSize;
         if (close != null) return;
         words.Rect.Fill(top: -RoomForClose, bottom: RoomForClose);
         close = AddCloseButton();

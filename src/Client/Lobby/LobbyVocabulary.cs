@@ -38,6 +38,10 @@ internal sealed class LobbyVocabulary : TutorialVocabulary
             Screens.ShowPanel<MainPanel>();
             AudioManager.Instance.PlayMainMusic();
         }
-        Screens.GetPopup<ResumingGamePanel>().SetRoomID(roomId);
+        // A room may have closed meanwhile, and then its player reads why instead.
+        ConnectionController.Instance.FindBattle(roomId, () =>
+        {
+            if (Account?.RoomID == roomId) Screens.GetPopup<ResumingGamePanel>().SetRoomID(roomId);
+        });
     }
 }

@@ -22,7 +22,7 @@ internal sealed class ServerClock : ServerService
     /// <summary>No two time zones are further apart.</summary>
     private static readonly TimeSpan LongestJourney = TimeSpan.FromHours(26);
 
-    /// <summary>Shorter pauses can't be a change of the date, and aren't remembered.</summary>
+    /// <summary>Shorter pauses aren't remembered, unless the machine was on and can tell that it was a change of the date.</summary>
     private static readonly TimeSpan ShortestLeap = TimeSpan.FromHours(22);
 
     /// <summary>A longer leap among those of a wrong clock was one more change of the date, and not a night.</summary>
@@ -31,29 +31,47 @@ internal sealed class ServerClock : ServerService
     /// <summary>Whoever has had a day in advance again within this time waits until it has come.</summary>
     private static readonly TimeSpan ForgivenEvery = TimeSpan.FromDays(30);
 
+    /// <summary>How long a date has to hold before something is deleted by it.</summary>
+    private static readonly TimeSpan Probation = TimeSpan.FromDays(7);
+
     private const int MostLeaps = 500;
 
     private static readonly TimeSpan SaveInterval = TimeSpan.FromMinutes(5);
 
+    private SteadyClock.Knowledge? known;
     private DateTime latest;
     private DateTime saved;
 
+    /// <summary>What is old by this time may be deleted. It stays behind for a week after a leap, which may turn out to be a wrong date.</summary>
+    public DateTime ProvenTime => Get<History>().Peek("")?.Leaps.Find(leap => leap.IsJump && leap.To > Now - Probation)?.From ?? Now;
+
     /// <summary>Compares the clock with the latest time that the server has seen. Call it outside a transaction, before anything uses the time.</summary>
-    /// <returns>True if stored times were moved.</returns>
+    /// <returns>True if the time that clients know is wrong now, or if stored times were moved.</returns>
     public bool Follow()
     {
+        if (known == null) Server.Transact(() => Server.Clock.Recall(Get<History>().Peek("")?.Known ?? new()));
         var now = Now;
-        if (now >= latest && now < saved + SaveInterval)
+        var wasSet = known != null && known.Doubted != Server.Clock.Known.Doubted;
+        if (known == Server.Clock.Known)
         {
-            latest = now;
-            return false;
+            if (now >= latest && now < saved + SaveInterval)
+            {
+                latest = now;
+                return false;
+            }
+            if (now < latest && now >= latest - Tolerance) return false;
         }
-        if (saved != default && now < latest && now >= latest - Tolerance) return false;
 
         var hasMoved = false;
-        Server.Transact(() => { hasMoved = Follow(Get<History>().Find("") ?? Get<History>().Put("", FirstLook(now)), now); });
+        Server.Transact(() =>
+        {
+            var past = Get<History>().Find("") ?? Get<History>().Put("", FirstLook(now));
+            past.Known = Server.Clock.Known;
+            hasMoved = Follow(past, now, wasSet);
+        });
+        known = Server.Clock.Known;
         latest = saved = now;
-        return hasMoved;
+        return hasMoved || wasSet;
     }
 
     /// <summary>Accounts that are older than this record may have been played ahead of the time. Nobody knows when that was; it counts as yesterday.</summary>
@@ -63,13 +81,13 @@ internal sealed class ServerClock : ServerService
         return seen <= now ? new Past { Latest = now } : new Past { Latest = seen, Leaps = [new Leap { From = now.Date.AddDays(-1), To = seen }] };
     }
 
-    private bool Follow(Past past, DateTime now)
+    private bool Follow(Past past, DateTime now, bool wasSet)
     {
         if (latest > past.Latest) past.Latest = latest;
         if (now < past.Latest && now >= past.Latest - Tolerance) return false;
 
         var isPutBack = now < past.Latest;
-        var correction = isPutBack ? PutBack(past, now) : LeapForward(past, now);
+        var correction = isPutBack ? PutBack(past, now) : LeapForward(past, now, wasSet);
         if (!isPutBack || correction != null) past.Latest = now;
         if (correction == null) return false;
         Server.Options.Log.Info($"The clock was set. Stored times from {correction.From:s} on move by {correction.Offset}.");
@@ -78,7 +96,7 @@ internal sealed class ServerClock : ServerService
     }
 
     /// <returns><c>null</c> unless this undoes an earlier change of the date.</returns>
-    private static TimeCorrection? LeapForward(Past past, DateTime now)
+    private static TimeCorrection? LeapForward(Past past, DateTime now, bool wasSet)
     {
         var leap = now - past.Latest;
         if (past.PutBackBy > TimeSpan.Zero && leap >= past.PutBackBy)
@@ -88,7 +106,7 @@ internal sealed class ServerClock : ServerService
             past.Leaps.Clear();
             return correction;
         }
-        if (leap >= ShortestLeap) past.Leaps.Add(new Leap { From = past.Latest, To = now });
+        if (leap >= (wasSet ? Tolerance : ShortestLeap)) past.Leaps.Add(new Leap { From = past.Latest, To = now, WasSet = wasSet });
         if (past.Leaps.Count > MostLeaps) past.Leaps.RemoveAt(0);
         return null;
     }
@@ -107,8 +125,8 @@ internal sealed class ServerClock : ServerService
     private static TimeCorrection? ReturnTo(DateTime now, Past past, Leap leap, List<Leap> later)
     {
         // Nights included, nobody can have played for longer than what has really passed.
-        var jumps = later.Select(static leap => leap.To - leap.From).Where(static length => length > LongestNight);
-        var played = past.Latest - leap.To - jumps.Aggregate(TimeSpan.Zero, static (sum, length) => sum + length);
+        var jumps = later.Where(static leap => leap.IsJump);
+        var played = past.Latest - leap.To - jumps.Aggregate(TimeSpan.Zero, static (sum, leap) => sum + leap.Length);
         if (played > now - leap.From + Tolerance) return null;
 
         // Whole days keep the time of day. Unless days were had in advance, none of the times may end up in the future.
@@ -139,6 +157,8 @@ internal sealed class ServerClock : ServerService
 
         /// <summary>When a clock that was ahead was last put right.</summary>
         [ProtoMember(4)] public DateTime ForgivenAt { get; set; }
+
+        [ProtoMember(5)] public SteadyClock.Knowledge? Known { get; set; }
     }
 
     /// <summary>A time in which the server was off, or a change of the date.</summary>
@@ -147,5 +167,12 @@ internal sealed class ServerClock : ServerService
     {
         [ProtoMember(1)] public DateTime From { get; set; }
         [ProtoMember(2)] public DateTime To { get; set; }
+
+        /// <summary>The machine was on, so that it can't have been a night.</summary>
+        [ProtoMember(3)] public bool WasSet { get; set; }
+
+        public TimeSpan Length => To - From;
+
+        public bool IsJump => WasSet || Length > LongestNight;
     }
 }

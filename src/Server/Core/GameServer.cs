@@ -21,8 +21,9 @@ public sealed partial class GameServer : IDisposable
     public GameServer(ServerOptions options)
     {
         Options = options;
-        Context = new GameContext(options.Clock, options.Seed, new TableSet()) { Log = options.Log };
-        startTimestamp = options.Clock.GetTimestamp();
+        Clock = new SteadyClock(options.Clock, options.Uptime);
+        Context = new GameContext(Clock, options.Seed, new TableSet()) { Log = options.Log };
+        startTimestamp = Clock.GetTimestamp();
         CreateServices();
         Accounts = Get<AccountTable>();
         Presence = Get<Presence>();
@@ -42,10 +43,12 @@ public sealed partial class GameServer : IDisposable
     public ILinkAcceptor Acceptor => Get<Connections>();
 
     /// <summary>The server's local time, which is also what <see cref="TimeControl.GetNowTime"/> returns on the loop.</summary>
-    public DateTime Now => Options.Clock.GetLocalNow().DateTime;
+    public DateTime Now => Clock.GetLocalNow().DateTime;
 
     /// <summary>The time since the start. Unlike <see cref="Now"/> it never jumps.</summary>
-    public TimeSpan Uptime => Options.Clock.GetElapsedTime(startTimestamp);
+    public TimeSpan Uptime => Clock.GetElapsedTime(startTimestamp);
+
+    internal SteadyClock Clock { get; }
 
     internal Database Database { get; }
 

@@ -25,6 +25,7 @@ public sealed class TestServer : IDisposable
         options = new ServerOptions(folder.FullName)
         {
             Clock = Clock,
+            Uptime = () => Clock.Uptime,
             Seed = 1,
             Log = LogSinks.StandardError with { Error = errors.Enqueue },
             PasswordIterations = 1,
@@ -108,15 +109,20 @@ public sealed class TestServer : IDisposable
             if (!room.Seats[seat].IsPerson) room.Leave(seat);
     });
 
+    /// <summary>As if the battle of this person had begun under the rules of an earlier version. The next start closes its room.</summary>
+    public void OutdateBattleOf(string playerKey) => Run(() =>
+        Get<RoomTable>()[Server.Accounts.Peek(playerKey)!.Player.RoomID].Setting.battleSetting.gameVersion -= 100);
+
     /// <summary>
     /// Plays a person's battle to its end at once, with a computer player in their seat. Its result comes when the person enters the room.
     /// </summary>
-    public void PlayBattleOf(string playerKey, string personalityId) => Run(() =>
+    /// <param name="personalityId"><c>null</c> for <see cref="StagedFight.StandIn"/>.</param>
+    public void PlayBattleOf(string playerKey, string? personalityId = null) => Run(() =>
     {
         var room = Get<BattleRooms>().RoomOf(playerKey)!;
         var setting = Serializer.DeepClone(room.Setting.battleSetting);
         setting.playerInfoList[room.SeatOf(playerKey)].aiCardUsageLimit = EAICardUsageLimit.Rank4;
-        foreach (var input in ComputerBattle.Play(setting, [.. room.Seats.Select(seat => seat.PersonalityId ?? personalityId)]).Inputs)
+        foreach (var input in ComputerBattle.Play(setting, [.. room.Seats.Select(seat => seat.PersonalityId ?? personalityId ?? StagedFight.StandIn)]).Inputs)
             Get<RoomInputTable>().Add(room.Id, input);
         room.Load();
     });

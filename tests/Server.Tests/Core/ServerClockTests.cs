@@ -13,6 +13,8 @@ public sealed class ServerClockTests : IDisposable
     public ServerClockTests()
     {
         ann = server.LogIn(AccountStage.WeekOld);
+        server.Clock.Boot = "first";
+        server.Step(TimeSpan.FromMinutes(30));
         ann.Change(static data => data.playerDBEntity!.AccountDiamond = data.playerDBEntity.AccountMoney = 100_000);
     }
 
@@ -32,7 +34,7 @@ public sealed class ServerClockTests : IDisposable
         ann.Do(Buy("Subscription"));
         ann.Do(Buy("RookieGift"));
         server.Step(TimeSpan.FromHours(8));
-        Set(TimeSpan.FromDays(wrongDays), isServerOn);
+        Set(TimeSpan.FromDays(wrongDays), isServerOn, isMachineOn: isServerOn);
         ann.Ask<CheckAndGetNewDailyMissionResponse>(new CheckAndGetNewDailyMissionRequest());
         ann.Do(Buy("MonthlyDiamond"));
         Assert.Equal(ShopItemsAreAlreadyBought, ann.Refusal(Buy("RookieGift")));
@@ -40,7 +42,7 @@ public sealed class ServerClockTests : IDisposable
         ann.Do(new ChestStartCountDownRequest(chest));
         server.Step(TimeSpan.FromHours(1));
 
-        Set(TimeSpan.FromDays(-wrongDays), isServerOn);
+        Set(TimeSpan.FromDays(-wrongDays), isServerOn, isMachineOn: isServerOn);
 
         // The day's missions were dealt before.
         Assert.Equal(NoNeedToGetNewNormalMissionError, ann.Refusal(new CheckAndGetNewDailyMissionRequest()));
@@ -71,10 +73,10 @@ public sealed class ServerClockTests : IDisposable
     [Fact]
     public void AnAccountThatWasAheadBeforeAnUpdateIsPutRight()
     {
-        Set(TimeSpan.FromDays(365), isServerOn: false);
+        Set(TimeSpan.FromDays(365), isServerOn: false, isMachineOn: false);
         ann.Do(new CheckAndGetNewDailyMissionRequest());
         server.Run(() => server.Server.Database.Write("DELETE FROM clock"));
-        Set(TimeSpan.FromDays(-364), isServerOn: false);
+        Set(TimeSpan.FromDays(-364), isServerOn: false, isMachineOn: false);
 
         ann.Do(new CheckAndGetNewDailyMissionRequest());
     }
@@ -89,10 +91,10 @@ public sealed class ServerClockTests : IDisposable
         for (var evening = 0; evening < Evenings; evening++)
         {
             Count();
-            Set(TimeSpan.FromDays(ahead), isServerOn: false);
+            Set(TimeSpan.FromDays(ahead), isServerOn: false, isMachineOn: false);
             Count();
             server.Step(TimeSpan.FromHours(1));
-            Set(TimeSpan.FromDays(-ahead), isServerOn: false);
+            Set(TimeSpan.FromDays(-ahead), isServerOn: false, isMachineOn: false);
             Count();
             server.Stop();
             server.Clock.Advance(TimeSpan.FromHours(23));
@@ -107,6 +109,85 @@ public sealed class ServerClockTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AnEveningOfTripsAheadChangesNothing(bool isServerOn)
+    {
+        var chest = GiveChest();
+        ann.Do(new ChestStartCountDownRequest(chest));
+        var before = server.Server.Now;
+        for (var trip = 0; trip < 5; trip++)
+        {
+            Set(TimeSpan.FromHours(trip == 4 ? 10_000 : 20), isServerOn);
+            server.Step(TimeSpan.FromMinutes(10));
+            Assert.Equal(before.AddMinutes(10 * (trip + 1)), server.Server.Now, TimeSpan.FromSeconds(1));
+            Assert.Equal(NoNeedToGetNewNormalMissionError, ann.Refusal(new CheckAndGetNewDailyMissionRequest()));
+            Assert.Equal(ChestCountDownNotFinishError, ann.Refusal(new OpenChestRequest(chest)));
+        }
+
+        Set(-TimeSpan.FromHours(10_080), isServerOn);
+
+        Assert.Equal(before.AddMinutes(50), server.Server.Now, TimeSpan.FromSeconds(1));
+        Assert.Equal(NoNeedToGetNewNormalMissionError, ann.Refusal(new CheckAndGetNewDailyMissionRequest()));
+        Sleep(TimeSpan.FromHours(18));
+        ann.Do(new CheckAndGetNewDailyMissionRequest());
+        ann.Do(new OpenChestRequest(chest));
+    }
+
+    [Fact]
+    public void ADateThatStaysOrComesWithAStartOfTheMachineIsBelieved()
+    {
+        // Somebody has put right a clock that was a day late.
+        Set(TimeSpan.FromDays(1), isServerOn: true);
+        server.Step(TimeSpan.FromMinutes(40));
+        Set(default, isServerOn: false);
+        server.Step(TimeSpan.FromMinutes(30));
+        ann.Reconnect();
+        ann.Do(new CheckAndGetNewDailyMissionRequest());
+
+        server.Stop();
+        server.Clock.Boot = "after a holiday";
+        server.MoveDate(TimeSpan.FromDays(20));
+        server.Start();
+        ann.Reconnect();
+        ann.Do(new CheckAndGetNewDailyMissionRequest());
+    }
+
+    [Fact]
+    public void DaysThatWereWaitedForAnHourEachAreNotGivenTwice()
+    {
+        var days = 0;
+        for (var hour = 0; hour < 4; hour++)
+        {
+            Set(TimeSpan.FromHours(20), isServerOn: true);
+            server.Step(TimeSpan.FromMinutes(61));
+            ann.Reconnect();
+            Count();
+        }
+        Assert.Equal(3, days);
+        Set(-TimeSpan.FromHours(80), isServerOn: true);
+        for (var day = 0; day < 6; day++)
+        {
+            Count();
+            Sleep(TimeSpan.FromDays(1));
+        }
+        Assert.InRange(days, 6, 7);
+
+        void Count()
+        {
+            if (ann.Ask<CheckAndGetNewDailyMissionResponse>(new CheckAndGetNewDailyMissionRequest()).ResultCode.IsGeneralSuccsess()) days++;
+        }
+    }
+
+    private void Sleep(TimeSpan time)
+    {
+        server.Stop();
+        server.Clock.Advance(time);
+        server.Start();
+        ann.Reconnect();
+    }
+
     private int GiveChest() => server.Run(() =>
     {
         var account = server.Server.Accounts[ann.Key];
@@ -115,9 +196,10 @@ public sealed class ServerClockTests : IDisposable
 
     private BuyShopItemRequest Buy(string shopId) => new(ann.Data.shopRefreshTable![shopId].slotTable[0], shopId, adTokenKey: AdRules.NoAdKey);
 
-    private void Set(TimeSpan change, bool isServerOn)
+    private void Set(TimeSpan change, bool isServerOn, bool isMachineOn = true)
     {
         if (!isServerOn) server.Stop();
+        if (!isMachineOn) server.Clock.Boot += "+1";
         server.MoveDate(change);
         if (!isServerOn) server.Start();
         ann.Reconnect();

@@ -180,6 +180,23 @@ public sealed class OnlineBattleTests
     }
 
     [Fact]
+    public void WhoComesBackAfterAnUpdateReadsOnlyThatTheBattleHasEnded()
+    {
+        using var game = new TestGame();
+        var ann = new Fighter(game.LogIn()).Search();
+        Fighter.PlayUntil(() => ann.IsAsked, ann);
+        ann.Player.Quit();
+        game.Server.OutdateBattleOf(ann.Player.Key);
+        game.Server.Restart();
+
+        ann.Player.Restart();
+        ann.ResumeAfterLogin();
+        ann.Player.Host.WaitUntil(static () => OverlapUIManager.Instance.currentPopup != null, "a popup tells what became of the battle");
+        Assert.IsNotType<ResumingGamePanel>(ann.Player.Read(static () => OverlapUIManager.Instance.currentPopup));
+        ann.Player.Host.FindText(GameOPResultCode.EnterRoom_RoomCannotResume.getDisplayString());
+    }
+
+    [Fact]
     public void AStartWhoseFirstInputNeverComesEndsTheConnectionButNotLaterBattles()
     {
         using var game = new TestGame();

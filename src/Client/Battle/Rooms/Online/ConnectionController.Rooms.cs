@@ -9,5 +9,9 @@ public partial class ConnectionController
     public void ResumeBattle(int roomId, Action<EnterBattleRoomResponse>? callback = null) =>
         new GetResumeBattleRoomRequestAndResonseHandler(roomId, ClientBattleControllerBase.OwnKey, callback).Send();
 
+    /// <summary>Asks whether the player's room is still open, without entering it. If it isn't, the player is told why.</summary>
+    public void FindBattle(int roomId, Action onFound) =>
+        new GetResumeBattleRoomRequestAndResonseHandler(roomId, ClientBattleControllerBase.OwnKey) { OnFound = onFound }.Send();
+
     public void SendLeaveBattleRoomRequest() => new PlayerLeaveBattleRoomRequestAndResponseHandler().Send();
 }

@@ -3,7 +3,10 @@ using Engine;
 
 namespace ZarnGame;
 
-/// <summary>Every test has the shipped tables and texts, the game's kind of serialisers, and every test's world a context of its own.</summary>
+/// <summary>
+/// Every test has the shipped tables and texts, and the game's kind of serialisers. Every test's world has a context of its own, and the game's fonts,
+/// whichever thread it runs on: without them, no letter has a place.
+/// </summary>
 internal static class ShippedContent
 {
     [ModuleInitializer]
@@ -13,5 +16,6 @@ internal static class ShippedContent
         Log.ConsoleLevel = LogLevel.Warning;
         GameContent.Load();
         World.Created += GameWorld.EnterContext;
+        World.Created += GameFonts.Use;
     }
 }

@@ -7,6 +7,9 @@ public partial class ClientBattleControllerBase
 {
     private const int ShownSteps = 6;
 
+    /// <summary>A car throws two dice.</summary>
+    private const int MostShownDice = 2;
+
     /// <summary>By x, then y.</summary>
     public readonly Dictionary<int, Dictionary<int, MapSlotBehavior>> slotBehaTable = [];
     public readonly Dictionary<int, NPCBehaviourBase> npcBehaTable = [];
@@ -77,7 +80,8 @@ public partial class ClientBattleControllerBase
         if (!ClientDataController.Instance.clientLocalData.showDestination || player.currentSlot is not { } here) return;
         DeleteStepNumbers();
         HashSet<MapGridSlot> reached = [here];
-        for (var step = 1; step <= ShownSteps; step++)
+        var farthest = ShownSteps * Math.Min(player.buffCarrier.GetTotalDiceCount(), MostShownDice);
+        for (var step = 1; step <= farthest; step++)
         {
             // Behind a fork, both ways go on with the same number.
             var ahead = MapDistanceComputer.GetAllowPosition(

@@ -116,12 +116,13 @@ public sealed class TestServer : IDisposable
     /// <summary>
     /// Plays a person's battle to its end at once, with a computer player in their seat. Its result comes when the person enters the room.
     /// </summary>
-    public void PlayBattleOf(string playerKey, string personalityId) => Run(() =>
+    /// <param name="personalityId"><c>null</c> for <see cref="StagedFight.StandIn"/>.</param>
+    public void PlayBattleOf(string playerKey, string? personalityId = null) => Run(() =>
     {
         var room = Get<BattleRooms>().RoomOf(playerKey)!;
         var setting = Serializer.DeepClone(room.Setting.battleSetting);
         setting.playerInfoList[room.SeatOf(playerKey)].aiCardUsageLimit = EAICardUsageLimit.Rank4;
-        foreach (var input in ComputerBattle.Play(setting, [.. room.Seats.Select(seat => seat.PersonalityId ?? personalityId)]).Inputs)
+        foreach (var input in ComputerBattle.Play(setting, [.. room.Seats.Select(seat => seat.PersonalityId ?? personalityId ?? StagedFight.StandIn)]).Inputs)
             Get<RoomInputTable>().Add(room.Id, input);
         room.Load();
     });

@@ -32,10 +32,10 @@ public sealed class ResumeTests() : RoomTest(typeof(ResumeTests.FailingStep))
         for (int seen = 0, stride = 1; fighter.Conclusion == null; stride = stride % 7 + 1)
         {
             Server.Restart();
-            var before = fighter.Battle?.pastPIAQueue.Select(static input => input.GetPIALog()).ToList() ?? [];
+            var before = fighter.Battle?.pastPIAQueue.Select(StoredForm.Write).ToList() ?? [];
             fighter.Resume();
             fighter.PlayUntil(() => fighter.Battle?.pastPIAQueue.Count >= seen + stride || fighter.Conclusion != null);
-            Assert.Equal(before, fighter.Battle!.pastPIAQueue.Take(seen = before.Count).Select(static input => input.GetPIALog()));
+            Assert.Equal(before, fighter.Battle!.pastPIAQueue.Take(before.Count).Select(StoredForm.Write));
             seen = fighter.Battle.pastPIAQueue.Count;
         }
         Assert.DoesNotContain(fighter.Battle!.pastPIAQueue, static input => input.isServerForceAction);

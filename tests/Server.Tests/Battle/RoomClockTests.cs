@@ -11,6 +11,18 @@ public sealed class RoomClockTests() : RoomTest(typeof(RoomClockTests.BlessedMod
         return (Server.Now - start).TotalSeconds;
     }
 
+    /// <summary>Acknowledges what comes before, such as the offer of a wonder, so that nothing else has held the battle.</summary>
+    private static void PlayUntilATurnEndsUnseenBy(TestFighter fighter)
+    {
+        var acknowledge = fighter.Battle!.OnAck!;
+        fighter.Battle.OnAck = ack =>
+        {
+            fighter.Acknowledges &= ack != EAckType.EndTurn;
+            acknowledge(ack);
+        };
+        fighter.PlayUntil(() => !fighter.Acknowledges);
+    }
+
     [Fact]
     public void TheClockPlaysAWholeBattleForPeopleWhoNeverAnswer()
     {
@@ -31,11 +43,7 @@ public sealed class RoomClockTests() : RoomTest(typeof(RoomClockTests.BlessedMod
         const int SecondsOfRide = 10;
         TestFighter one = Rider(1), other = Rider(2);
         TestFighter asked;
-        while (!RidesToAWonderSite(asked = NextToMove(one, other)))
-        {
-            asked.Acknowledges = true;
-            SecondsUntilNextInput(asked);
-        }
+        while (!RidesToAWonderSite(asked = NextToMove(one, other))) SecondsUntilNextInput(asked);
 
         Server.Wait(SecondsOfRide);
         asked.Client.Do(new SCAckRequest(asked.Room!.roomId, asked.Client.Key, EAckType.SelectBuildWonder));
@@ -65,19 +73,23 @@ public sealed class RoomClockTests() : RoomTest(typeof(RoomClockTests.BlessedMod
         return one.HasTurn ? one : other;
     }
 
-    /// <summary>Plays the first ride of the hand. Its end isn't acknowledged.</summary>
+    /// <summary>Plays a ride that ends at a wonder site, if the hand holds one. Its end isn't acknowledged.</summary>
     private bool RidesToAWonderSite(TestFighter fighter)
     {
         var player = fighter.Battle!.dataModel.players[fighter.Seat];
-        if (player.cardControl.hands.FirstOrDefault(static card => card.Value is BusCard) is not { Value: not null } ride) return false;
-        fighter.Acknowledges = false;
-        fighter.Try(new UseCardPIAction(fighter.Seat, new()
+        var ride = player.cardControl.hands.Where(static card => card.Value is BusCard).Select(card => new UseCardPIAction(fighter.Seat, new()
         {
-            casterIndex = fighter.Seat, targetPlayerIndex = fighter.Seat, isFromDeck = true, controlIndex = ride.Key,
+            casterIndex = fighter.Seat, targetPlayerIndex = fighter.Seat, isFromDeck = true, controlIndex = card.Key,
             targetSlot = player.currentSlot!.GetCoordinate(),
-        }));
+        })).FirstOrDefault(ride => EndsAtAWonderSite(Follow(
+            fighter.Room!.battleSetting, [.. fighter.Battle.pastPIAQueue.Append(ride).Select(static input => input.WireCopy())])));
+        if (ride == null) return false;
+        fighter.Acknowledges = false;
+        fighter.Try(ride);
         Server.Step();
-        return fighter.Battle.dataModel.modelState == EBattleModelState.AcceptBuildingWonder;
+        return EndsAtAWonderSite(fighter.Battle);
+
+        static bool EndsAtAWonderSite(BattleController battle) => battle.dataModel.modelState == EBattleModelState.AcceptBuildingWonder;
     }
 
     [Fact]
@@ -85,8 +97,7 @@ public sealed class RoomClockTests() : RoomTest(typeof(RoomClockTests.BlessedMod
     {
         var (first, second) = Duel();
         first.Answers = true;
-        second.Acknowledges = false;
-        first.PlayUntil(() => first.Battle!.dataModel.LastDA(typeof(SomeoneTurnEndDA)) != null);
+        PlayUntilATurnEndsUnseenBy(second);
         second.Client.Do(new SCAckRequest(second.Room!.roomId, "", EAckType.EndTurn));
 
         // The answer is early, so it waits with the turn's start.
@@ -124,8 +135,7 @@ public sealed class RoomClockTests() : RoomTest(typeof(RoomClockTests.BlessedMod
         const int MostSecondsToShowATurnsStart = 10;
         var (first, second) = Duel();
         first.Answers = true;
-        second.Acknowledges = false;
-        first.PlayUntil(() => first.Battle!.dataModel.LastDA(typeof(SomeoneTurnEndDA)) != null);
+        PlayUntilATurnEndsUnseenBy(second);
         Assert.Equal(60, SecondsUntilNextInput(first), 0.6);
 
         var turnTime = first.Battle!.pastPIAQueue.OfType<PlayerStartTurnPIAction>().Last().turnTime;
@@ -138,16 +148,12 @@ public sealed class RoomClockTests() : RoomTest(typeof(RoomClockTests.BlessedMod
         const int MostSecondsToShowAThrow = 10;
         var (first, second) = Duel();
         first.Answers = true;
-        second.Acknowledges = false;
-        PlayUntilTurnEndOf(first);
+        PlayUntilATurnEndsUnseenBy(second);
         Server.Wait(59);
         second.Resume();
         second.Answers = true;
-        PlayUntilTurnEndOf(second);
+        first.PlayUntil(() => (first.Battle!.dataModel.LastDA(typeof(SomeoneTurnEndDA)) as SomeoneTurnEndDA)?.playerIndex == second.Seat);
         Assert.InRange(SecondsUntilNextInput(first), 0, MostSecondsToShowAThrow);
-
-        void PlayUntilTurnEndOf(TestFighter fighter) =>
-            first.PlayUntil(() => (first.Battle!.dataModel.LastDA(typeof(SomeoneTurnEndDA)) as SomeoneTurnEndDA)?.playerIndex == fighter.Seat);
     }
 
     [Fact]

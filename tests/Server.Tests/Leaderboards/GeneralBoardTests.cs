@@ -15,6 +15,10 @@ public sealed class GeneralBoardTests : IDisposable
     private static List<MailDBEntity> BoardMails(TestClient client) =>
         [.. client.Data.playerMail!.Values.Where(static mail => mail.Title.Contains("Board_"))];
 
+    /// <summary>A computer account that has lost all its rating leaves a place on the board free.</summary>
+    private void RateEveryComputer() =>
+        server.Run(() => server.Get<ComputerPlayers>().All().ToList().ForEach(static computer => computer.Player.ELO += 2));
+
     [Fact]
     public void EveryBoardIsFilledShowsTheOwnPlaceAndPaysItOnceWhenItsRanksFreeze()
     {
@@ -49,8 +53,7 @@ public sealed class GeneralBoardTests : IDisposable
         server.MoveDate(TimeSpan.FromHours(3));
         Assert.Empty(Ask(ann, ids));
         server.MoveDate(TimeSpan.FromHours(2));
-        // A computer account may have lost all its rating meanwhile, and would leave a place on the board free.
-        server.Run(() => server.Get<ComputerPlayers>().All().ToList().ForEach(static other => other.Player.ELO += 2));
+        RateEveryComputer();
         Assert.Equal(("1", -2), Ask(ann, ["Rating"])["Rating"].myItem is { } own ? (own.score, own.rank) : default);
     }
 
@@ -101,6 +104,7 @@ public sealed class GeneralBoardTests : IDisposable
     public void PagesAndSizesAreHeldWithinBoundsAndUnknownBoardsAreLeftOut()
     {
         var ann = server.LogIn(AccountStage.WeekOld);
+        RateEveryComputer();
         (List<int>? Pages, List<int>? Sizes, int Page, int Rows)[] cases =
         [
             (null, null, 0, 20), ([-5], [-1], 0, 1), ([int.MaxValue], [int.MaxValue], int.MaxValue, 0), ([0], [1000], 0, 100), ([9, 9, 2], [9, 7], 2, 7),

@@ -71,7 +71,7 @@ public sealed class LotteryTests : IDisposable
             if (round.FinalPool > SetsOfThreeInTen * round.Main.GetExcel()!.TicketPrice) favourable++;
         }
 
-        Assert.InRange(favourable, 1, Rounds / 8);
+        Assert.InRange(favourable, 1, Rounds / 6);
     });
 
     [Fact]

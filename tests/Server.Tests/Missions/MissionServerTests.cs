@@ -21,7 +21,9 @@ public sealed class MissionServerTests : IDisposable
             Of(data, EMissionType.CrownChest)[0].progress = 0;
         });
 
-        using var fighter = new TestFighter(server, ann, seed: 2).Search();
+        using var fighter = new TestFighter(server, ann).Search();
+        fighter.PlayUntil(() => fighter.Room != null);
+        server.PlayBattleOf(ann.Key);
         var conclusion = fighter.PlayToEnd();
 
         var (daily, isWon) = (Of(ann.Data, EMissionType.DailyNormal), conclusion.Find<BattleConclusion_NormalWinLose>()!.normalWinLose == EBattleResult.Win);

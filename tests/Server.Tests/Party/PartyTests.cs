@@ -120,7 +120,7 @@ public sealed class PartyTests : IDisposable
         {
             ann.Do(Start(ann.Data));
             var room = ann.WaitFor<StartMatchmakingEvent>().roomSetting!;
-            server.PlayBattleOf(ann.Key, "Pe00007");
+            server.PlayBattleOf(ann.Key);
             ann.Do(new EnterBattleRoomRequest(room.roomId, room.password, ann.Key));
             Assert.Equal(4, ann.WaitFor<FinishBattleEvent>().container!.Find<BattleConclusion_ELO>()!.eloTable.Count);
             ann.Do(new PlayerLeaveBattleRoomRequest());

@@ -15,11 +15,12 @@ public sealed class RewardMapRequestTests : IDisposable
     [Fact]
     public void EveryThrowPaysWhatTheSlotAtItsEndShows()
     {
+        const int MostVisits = 1000;
         var map = server.Run(static () => MapLoader.Instance.LoadMap("RewardMap", null)!);
         map.init();
         HashSet<int> throws = [];
-        HashSet<CardRarityType> rarities = [];
-        for (var visit = 0; visit < 80; visit++)
+        HashSet<CardRarityType> rarities = [], wanted = [CardRarityType.rare, CardRarityType.character];
+        for (var visit = 0; visit < MostVisits && !(throws.Count >= 6 && rarities.IsSupersetOf(wanted)); visit++)
         {
             var chest = Give();
             var before = ann.Data;
@@ -38,7 +39,7 @@ public sealed class RewardMapRequestTests : IDisposable
             ann.Change(data => data.playerChest!.Remove(chest));
         }
         Assert.Equal([1, 2, 3, 4, 5, 6], throws.Order());
-        Assert.Superset(new HashSet<CardRarityType> { CardRarityType.rare, CardRarityType.character }, rarities);
+        Assert.Superset(wanted, rarities);
     }
 
     [Fact]

@@ -44,11 +44,12 @@ public sealed class UnionActivityTests : IDisposable
     [Fact]
     public void AWeekWithAUnionBringsBossFightsAWarAndTheirRewards()
     {
-        // Monday: two free boss fights, and a third with a ticket. Strong cards make up for random play.
-        ann.Change(static data => data.playerCard!.Values.ToList().ForEach(static card => card.CardLevel = 9));
+        // Monday: two free boss fights, and a third with a ticket.
         var shopping = Shopping;
         var scoreBefore = Board().selfUnionRecord!.score;
         var first = Fight(ann, BossFight(shopping, stage: 0));
+        first.PlayUntil(() => first.Room != null);
+        server.WinBattleOf(ann.Key);
         first.PlayToEnd();
         var gathered = first.Battle!.dataModel.players[first.Seat].ownedIngredients.GetValueOrDefault(EGuildBossFightIngredientType.RoseR);
         Leave(first);

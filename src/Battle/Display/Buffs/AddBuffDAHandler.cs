@@ -16,6 +16,7 @@ public class AddBuffDAHandler : ClientDAHandlerBase<AddBuffDA>
         {
             TeleportEffect.ShowAt(character);
             yield return new BattleUseWaitForSec(BoardingTime);
+            controller.ShowStepsOfCurrent(action.playerIndex);
         }
         character.ShowBuff(action.buffId, action.buff, () => FinishHandler(action));
     }

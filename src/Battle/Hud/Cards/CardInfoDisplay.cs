@@ -10,7 +10,15 @@ public class CardInfoDisplay : CardInfoDisplayBase
     /// <summary>A card without a main value shows no number rather than a zero.</summary>
     protected override void SetNumber(CardInfo cardInfo)
     {
-        if (_numberText != null && cardInfo is CardInfoBattle { Card: { } card, Player: { } player }) _numberText.Content = $"{ValueNow(card, player):#}";
+        if (_numberText == null || cardInfo is not CardInfoBattle { Card: { } card, Player: { } player }) return;
+        _numberText.Content = $"{ValueNow(card, player):#}";
+        var isDamage = card.cardBaseExcel is { IsMainValueDamage: true };
+        _numberText.Color = (isDamage ? player.GetAllRatio(EDamageSourceType.Other).attackPercentage * card.AttackRatio / 100 : 100) switch
+        {
+            > 100 => Palette.Good,
+            < 100 => Palette.Bad,
+            _ => Palette.Text,
+        };
     }
 
     /// <summary>The card's main value; damage with the current bonuses of card and holder, before any defence.</summary>

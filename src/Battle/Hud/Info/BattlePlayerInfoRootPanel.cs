@@ -80,6 +80,12 @@ public partial class BattlePlayerInfoRootPanel : UIBase
         turnInfo_LEFT.RefreshTurn(turn);
     }
 
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if ((buffInfoPanel.IsShow || charInfoPanel.IsShow) && Object.World.Input.TakeDown(Key.Escape)) Child_OnPointUp();
+    }
+
     /// <summary>Gives the crown to the players with the most life; there may be several.</summary>
     private void GiveCrowns()
     {

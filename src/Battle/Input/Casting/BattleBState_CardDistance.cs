@@ -7,6 +7,7 @@ namespace ZarnGame.Battle;
 public class BattleBState_CardDistance : BattleBState_SkillBase
 {
     private BoardPointer hovered;
+    private AimedCardView? cardView;
 
     protected override bool cardGeneralSelect => true;
 
@@ -19,7 +20,8 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
         bar.delegate_next = OnClick_Skill_NextStep;
         bar.delegate_prev = OnClick_Skill_PrevStep;
         bar.SetData(DescribeCard(), showPrev: true, showNext: false, showbuttons: false, Vector3.One);
-        bar.cardView.Show(Card, Panel.Executor.ownPlayer, HasTarget ? WantedTarget : MissingTarget);
+        cardView = bar.cardView;
+        cardView.Show(Card, Panel.Executor.ownPlayer, HasTarget ? HitsBeside ? $"{WantedTarget} {Say("BesideHit")}" : WantedTarget : MissingTarget);
         hovered = default;
     }
 
@@ -54,7 +56,9 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
         if (Refusal(aimed) is { } reason && !InsistsOn(aimed))
         {
             if (QuibSlotController.instance is { } marks) marks.SetArrowOnSlot(slot.x, slot.y);
-            ShowRefusal(slot.Transform.Position, reason);
+            var isTooFar = reason == GameOPResultCode.BattleCard_DistanceNotViable.getDisplayString();
+            if (isTooFar && HitsBeside && IsHitFromBeside(aimed.targetSlot)) reason = Say("HitFromBeside");
+            Refuse(slot.Transform.Position, reason);
             return;
         }
         if (!ScriptedInput.AllowsSlot(slot)) return;
@@ -75,7 +79,7 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
         if (!MayAimAt(wonder))
         {
             var isOfRightTeam = Card.GetAvailableWonders(Battle.dataModel, CardInput).ContainsKey(wonder.index);
-            ShowRefusal(view.Transform.Position, isOfRightTeam ? GameOPResultCode.BattleWonder_WonderNotSuitable.getDisplayString() : "");
+            Refuse(view.Transform.Position, isOfRightTeam ? GameOPResultCode.BattleWonder_WonderNotSuitable.getDisplayString() : "");
             return;
         }
         CardInput.otherParam1 = wonder.index;
@@ -84,11 +88,29 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
 
     public override void OnClick_Nothing(Vector3 ground) => Miss(ground);
 
-    private string MissingTarget => Localizer.GetLocalization("BattleScreen", AimsAtWonders ? "NoWonder" : "NoSlot");
+    private string MissingTarget => Say(AimsAtWonders ? "NoWonder" : "NoSlot");
 
     private bool HasTarget => AimsAtWonders
         ? Battle.dataModel.mapData.runtimeWonderObjects.Values.Any(MayAimAt)
-        : ClientBattleControllerBase.Instance is not { } battle || battle.slotBehaTable.Values.SelectMany(static column => column.Values).Any(Accepts);
+        : ClientBattleControllerBase.Instance is not { } battle || SlotsOf(battle).Any(Accepts);
+
+    private bool HitsBeside => Card.GetTargetType() == EBattleTargetType.AnySpace
+        && Card.GetArea() is { range: > 0, rule: EDistanceRule.Cross or EDistanceRule.Diamond or EDistanceRule.RectangleDistance };
+
+    private static string Say(string id) => Localizer.GetLocalization("BattleScreen", id);
+
+    private static IEnumerable<MapSlotBehavior> SlotsOf(ClientBattleControllerBase battle) =>
+        battle.slotBehaTable.Values.SelectMany(static column => column.Values);
+
+    private bool IsHitFromBeside(MapSlotCoordinate place) => ClientBattleControllerBase.Instance is { } battle
+        && SlotsOf(battle).Any(slot => Accepts(slot) && QuibSlotController.HitsOf(Card, AimedAt(slot)).Contains(place));
+
+    /// <summary>Says it at the place, and on the bar, where it can still be read when the message has gone.</summary>
+    private void Refuse(Vector3 position, string reason)
+    {
+        ShowRefusal(position, reason);
+        if (cardView != null && reason != "") cardView.promptText.Content = reason;
+    }
 
     private bool MayAimAt(WonderSundry wonder) => Card.FitsWonder(wonder, Battle.dataModel, CardInput);
 }

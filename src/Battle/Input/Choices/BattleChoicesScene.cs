@@ -10,6 +10,7 @@ public sealed class BattleChoicesScene : BattleScreenScene
         steps.SetData("Walk just as far as you like.", null, null, null, isTwoStepMode: true);
         steps.cardView.Show(player.activeSkillCard, player, Localizer.GetLocalization("BattleScreen", "HowManySteps"));
         Step("three", () => Manager.GetPopup<StepControlPanelGai>().OnClick_ChooseStep(3));
+        Step("two dice", () => Manager.GetPopup<StepControlPanelGai>().ShowTotals(diceCount: 2));
         Step("simple", () =>
         {
             Manager.ClosePopupDirectly<StepControlPanelGai>();

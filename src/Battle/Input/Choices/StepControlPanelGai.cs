@@ -38,6 +38,12 @@ public class StepControlPanelGai : UIPopupBase
         ShowSteps(offered);
     }
 
+    /// <summary>Each of several dice shows the chosen face, so the buttons say how far that leads.</summary>
+    public void ShowTotals(int diceCount)
+    {
+        foreach (var (place, button) in steps.Index()) button.GetComponent<StepButton>()!.Show(place + 1, diceCount);
+    }
+
     public void OnClick_ChooseStep(int step)
     {
         selectedStep = step;

@@ -111,7 +111,7 @@ public partial class BattleInputPanel1
     private void RefreshDice()
     {
         var player = Executor.ownPlayer;
-        bottomArea.diceArea.SetDiceValue(player.diceBuffQueue.TryPeek(out var next) ? next.diceValue : -1);
+        bottomArea.diceArea.SetDiceValue(player.diceBuffQueue.TryPeek(out var next) ? next.StepsOf(player) : -1);
         bottomArea.diceArea.SetDiceStatus(player.buffCarrier.buffDictionary.Values.Select(static buff => buff.BuffType)
             .FirstOrDefault(static type => type is EBuffType.Freeze or EBuffType.SleepWalk));
     }

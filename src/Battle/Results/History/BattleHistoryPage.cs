@@ -12,6 +12,7 @@ public sealed class BattleHistoryPage
         typeof(ModifyManaDA), typeof(CreateNPCAtPosDA), typeof(Missile_GroupDA), typeof(Bomb_GroupDA), typeof(Poison_GroupDA), typeof(UseActiveSkillDA),
         typeof(SetDirectionDA), typeof(AddBuffDA), typeof(GainOneCardDA), typeof(TriggerNPCDA), typeof(TriggerWonderDA), typeof(BuildWonderDA),
         typeof(ReconstructWonderDA), typeof(ZephineActiveSkillDA), typeof(ReflectDamageDA), typeof(GodActiveDA), typeof(TriggerBuffDA),
+        typeof(New_PlayerStayAtSlotDA), typeof(WolfpackGroupDA), typeof(SecurityRobotMoveDA), typeof(GravityBombExplodeDA), typeof(IgniteBomb_MainGroupDA),
     ];
 
     private readonly List<BattleHistory> rows = [];
@@ -104,6 +105,7 @@ public sealed class BattleHistoryPage
         row.showReceiver = target.showReceiver;
         row.get_card = target.get_card;
         row.damage = target.damage;
+        row.life = target.life;
         row.isSub = target.isSub;
         row.slot ??= target.slot;
         row.skill ??= target.skill;

@@ -43,14 +43,18 @@ internal static class HistoryText
         if (row.damage is { } damage)
         {
             var id = damage.damageType == EDamageType.Heal ? "ReceiveDamageDA_Heal" : "ReceiveDamageDA_Damage";
-            lines.Add(Format(id, "", NameOf(row.receiver), "", ColorOf(row.receiver), damage.getFinalValue()));
+            lines.Add(Format(id, "", NameOf(row.receiver), "", ColorOf(row.receiver), row.life));
         }
         return string.Join('\n', lines);
     }
 
-    /// <summary>A bomb's row names whoever the blast is credited to, who may be far away.</summary>
-    private static string IdOf(BattleHistory row) =>
-        row is { DAname: nameof(TriggerNPCDA), triggerNPC: BasicBombNPC } ? "BombExplodes" : row.DAname;
+    private static string IdOf(BattleHistory row) => row switch
+    {
+        // A bomb's row names whoever the blast is credited to, who may be far away.
+        { DAname: nameof(TriggerNPCDA), triggerNPC: BasicBombNPC } => "BombExplodes",
+        { DAname: nameof(TriggerBuffDA), triggerBuff: CarBuff } => "CarHits",
+        _ => row.DAname,
+    };
 
     /// <summary>What the sentence is about, where the names of all that is involved might begin with something else.</summary>
     private static string? SubjectOf(BattleHistory row) => row.DAname switch

@@ -104,6 +104,9 @@ public class SingleHistroyItem : Component
         if (row.skill is { } skill) names.Add(skill.GetName());
     }
 
+    /// <summary>The ids of passives end with 2, or with 1 and two more digits.</summary>
+    private static bool IsPassive(int skillId) => skillId % 10 == 2 || skillId / 100 % 10 == 1;
+
     private static Sprite? SkillIcon(int hero, bool isPassive) => CharCardExtendExcelManager.Instance.GetDataByID(hero) is not { } icons ? null
         : isPassive ? StaticDataGetter.LoadPassiveSkillIcon(icons.passiveSkillIconName) : StaticDataGetter.LoadActiveSkillIcon(icons.activeSkillIconName);
 
@@ -120,8 +123,7 @@ public class SingleHistroyItem : Component
 
     private void ShowNpc(BattleHistory row)
     {
-        var id = row.triggerNPC switch { GodNPCBase god => $"{god.godType}", { } other => $"{other.npcType}", null => "" };
-        var npc = NPCExcelManager.Instance.GetDataByID(id);
+        var npc = row.triggerNPC is { } trigger ? NPCExcelManager.Instance.RowOf(trigger) : null;
         var icon = npc?.iconName ?? (row.showCaster ? null : row.damage?.damageSource switch
         {
             EDamageSourceType.Demon => "GodDemon",
@@ -153,7 +155,7 @@ public class SingleHistroyItem : Component
             caster_OB.ShowPlayer(row.caster);
             return;
         }
-        skill_OB.Show(SkillIcon(id / 1000, isPassive: id / 100 % 10 == 1));
+        skill_OB.Show(SkillIcon(id / 1000, IsPassive(id)));
         card_OB.Show(null);
     }
 }

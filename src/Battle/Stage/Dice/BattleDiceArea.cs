@@ -79,12 +79,12 @@ public partial class BattleDiceArea : Component
         }
     }
 
-    /// <summary>What the next throw will show for certain; nothing when negative.</summary>
+    /// <summary>How far the next throw will lead for certain; nothing when negative.</summary>
     public void SetDiceValue(int diceValue)
     {
         imgDiceValue.Object.Active = diceValue >= 0;
         if (diceValue < 0) return;
-        var number = StaticDataGetter.FindAsset<Sprite>("Sprite/Dice/", $"Roll-0{diceValue}");
+        var number = StaticDataGetter.FindAsset<Sprite>("Sprite/Dice/", $"Roll-{diceValue:00}");
         imgDiceValue.Sprite = number != null ? number : StaticDataGetter.LoadDiceRoll();
     }
 

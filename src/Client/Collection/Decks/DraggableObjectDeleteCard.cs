@@ -89,6 +89,7 @@ public class DraggableObjectDeleteCard : Component, IPressHandler, IDragHandler
     protected override void OnFrame()
     {
         fade.Alpha = isOperating ? 0.35f : 1;
+        if (Pointer.IsRightClickOn(Object)) CardInfoPopups.Open(myController, CardDeckPanelState.EditDeck);
         if (!isMouseDown) return;
         pressSeconds += Clock.FrameTime;
         if (pressSeconds > PickUpSeconds && Vector3.Distance(List.Content!.Position, startScrollPos) < ScrolledDistance) SetToSelect();

@@ -17,4 +17,9 @@ public class CardClickFunc : Component
         var card = new NewCardController(new CardDBEntity { CardID = cardData.id, CardLevel = level, CardPiece = piece });
         CardInfoPopups.Open(card, card.IsCharacter ? CardDeckPanelState.ChooseChar : CardDeckPanelState.EditDeck, CheatingForSingleBattle);
     }
+
+    protected override void OnFrame()
+    {
+        if (Pointer.IsRightClickOn(Object)) OnPointerClick();
+    }
 }

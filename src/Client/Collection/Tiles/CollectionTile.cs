@@ -107,6 +107,7 @@ public abstract class CollectionTile : Component, IPressHandler, IHoverHandler
 
     protected override void OnFrame()
     {
+        if (Pointer.IsRightClickOn(Object)) ShowInfoPanel();
         if (!isPressing) return;
         pressSeconds += Clock.FrameTime;
         WhilePressed();

@@ -18,6 +18,9 @@ public class TutorialFightsV2Popup : TutorialFightsPopupBase
     public static bool IsDue => Player is { playerDBEntity.tutorialType: GameDefinitions.NewestTutorial, IsInFourCardTutorialVersion: false }
         && !Player.HasFlag(Tutorial_MixTutorial_GetReward_CheatGOP.FLAG_NAME);
 
+    /// <summary>Whether some of the fights are won and others are left.</summary>
+    public static bool IsUnfinished => IsDue && !IsClearAllTutorial && Player.hasCompleteCampaign("MixTutorial_half_1");
+
     public static bool IsClearAllTutorial => IsDue && Player.hasCompleteCampaign("MixTutorial_4");
 
     /// <summary>A click beside it would end the lessons.</summary>

@@ -15,16 +15,17 @@ public static class TextReveal
     /// </summary>
     public static IEnumerator Play(Text text, string content, Func<bool> goesOn, float stepSeconds = StepSeconds)
     {
-        var shown = 0;
+        var shown = 1;
         text.Content = content;
         text.Letters = letter => letter.Start < shown ? SKMatrix.Identity : SKMatrix.CreateScale(0, 0);
         try
         {
-            while (goesOn() && shown < text.Layout.Text.Length)
+            // By the clock, because a slow device draws fewer frames than there are letters.
+            for (var time = 0f; goesOn() && shown < text.Layout.Text.Length; time += Clock.FrameTime)
             {
-                shown++;
+                shown = 1 + (int)(time / stepSeconds);
                 text.Redraw();
-                yield return Wait.Seconds(stepSeconds);
+                yield return Wait.NextFrame;
             }
         }
         finally

@@ -7,6 +7,7 @@ namespace ZarnGame.Client;
 public class Tutorial_LargeTalkArea : Tutorial_TalkBase
 {
     private const float HintFingerSeconds = 5;
+    private const float SecondsToNotice = 0.5f;
 
     [Part] public Image background = null!;
     public SceneObject? hintFinger;
@@ -14,7 +15,12 @@ public class Tutorial_LargeTalkArea : Tutorial_TalkBase
     [NotCopied] private List<LargeTutorialExcelEntity> tutorialExcels = [];
     [NotCopied] private int currentIndex;
     [NotCopied] private bool isBackgroundClickable;
+
+    /// <summary>A click has shown the rest of the line.</summary>
+    [NotCopied] private bool wasHurried;
+    [NotCopied] private double wholeSince;
     [NotCopied] private Routine? currentCoroutine;
+    [NotCopied] private Routine? fading;
 
     public override void RunFunctions(string param1, string param2, string param3, List<TutorialActionData> triggerActions)
     {
@@ -30,7 +36,13 @@ public class Tutorial_LargeTalkArea : Tutorial_TalkBase
     public void OnClick_BG()
     {
         if (!isBackgroundClickable) return;
-        if (isShowingWord) isShowingWord = false;
+        if (isShowingWord)
+        {
+            isShowingWord = false;
+            wasHurried = true;
+        }
+        // This click was meant to hurry the line, which has just become whole by itself.
+        else if (!wasHurried && Clock.GameTime - wholeSince < SecondsToNotice) wasHurried = true;
         else GoTo(currentIndex + 1, delay: 0);
     }
 
@@ -46,6 +58,7 @@ public class Tutorial_LargeTalkArea : Tutorial_TalkBase
     private void GoTo(int index, float delay)
     {
         StopRoutine(currentCoroutine);
+        StopRoutine(fading);
         currentCoroutine = StartRoutine(Talk(index, delay));
     }
 
@@ -65,10 +78,13 @@ public class Tutorial_LargeTalkArea : Tutorial_TalkBase
         }
         currentIndex = index;
         SetUp(line);
-        if (isNewSpeaker) yield return FadeIn();
+        wasHurried = false;
+        // The text begins meanwhile: an empty box looks like one to click away.
+        if (isNewSpeaker) fading = StartRoutine(FadeIn());
         isBackgroundClickable = true;
         yield return Reveal(line);
         arrow.Active = true;
+        wholeSince = Clock.GameTime;
         Log.Info($"The tutorial has said line {index + 1} of {line.tutorialId}");
         TriggerActions();
         yield return Wait.Seconds(HintFingerSeconds);

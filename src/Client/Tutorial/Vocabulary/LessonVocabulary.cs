@@ -12,6 +12,7 @@ internal sealed class LessonVocabulary : TutorialVocabulary
         [Battle_IsLesson] = _ => ClientBattleControllerBase.Instance is { IS_TUTORIAL_BATTLE: false } battle
             ? battle.campaignController.campaignExcel is { IsTutorial: true }
             : null,
+        [Lessons_AreUnfinished] = _ => TutorialFightsV2Popup.IsUnfinished,
         [Battle_Prompt] = Prompt,
         [Battle_CanStrike] = id => CanStrike(TutorialActions.Integer(id)),
         [Battle_IsControllAble] = _ => Screens.currentPanel is BattleInputPanel1 panel && ClientBattleControllerBase.Instance is { } battle

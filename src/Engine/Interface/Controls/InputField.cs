@@ -63,7 +63,7 @@ public partial class InputField : Control, IPressHandler, IDragHandler
         }
     }
 
-    /// <summary>The placeholder, visible while the text is empty.</summary>
+    /// <summary>The placeholder, visible while the text is empty. In a centred field it makes way for the caret.</summary>
     public SceneObject? Hint { get; set; }
 
     public bool IsFocused => isEditing;
@@ -113,6 +113,7 @@ public partial class InputField : Control, IPressHandler, IDragHandler
             editor.Limit = Limit;
             editor.ManyLines = ManyLines;
             editor.Set(value);
+            ShowHint();
             ShowMark();
         }
         else if (!IsSelected) End(EditEnd.FocusLost);
@@ -130,6 +131,7 @@ public partial class InputField : Control, IPressHandler, IDragHandler
         isEditing = false;
         EndedBy = how;
         HideMark();
+        ShowHint();
         Unfocus();
         EditEnded.Invoke(value);
     }
@@ -144,11 +146,17 @@ public partial class InputField : Control, IPressHandler, IDragHandler
 
     private void ShowValue()
     {
-        if (Hint != null) Hint.Active = value.Length == 0;
+        ShowHint();
         if (display == null) return;
         display.ObeysTags = false;
         display.Wraps = ManyLines;
         display.Content = IsSecret ? new string(Dot, value.Length) : value;
+    }
+
+    private void ShowHint()
+    {
+        var isUnderCaret = isEditing && display is { Alignment: Alignment.UpperCenter or Alignment.MiddleCenter or Alignment.LowerCenter };
+        if (Hint != null) Hint.Active = value.Length == 0 && !isUnderCaret;
     }
 
     private void PutMark(PointerEvent e, bool extend)

@@ -11,6 +11,10 @@ public static class Pointer
     /// <summary>The topmost interface object under the pointer when this frame began.</summary>
     public static SceneObject? Over => System.Over;
 
+    /// <summary>Whether the right button has just gone down on the object or on a part of it.</summary>
+    public static bool IsRightClickOn(SceneObject thing) =>
+        World.Current.Input.SecondaryDown && Over is { } over && over.Transform.IsChildOf(thing.Transform);
+
     /// <summary>How many pixels the pressed pointer moves before a drag begins.</summary>
     public static float DragThreshold
     {

@@ -22,12 +22,20 @@ public abstract partial class AbstractZarnCardBase
         if (ChoosesPlayer && model.getPlayer(input.targetPlayerIndex)?.currentSlot?.GetCoordinate() is { } place
             && place != input.targetSlot && !IsInReach(model, place, caster)) return GameOPResultCode.BattleCard_DistanceNotViable;
         var result = MapTargetCompter.isViableTarget(model, input, GetTargetType());
-        return result == GameOPResultCode.Success && !IsWorthPlaying(controller, input) ? GameOPResultCode.BattleCard_NoEffectThere : result;
+        return result == GameOPResultCode.Success && !IsWorthPlaying(controller, input)
+            ? RefusalWithoutEffect ?? GameOPResultCode.BattleCard_NoEffectThere
+            : result;
     }
 
+    /// <summary>Set by a card that can't be played without an effect, even if the player insists.</summary>
+    protected virtual GameOPResultCode? RefusalWithoutEffect => null;
+
+    private bool IsWorthPlaying(BattleController controller, UsingCardInput input) => IsEffectiveAt(controller.dataModel, input)
+        || RefusalWithoutEffect == null && (input.mayDoNothing || ServesAnyway(controller, input));
+
     /// <summary>A card without an effect may still serve its caster's hero, or a quest that counts cards.</summary>
-    private bool IsWorthPlaying(BattleController controller, UsingCardInput input) => input.mayDoNothing || IsEffectiveAt(controller.dataModel, input)
-        || !IsActiveSkill && (controller.dataModel.getCurrentPlayer()!.buffCarrier.GainsByPlaying(this)
+    private bool ServesAnyway(BattleController controller, UsingCardInput input) => !IsActiveSkill
+        && (controller.dataModel.getCurrentPlayer()!.buffCarrier.GainsByPlaying(this)
             || controller.campaignController.CountsCard(controller.dataModel.currentPlayerIndex, this, input.isFromDeck));
 
     private bool IsActiveSkill => CharacterActiveSkillCardBase.IsActiveSkillAndUsedFromDeck(this);

@@ -20,6 +20,9 @@ public abstract class CharacterPassiveBuffBase : AbilityBuffBase
     /// <summary>Passives compute here what depends on their holder.</summary>
     public virtual void PassCharacterData(PlayerBase player) { }
 
+    /// <summary>Names the passive in the history as the cause of what follows.</summary>
+    protected TriggerBuffDA GoesOff(PlayerBase holder) => new(holder.playerIndex, this, passiveCardLevel.cardID, isPositive: true);
+
     /// <summary>Hand cards used this turn.</summary>
     public virtual int GetUsedCardCount() => used_Handcard_count;
 

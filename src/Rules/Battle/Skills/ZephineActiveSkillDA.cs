@@ -18,6 +18,4 @@ public class ZephineActiveSkillDA : DisplayActionBase
     public override bool ShouldCheckDeath => true;
 
     public override string GetDALog() => base.GetDALog() + $"[casterIndex {casterIndex}, {animationName}]; SubDA [{SubActionLogs()}]";
-
-    public override List<BattleHistory> GetDAHistorys() => SubActionHistorys();
 }

@@ -123,6 +123,7 @@ public enum ETutorialConditionType
     Battle_CanStrike = 1003,
     Battle_IsLesson = 1004,
     CanPayFor = 1005,
+    Lessons_AreUnfinished = 1006,
     Battle_CanTakeStep = 1010,
     Battle_EarnedFlag = 1011,
 }

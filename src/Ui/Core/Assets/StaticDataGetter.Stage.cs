@@ -72,6 +72,9 @@ public static partial class StaticDataGetter
 
     public static Sprite? LoadNumber_Green(int number) => LoadSpriteInAtlas("Sprite/Number/Green/", Digit(number));
 
+    /// <summary>Unlike a count, it is written out above nine.</summary>
+    public static Sprite? LoadStepNumber(int step) => LoadSpriteInAtlas("Sprite/Number/Green/", $"{step}");
+
     public static Sprite? LoadNumber_Blue(int number) => LoadSpriteInAtlas("Sprite/Number/Blue/", Digit(number));
 
     /// <param name="unloadOthers">A battle needs one island.</param>

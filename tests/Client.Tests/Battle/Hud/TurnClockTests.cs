@@ -10,7 +10,6 @@ public sealed class TurnClockTests : IDisposable
 
     public TurnClockTests()
     {
-        GameFonts.Use();
         var canvas = new SceneObject("Canvas", rect: true).AddComponent<Canvas>();
         clock = StaticDataGetter.Templates.Instantiate(nameof(TurnTimerObject), canvas.Transform)!.GetComponent<TurnTimerObject>()!;
         clock.Del_AfterTimeThreshold1 = () => heard.Add($"idle at {clock.turnTimeText.Content}");

@@ -5,8 +5,42 @@ public sealed class HistoryTests : InterfaceFixture
     [Fact]
     public void ABlastDoesntNameThePlayerItIsCreditedToWhoMayBeFarAway()
     {
-        var entry = StaticDataGetter.Templates.Instantiate(nameof(SingleHistroyItem), Manager.Transform)!.GetComponent<SingleHistroyItem>()!;
-        entry.SetData(new() { DAname = nameof(TriggerNPCDA), caster = SamplePlayers.At(0), triggerNPC = new BasicBombNPC(cardId: 1, cardLevel: 1) });
+        var entry = Entry(new() { DAname = nameof(TriggerNPCDA), caster = SamplePlayers.At(0), triggerNPC = new BasicBombNPC(cardId: 1, cardLevel: 1) });
         Assert.Equal("Toy Bomb blows up", entry.describe_text.Content);
+    }
+
+    [Fact]
+    public void ALastHitTakesNoMoreThanTheLifeThatWasLeft()
+    {
+        var battle = RandomBattle.Play(seed: 1, new RandomSetup(Players: 2).Make, static _ => { });
+        var (caster, victim) = (battle.dataModel.players[0], battle.dataModel.players[1]);
+        victim.currentLife = 43;
+        ReceiveDamageDA hit = new(victim.playerIndex, new(EDamageSourceType.Missile) { originValue = 309, casterIndex = caster.playerIndex });
+        hit.ExcuteOutside(battle.dataModel);
+        var row = Assert.Single(BattleHistoryPage.Read(battle, caster.playerIndex, [hit]));
+        Assert.EndsWith("loses 43 life", Entry(row).describe_text.Content);
+    }
+
+    /// <summary>Also those that groups of actions hold: wolves, guards, missiles of wonders.</summary>
+    [Fact]
+    public void EveryHitAndHealIsToldWithItsCause()
+    {
+        for (var seed = 0; seed < 60; seed++)
+        {
+            var battle = RandomBattle.Play(seed, new RandomSetup(Players: 2).Make, static _ => { });
+            var past = battle.dataModel.allPastDA;
+            HashSet<DisplayActionBase> parts = new(past.SelectMany(static action => action.subActions), ReferenceEqualityComparer.Instance);
+            var told = BattleHistoryPage.Read(battle, turnPlayer: 0, past.Where(action => !parts.Contains(action))).FindAll(static row => row.damage != null);
+            Assert.DoesNotContain(told, static row => row.DAname == "");
+            Assert.Empty(past.OfType<ReceiveDamageDA>().Where(static hit => hit is { realDamage: not 0, damage.damageSource: not EDamageSourceType.UseCard })
+                .Select(static hit => hit.finalDamage).Except(told.Select(static row => row.damage)));
+        }
+    }
+
+    private SingleHistroyItem Entry(BattleHistory row)
+    {
+        var entry = StaticDataGetter.Templates.Instantiate(nameof(SingleHistroyItem), Manager.Transform)!.GetComponent<SingleHistroyItem>()!;
+        entry.SetData(row);
+        return entry;
     }
 }

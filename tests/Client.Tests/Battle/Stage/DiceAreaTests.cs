@@ -10,7 +10,6 @@ public sealed class DiceAreaTests : IDisposable
 
     public DiceAreaTests()
     {
-        GameFonts.Use();
         var canvas = new SceneObject("Canvas", rect: true).AddComponent<Canvas>();
         area = StaticDataGetter.Templates.Instantiate(nameof(BattleDiceArea), canvas.Transform)!.GetComponent<BattleDiceArea>()!;
     }

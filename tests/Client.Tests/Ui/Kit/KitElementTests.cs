@@ -13,7 +13,6 @@ public sealed class KitElementTests : IDisposable
 
     public KitElementTests()
     {
-        GameFonts.Use();
         world.Screen.Set(1920, 1080);
         canvas = new SceneObject("canvas", rect: true).AddComponent<Canvas>();
     }

@@ -8,6 +8,9 @@ public class BattleCardInfoPanel : UIPanelBase
     [Part] public Text nameText = null!;
     [Part] public Text _descTest = null!;
 
+    /// <summary>Why the card's damage isn't the usual.</summary>
+    [Part] public Text bonusText = null!;
+
     /// <summary>Explains the description's bold words: the panel goes before the pointer could reach them.</summary>
     [Part] public Text wordsText = null!;
     [Part] public BattleSingleDescriptionPanel distanceRulePanel = null!;
@@ -24,6 +27,8 @@ public class BattleCardInfoPanel : UIPanelBase
         if (_icon != null) _icon.SetUp(row.CardDisplayType);
         nameText.Content = row.cardName;
         _descTest.Content = CardWords.Of(card, player);
+        bonusText.Content = row.IsMainValueDamage ? ReasonsOf(player) : "";
+        bonusText.Object.Active = bonusText.Content != "";
         wordsText.Content = WordExplanations.In(_descTest.Content);
         wordsText.Object.Active = wordsText.Content != "";
 
@@ -38,6 +43,9 @@ public class BattleCardInfoPanel : UIPanelBase
         base.OnShowOver();
         Layout.UpdateNow(layoutGroup);
     }
+
+    private static string ReasonsOf(PlayerBase player) => string.Join(
+        '\n', BuffsShown.ChangingAttack(player).Select(buff => buff.GetRealDesc(player, ClientBattleControllerBase.Instance?.runtimeModel)));
 
     private static bool Shows(BattleSingleDescriptionPanel panel, CardRuleExcelEntity? rule) => panel.Object.Active = rule is { hideInBattle: false };
 }

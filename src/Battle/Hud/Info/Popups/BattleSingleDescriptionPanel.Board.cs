@@ -33,9 +33,7 @@ public partial class BattleSingleDescriptionPanel
 
     public void SetData_NPC(NPCBase npc)
     {
-        // The later demons and fires are of the first one's type; only the class tells them apart.
-        var rows = NPCExcelManager.Instance;
-        if ((rows.GetList().Find(row => row.npcClassName == npc.GetType().Name) ?? rows.GetDataByID($"{npc.npcType}")) is not { } row) return;
+        if (NPCExcelManager.Instance.RowOf(npc) is not { } row) return;
         iconImage.Sprite = SpriteOr("Sprite/CardUISprite/", row.iconName, "Banana");
         titleText.Content = row.npcName;
         descText.Content = npc.GetRealDesc(row.npcDesc);

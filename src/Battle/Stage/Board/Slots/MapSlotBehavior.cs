@@ -76,13 +76,13 @@ public class MapSlotBehavior : ZarnGameObject
     public void CreateStepNumber(int step)
     {
         DestoryStepNumber();
-        if (step is < 1 or > 9) return;
+        if (step is < 1 or > 12) return;
         var place = new SceneObject($"Step_{step}", Transform).Transform;
         place.LocalPosition = STEP_NUMBER_POSITION;
         place.LocalEulerAngles = STEP_NUMBER_ROTATION;
         place.LocalScale = STEP_NUMBER_SIZE;
         stepNumber = place.Object.AddComponent<SpriteRenderer>();
-        stepNumber.Sprite = StaticDataGetter.LoadNumber_Green(step);
+        stepNumber.Sprite = StaticDataGetter.LoadStepNumber(step);
         stepNumber.SortingLayer = $"{SortingLayerExtension.LayerOfCell(x, y)}";
         stepNumber.Order = UnderTokens;
     }

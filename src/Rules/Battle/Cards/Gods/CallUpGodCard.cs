@@ -18,12 +18,7 @@ public class CallUpGodCard : AbstractZarnCardBase
 
     public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) => GetFittingGods(model, input).Count > 0;
 
-    public override GameOPResultCode checkUsing(BattleController controller, UsingCardInput input)
-    {
-        var result = base.checkUsing(controller, input);
-        var isMissingGod = result == GameOPResultCode.BattleCard_NoEffectThere || (result.IsGeneralSuccsess() && !IsEffectiveAt(controller.dataModel, input));
-        return isMissingGod ? GameOPResultCode.BattleCard_CallUpGod_NoGodToInvite : result;
-    }
+    protected override GameOPResultCode? RefusalWithoutEffect => GameOPResultCode.BattleCard_CallUpGod_NoGodToInvite;
 
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) =>
         CallUp(model, input, count => RandomValue.ToIndex(input.randomValues[0], count));

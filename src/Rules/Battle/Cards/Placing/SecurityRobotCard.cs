@@ -16,7 +16,7 @@ public class SecurityRobotCard : AbstractZarnCardBase
         [
             .. slot.slotNPC is { } npc ? [new NPCRemoveDA(slot.x, slot.y, npc.npcID, ENPCRemoveMethod.Clear)] : Array.Empty<DisplayActionBase>(),
             new CreateNPCAtPosDA(input.targetSlot, robot, input.casterIndex, numbers.cardLevel),
-            .. SecurityRobotNPC.Hit(slot, caster.info.belongRace, damage, model),
+            .. SecurityRobotNPC.Hit(robot, slot, caster.info.belongRace, damage, model),
             .. robot.Move(model, slot, caster.info.belongRace),
         ];
     }

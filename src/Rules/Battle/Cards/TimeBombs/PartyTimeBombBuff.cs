@@ -3,6 +3,8 @@ namespace ZarnGame;
 /// <summary>Jumps to the nearest player at every turn end, and goes off where its last jump leads.</summary>
 public class PartyTimeBombBuff : AutoPassBuffBase
 {
+    private const int CardId = 87;
+
     private readonly int damageValue;
     private readonly int caster;
     private readonly DistanceStruct explodeArea;
@@ -29,6 +31,7 @@ public class PartyTimeBombBuff : AutoPassBuffBase
         var slot = targetPlayer.currentSlot!;
         return
         [
+            new TriggerBuffDA(targetPlayer.playerIndex, this, CardId, isPositive: true),
             new Bomb_GroupDA(slot.x, slot.y,
             [
                 .. ExplosionComputer.getExplosionDAList(

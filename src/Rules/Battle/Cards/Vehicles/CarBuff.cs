@@ -3,6 +3,8 @@ namespace ZarnGame;
 /// <summary>Hits everybody whom it meets and every enemy who walks into it, until an enemy's hit wrecks it.</summary>
 public class CarBuff : VehicleBuff
 {
+    private const int LicenceCardId = 60;
+
     private readonly int damageValue;
 
     public CarBuff(int diceCount, int damageValue, int casterIndex) : base(diceCount)
@@ -20,13 +22,13 @@ public class CarBuff : VehicleBuff
         var holder = buffCarrier.ownerPlayer;
         return [.. model.alivePlayers
             .Where(player => player.playerIndex != holder.playerIndex && player.StandsWith(holder))
-            .Select(player => new ReceiveDamageDA(player.playerIndex, GetDamageData()))];
+            .SelectMany(RunInto)];
     }
 
     public override List<DisplayActionBase>? OnPlayerMoveThrough(BattleModel model) => DealDamageDA(model);
 
     public override List<DisplayActionBase>? OnOtherPlayerPassBy(BattleModel model, PlayerBase walkingPlayer) =>
-        walkingPlayer.IsAllyOf(buffCarrier.ownerPlayer) ? [] : [new ReceiveDamageDA(walkingPlayer.playerIndex, GetDamageData())];
+        walkingPlayer.IsAllyOf(buffCarrier.ownerPlayer) ? [] : RunInto(walkingPlayer);
 
     public override List<DisplayActionBase>? OnTakeDamage(PlayerBase player, DamageData damage, BattleModel model)
     {
@@ -34,6 +36,12 @@ public class CarBuff : VehicleBuff
             && model.TurnOwner != player.playerIndex && !hasRemoved;
         return isWrecked ? [player.currentSlot!.ShowEffect("BoomSmall"), .. OnRemoveSelf(model)] : [];
     }
+
+    private List<DisplayActionBase> RunInto(PlayerBase player) =>
+    [
+        new TriggerBuffDA(buffCarrier.ownerPlayer.playerIndex, this, LicenceCardId, isPositive: true),
+        new ReceiveDamageDA(player.playerIndex, GetDamageData()),
+    ];
 
     public override string GetRealDesc(PlayerBase? player, BattleModel? dataModel) =>
         RowText(diceCount, BuffDescDisplayer.ShownValue(GetDamageData(), dataModel));

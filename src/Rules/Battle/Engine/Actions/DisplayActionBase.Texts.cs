@@ -7,7 +7,8 @@ public partial class DisplayActionBase
 
     public virtual string GetDALog() => GetType().Name + " ";
 
-    public virtual List<BattleHistory> GetDAHistorys() => [];
+    /// <summary>By default what its sub-actions tell.</summary>
+    public virtual List<BattleHistory> GetDAHistorys() => mSubActions is null ? [] : SubActionHistorys();
 
     public virtual BattleRecordDaDBEntity GetRecordForDB() => new()
     {

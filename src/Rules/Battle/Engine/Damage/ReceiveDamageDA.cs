@@ -99,7 +99,8 @@ public partial class ReceiveDamageDA : DisplayActionBase
         if (damage.damageSource == EDamageSourceType.UseCard) return rows;
         rows.Insert(0, new BattleHistory
         {
-            receiverIndex = playerIndex, showReceiver = true, damage = finalDamage, specialCase = special_case, DAname = GetType().Name,
+            receiverIndex = playerIndex, showReceiver = true, damage = finalDamage, life = Math.Abs(realDamage), specialCase = special_case,
+            DAname = GetType().Name,
         });
         return rows;
     }

@@ -18,6 +18,4 @@ public class PutEffectOnPlayerDA : DisplayActionBase
 
     public override string GetDALog() =>
         base.GetDALog() + $"[playerIndex {playerIndex}, {effectName}]; SubDA [{SubActionLogs()}]";
-
-    public override List<BattleHistory> GetDAHistorys() => SubActionHistorys();
 }

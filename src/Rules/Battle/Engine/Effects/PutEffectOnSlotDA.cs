@@ -30,6 +30,4 @@ public class PutEffectOnSlotDA : DisplayActionBase
     public override bool ShouldCheckDeath => true;
 
     public override string GetDALog() => base.GetDALog() + $"[x {x}, y{y}, {effectName}]; SubDA [{SubActionLogs()}]";
-
-    public override List<BattleHistory> GetDAHistorys() => SubActionHistorys();
 }

@@ -20,6 +20,8 @@ public class BattleHistory
     public MapGridSlot? slot;
     public bool showSlot;
     public DamageData? damage;
+    /// <summary>How much life the damage or heal has changed; a last hit can be stronger than that.</summary>
+    public int life;
     public int turn;
     public bool isAdd = true;
     /// <summary>The row clears the history.</summary>

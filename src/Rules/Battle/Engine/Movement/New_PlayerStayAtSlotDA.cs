@@ -32,7 +32,8 @@ public class New_PlayerStayAtSlotDA : DisplayActionBase
         new BattleHistory
         {
             casterIndex = playerIndex, showCaster = true, slot_x = mapSlot.x, slot_y = mapSlot.y, showSlot = true,
-            DAname = GetType().Name,
+            DAname = nameof(StayAtSlotDA),
         },
+        .. SubActionHistorys(),
     ];
 }

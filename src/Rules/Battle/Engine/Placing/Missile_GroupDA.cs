@@ -15,8 +15,6 @@ public class Missile_GroupDA : DisplayActionBase
 
     public override bool ShouldCheckDeath => true;
 
-    public override List<BattleHistory> GetDAHistorys() => SubActionHistorys();
-
     public override string GetDALog() =>
         base.GetDALog() + $"[pos ({x},{y})]; SubDA [{string.Concat(subActions.Select(action => $"[{action}]"))}]";
 }

@@ -5,6 +5,4 @@ public class Poison_GroupDA : DisplayActionBase
     public Poison_GroupDA(List<DisplayActionBase>? subDAs) : base(subDAs) { }
 
     public override bool ShouldCheckDeath => true;
-
-    public override List<BattleHistory> GetDAHistorys() => SubActionHistorys();
 }

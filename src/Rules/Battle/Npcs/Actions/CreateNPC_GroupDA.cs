@@ -5,6 +5,4 @@ public class CreateNPC_GroupDA : DisplayActionBase
     public CreateNPC_GroupDA(List<DisplayActionBase>? subDAs) : base(subDAs) { }
 
     public override bool ShouldCheckDeath => false;
-
-    public override List<BattleHistory> GetDAHistorys() => SubActionHistorys();
 }

@@ -8,8 +8,6 @@ public class Bomb_GroupDA(int x, int y, List<DisplayActionBase>? subDAs) : Displ
 
     public override bool ShouldCheckDeath => true;
 
-    public override List<BattleHistory> GetDAHistorys() => SubActionHistorys();
-
     public override string GetDALog() =>
         base.GetDALog() + $"[pos ({x},{y})]; SubDA [{string.Concat(subActions.Select(static action => $"[{action}]"))}]";
 }

@@ -27,6 +27,7 @@ public class GravityBombNPC : BasicBombNPC
         var owner = ownerPlayer?.playerIndex ?? -1;
         return
         [
+            new TriggerNPCDA(casterIndex, this, isPositive: !isIgnited),
             new GravityBombExplodeDA(
             [
                 Removal(slot, ENPCRemoveMethod.Explosion),

@@ -35,7 +35,7 @@ public class SecurityRobotMoveDA : DisplayActionBase
         mSubActions?.Clear();
         fromSlot = model.mapData.getSlot(startX, startY);
         toSlot = model.mapData.getSlot(endX, endY);
-        if (fromSlot?.slotNPC is not { npcID: var robot }) return;
+        if (fromSlot?.slotNPC is not { } robot) return;
 
         var path = MapDistanceComputer.GetAllowPosition(model.mapData, fromSlot.GetCoordinate(), startDirection, walkingArea);
         toSlot = path[^1];
@@ -43,10 +43,10 @@ public class SecurityRobotMoveDA : DisplayActionBase
         {
             var slot = path[i];
             if (i > 0 && slot.slotNPC is { } swept) subActions.Add(new NPCRemoveDA(slot.x, slot.y, swept.npcID, ENPCRemoveMethod.Clear));
-            if (i + 1 < path.Count) subActions.Add(new NPC_AnimationMoveOneStepDA(slot.x, slot.y, path[i + 1].x, path[i + 1].y, robot));
-            if (i > 0) subActions.AddRange(SecurityRobotNPC.Hit(slot, ownerRace, damageData, model));
+            if (i + 1 < path.Count) subActions.Add(new NPC_AnimationMoveOneStepDA(slot.x, slot.y, path[i + 1].x, path[i + 1].y, robot.npcID));
+            if (i > 0) subActions.AddRange(SecurityRobotNPC.Hit(robot, slot, ownerRace, damageData, model));
         }
-        subActions.Add(new NPCMovePositionDA(startX, startY, toSlot.x, toSlot.y, Onward(path), robot));
+        subActions.Add(new NPCMovePositionDA(startX, startY, toSlot.x, toSlot.y, Onward(path), robot.npcID));
     }
 
     /// <summary>At a fork the last way that doesn't lead back.</summary>

@@ -33,7 +33,7 @@ public class SecurityRobotNPC : MovingNPCBase
         ownerPlayer?.playerIndex == ownerPlayerId && !hasRemoved ? Move(model, currentSlot, ownerPlayer.info.belongRace) : [];
 
     public override List<DisplayActionBase>? OnPlayerMoveThrough(PlayerBase player, BattleModel model) =>
-        ownerPlayer == null || player.IsAllyOf(ownerPlayer) ? [] : Hit(player.currentSlot!, player, damageData);
+        ownerPlayer == null || player.IsAllyOf(ownerPlayer) ? [] : Hit(this, player.currentSlot!, player, damageData);
 
     public List<DisplayActionBase> Move(BattleModel model, MapGridSlot slot, int ownerRace)
     {
@@ -42,11 +42,15 @@ public class SecurityRobotNPC : MovingNPCBase
     }
 
     /// <summary>Hits those on the slot who are not of that team.</summary>
-    public static IEnumerable<DisplayActionBase> Hit(MapGridSlot slot, int sparedRace, DamageData damage, BattleModel model) =>
-        slot.GetPlayersOnSlot(model).Where(player => player.info.belongRace != sparedRace).SelectMany(player => Hit(slot, player, damage));
+    public static IEnumerable<DisplayActionBase> Hit(NPCBase robot, MapGridSlot slot, int sparedRace, DamageData damage, BattleModel model) =>
+        slot.GetPlayersOnSlot(model).Where(player => player.info.belongRace != sparedRace).SelectMany(player => Hit(robot, slot, player, damage));
 
-    private static List<DisplayActionBase> Hit(MapGridSlot slot, PlayerBase player, DamageData damage) =>
-        [slot.ShowEffect(DamageEffectName), new ReceiveDamageDA(player.playerIndex, damage)];
+    private static List<DisplayActionBase> Hit(NPCBase robot, MapGridSlot slot, PlayerBase player, DamageData damage) =>
+    [
+        new TriggerNPCDA(player.playerIndex, robot, isPositive: true),
+        slot.ShowEffect(DamageEffectName),
+        new ReceiveDamageDA(player.playerIndex, damage),
+    ];
 
     public override string GetRealDesc(string template) =>
         string.Format(template, aliveTurns, walkingArea.range, NPCWithDamageBase.ShownValue(damageData, ownerPlayer));

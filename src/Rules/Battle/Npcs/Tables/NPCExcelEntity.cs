@@ -21,4 +21,9 @@ public class NPCExcelEntity : DataWithID<string>
     public string npcDesc => Localizer.GetLocalization("NPCDesc", npcID);
 }
 
-public sealed class NPCExcelManager : ExcelManager<NPCExcelManager, NPCExcelEntity, string>;
+public sealed class NPCExcelManager : ExcelManager<NPCExcelManager, NPCExcelEntity, string>
+{
+    /// <summary>The later demons and fires are of the first one's type; only the class tells them apart.</summary>
+    public NPCExcelEntity? RowOf(NPCBase npc) => GetList().Find(row => row.npcClassName == npc.GetType().Name)
+        ?? GetDataByID(npc is GodNPCBase god ? $"{god.godType}" : $"{npc.npcType}");
+}

@@ -17,6 +17,7 @@ public class SpringNPC : NPCWithDamageBase
 
     public override List<DisplayActionBase>? OnPlayerMoveThrough(PlayerBase player, BattleModel model) => hasRemoved ? [] :
     [
+        new TriggerNPCDA(player.playerIndex, this, isPositive: true),
         new ModifyStepDA(player.playerIndex, stepModified, offsetOrSet: true),
         new ReceiveDamageDA(player.playerIndex, damageData),
         player.StepOnTrap(),

@@ -15,5 +15,5 @@ public class TrapFireModifyNPC : NPCWithDamageBase
         CountDownOrClear(currentSlot, model, ownerPlayerId);
 
     public override List<DisplayActionBase>? OnPlayerMoveThrough(PlayerBase player, BattleModel model) =>
-        [new ReceiveDamageDA(player.playerIndex, damageData)];
+        [new TriggerNPCDA(player.playerIndex, this, isPositive: true), new ReceiveDamageDA(player.playerIndex, damageData)];
 }

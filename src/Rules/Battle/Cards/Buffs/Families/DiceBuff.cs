@@ -7,8 +7,12 @@ public class DiceBuff(int diceValue) : BuffBase
 
     private BuffExcelEntity? buffExcelEntity => BuffExcelManager.Instance.GetDataByID(name);
 
-    public override string GetRealDesc(PlayerBase? player, BattleModel? dataModel) =>
-        string.Format(buffExcelEntity?.buffDesc ?? "", diceValue);
+    /// <summary>Each of the player's dice shows the value.</summary>
+    public int StepsOf(PlayerBase player) => diceValue * player.buffCarrier.GetTotalDiceCount();
+
+    public override string GetRealDesc(PlayerBase? player, BattleModel? dataModel) => player?.buffCarrier.GetTotalDiceCount() is > 1 and var dice
+        ? string.Format(Localizer.GetLocalization("BattleBuffDesc", "DiceBuffOnAll"), diceValue, dice, StepsOf(player))
+        : string.Format(buffExcelEntity?.buffDesc ?? "", diceValue);
 
     public override int GetIconImageParam() => diceValue;
 

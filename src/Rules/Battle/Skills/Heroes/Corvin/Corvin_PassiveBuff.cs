@@ -5,6 +5,6 @@ public class Corvin_PassiveBuff(CardLevelExcelEntity levelRow) : CharacterPassiv
 {
     public override List<DisplayActionBase>? OnStaySlot(PlayerBase player, MapSlotCoordinate coordinate, BattleModel model) =>
         model.mapData.getSlot(coordinate)!.SlotEffect is MapSlotEffect_Wonder
-            ? [new ReceiveDamageDA(player.playerIndex, SkillDamage.Heal(player.playerIndex, passiveCardLevel.param1))]
+            ? [GoesOff(player), new ReceiveDamageDA(player.playerIndex, SkillDamage.Heal(player.playerIndex, passiveCardLevel.param1))]
             : [];
 }

@@ -15,6 +15,7 @@ public class Gravos_PassiveBuff(CardLevelExcelEntity levelRow) : CharacterPassiv
         return
         [
             new ModifyBuffDA(player.playerIndex, buffId, [(float)ends], this),
+            GoesOff(player),
             new ReceiveDamageDA(player.playerIndex, heal),
             player.currentSlot!.ShowEffect("DeathBless", waitsForTrigger: true),
         ];

@@ -13,6 +13,7 @@ public class Korrinel_KungFu_PassiveBuff(CardLevelExcelEntity levelRow) : Charac
 
     public List<DisplayActionBase> GetSingleDamageDA(PlayerBase player, BattleModel model) =>
     [
+        GoesOff(buffCarrier.ownerPlayer),
         .. Ramming.Hit(player, GetDamage()),
         .. player.buffCarrier.AddBuff(new Korrinel_KungFu_WeakBuff(buffCarrier.ownerPlayer.playerIndex), model),
     ];

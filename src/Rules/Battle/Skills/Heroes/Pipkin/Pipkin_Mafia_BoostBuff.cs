@@ -6,6 +6,8 @@ public class Pipkin_Mafia_BoostBuff : VehicleBuff
     private const string boosterEffect = "CarBooster";
     private const string boosterPlayerEffect = "CarBoosterIdle";
 
+    private const int SkillId = 1312001;
+
     private readonly int damageValue;
 
     public Pipkin_Mafia_BoostBuff(int diceCount, int round, int damageValue) : base(diceCount)
@@ -41,7 +43,8 @@ public class Pipkin_Mafia_BoostBuff : VehicleBuff
     public override List<DisplayActionBase>? OnOtherPlayerPassBy(BattleModel model, PlayerBase walkingPlayer) =>
         walkingPlayer.IsAllyOf(buffCarrier.ownerPlayer) ? [] : GetSingleDamageDA(walkingPlayer, model);
 
-    public List<DisplayActionBase> GetSingleDamageDA(PlayerBase player, BattleModel model) => Ramming.Hit(player, GetDamage());
+    public List<DisplayActionBase> GetSingleDamageDA(PlayerBase player, BattleModel model) =>
+        [new TriggerBuffDA(buffCarrier.ownerPlayer.playerIndex, this, SkillId, isPositive: true), .. Ramming.Hit(player, GetDamage())];
 
     public DamageData GetDamage() => Ramming.Damage(damageValue, casterIndex);
 

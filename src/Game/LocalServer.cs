@@ -29,7 +29,7 @@ internal sealed class LocalServer : IDisposable
     public Task<TableSet> Started => started;
 
     /// <summary>What stopped the running server, and the game with it; <c>null</c> if nothing has.</summary>
-    public string? Fault => thread?.Stopped.Exception?.GetBaseException().Message;
+    public Exception? Fault => thread?.Stopped.Exception?.GetBaseException();
 
     /// <summary>Points the current world's client at this server.</summary>
     public void Route()

@@ -114,7 +114,7 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
         return new DesktopDevice(ProgramName, dataFolder) { Version = $"{version.first}.{version.second}.{version.third}" };
     }
 
-    private static T OrShowFault<T>(Func<T> start)
+    private static T OrShowFault<T>(string? dataFolder, Func<T> start)
     {
         try
         {
@@ -123,16 +123,16 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
         catch (PlatformException fault)
         {
             using var window = new GameWindow(Title);
-            ShowFault(window, "The game can't start.", fault.Message);
+            ShowFault(window, new BareDevice(ProgramName, dataFolder), fault, hasStarted: false);
             throw;
         }
     }
 
     /// <summary>Whoever starts the game from a desktop never sees what it prints.</summary>
-    private static void ShowFault(GameWindow window, string headline, string fault)
+    private static void ShowFault(GameWindow window, Device device, Exception fault, bool hasStarted)
     {
-        using var world = new World(DateTime.Now);
-        GameStart.AddProgress(GameStart.ShowFirstPicture().Transform).ShowFault(fault, headline);
+        using var world = new World(DateTime.Now) { Device = device };
+        GameStart.AddProgress(GameStart.ShowFirstPicture().Transform).ShowFault(fault, hasStarted);
         GameLoop.Run(world, window);
     }
 
@@ -143,14 +143,15 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
         var address = arguments.GetValue(server);
         // The server inside the game needs the folder for itself.
         var isAlone = scene is null && address is null;
+        var folder = arguments.GetValue(data);
         using var running = !isAlone ? null
-            : OrShowFault(() => RunningGame.Begin(DesktopDevice.FindDataFolder(ProgramName, arguments.GetValue(data)), arguments.GetValue(link) ?? ""));
+            : OrShowFault(folder, () => RunningGame.Begin(DesktopDevice.FindDataFolder(ProgramName, folder), arguments.GetValue(link) ?? ""));
         if (isAlone && running is null) return;
-        if (scene is null) CompileAhead(DesktopDevice.FindDataFolder(ProgramName, arguments.GetValue(data)));
+        if (scene is null) CompileAhead(DesktopDevice.FindDataFolder(ProgramName, folder));
         // A window takes a while to open; the first picture, the content and the server are prepared meanwhile.
         if (scene is null) StartPicture.Prepare();
         IconLibrary.PrepareSigns();
-        var device = OrShowFault(() => OpenDevice(arguments.GetValue(data)));
+        var device = OrShowFault(folder, () => OpenDevice(folder));
         using var log = new LogFile(Path.Combine(device.DataFolder, "game.log"));
         using var localServer = isAlone ? new LocalServer(device, arguments.GetValue(developers)) : null;
         using var window = new GameWindow(Title, device.Preferences);
@@ -172,6 +173,6 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
             if (given != "") OskraDeeplinks.Instance.onDeeplink(given);
         };
         GameLoop.Run(world, window, running);
-        if (localServer?.Fault is { } fault) ShowFault(window, "The game had to stop.", fault);
+        if (localServer?.Fault is { } fault) ShowFault(window, new BareDevice(ProgramName, device.DataFolder), fault, hasStarted: true);
     }
 }

@@ -26,8 +26,6 @@ public partial class ConnectionController : MonoSingleton<ConnectionController>
 
     private static MPClientWrapperBase Clients => MPClientWrapperBase.Instance;
 
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     protected override void OnCreated()
     {
         base.OnCreated();

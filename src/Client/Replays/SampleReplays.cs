@@ -46,6 +46,8 @@ public static class SampleReplays
             info.unionName = seat == 0 ? "Dice Friends" : "";
             info.thisBattleArenaLv = setting.arenaLevel;
             info.playerAccountLevel = 7 + seat;
+            // In a party everybody plays alone.
+            if (players > 2) info.belongRace = seat;
         }
         return setting;
     }

@@ -7,9 +7,6 @@ public static class ShopText
 
     public static string Of(string id, params object[] values) => string.Format(Localizer.GetLocalization(Category, id), values);
 
-    /// <summary>The text of a value badge: "x2", "x1.5".</summary>
-    public static string Factor(float value) => Counts.Times(value);
-
     /// <summary>The tables write "N/A" where a text or name is left out.</summary>
     public static bool IsSet(string? name) => name is not (null or "" or "N/A");
 }

@@ -38,7 +38,7 @@ public sealed class GameLoading(StartProgress progress, Task<TableSet> packagedT
         catch (Exception fault)
         {
             Log.Error($"The game can't start: {fault.Message}");
-            progress.ShowFault(fault.Message);
+            progress.ShowFault(fault);
         }
     }
 

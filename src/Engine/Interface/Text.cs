@@ -211,9 +211,10 @@ public class Text : Graphic, ISorted
     public static string Escape(string text) => text.Replace("<", "<" + TaggedText.Literal);
 
     /// <summary>The name of the link at a screen point, or <c>null</c>.</summary>
-    public string? LinkAt(Vector2 screenPoint)
+    /// <param name="stageCamera">Sees a text that stands outside of any canvas.</param>
+    public string? LinkAt(Vector2 screenPoint, Camera? stageCamera = null)
     {
-        if (Canvas is not { } canvas || !ScreenPoints.ToLocal(Rect, screenPoint, canvas.Camera, out var local)) return null;
+        if (!ScreenPoints.ToLocal(Rect, screenPoint, Canvas is { } canvas ? canvas.Camera : stageCamera, out var local)) return null;
         var (min, size) = Rect.LocalRect;
         return Layout.LinkAt(local.X - min.X, min.Y + size.Y - local.Y);
     }

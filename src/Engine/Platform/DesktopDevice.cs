@@ -18,9 +18,9 @@ public sealed class DesktopDevice : Device
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
-            throw new PlatformException($"The data folder can't be used: {fault.Message}");
+            throw PlatformException.OfDataFolder(fault);
         }
-        Preferences = new Preferences(Path.Combine(DataFolder, "preferences.json"));
+        Preferences = new Preferences(PreferencesIn(DataFolder));
         // The key is stored apart from the secrets, so that a copied data folder reveals nothing.
         Credentials = UserFolder(Environment.SpecialFolder.ApplicationData, program) is { } own
             ? new CredentialStore(Path.Combine(DataFolder, "credentials.json"), Path.Combine(own, "user.key"))
@@ -37,8 +37,12 @@ public sealed class DesktopDevice : Device
 
     /// <summary>The full path of the named folder, or of this user's default one.</summary>
     public static string FindDataFolder(string program, string? named) => Path.GetFullPath(named
-        ?? UserFolder(Environment.SpecialFolder.LocalApplicationData, program)
-        ?? throw new PlatformException("This user has no home folder, so a data folder must be named"));
+        ?? DefaultFolder(program)
+        ?? throw new PlatformException("This user has no home folder, so a data folder must be named").InChinese("這個使用者沒有個人資料夾，必須另外指定資料夾。"));
+
+    internal static string? DefaultFolder(string program) => UserFolder(Environment.SpecialFolder.LocalApplicationData, program);
+
+    internal static string PreferencesIn(string dataFolder) => Path.Combine(dataFolder, "preferences.json");
 
     protected override bool Browse(Uri address)
     {
@@ -62,7 +66,7 @@ public sealed class DesktopDevice : Device
         return made;
     }
 
-    private static unsafe string SystemLanguage()
+    internal static unsafe string SystemLanguage()
     {
         int count;
         var locales = SDL_GetPreferredLocales(&count);

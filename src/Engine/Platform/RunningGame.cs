@@ -34,7 +34,7 @@ public sealed partial class RunningGame : IDisposable
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
-            throw new PlatformException($"The data folder can't be used: {fault.Message}");
+            throw PlatformException.OfDataFolder(fault);
         }
     }
 
@@ -73,7 +73,8 @@ public sealed partial class RunningGame : IDisposable
             Thread.Sleep(Pause);
         }
         File.Delete(callFile);
-        throw new PlatformException("It is open already, but doesn't answer. Close that window first, or wait a minute.");
+        throw new PlatformException("It is open already, but doesn't answer. Close that window first, or wait a minute.")
+            .InChinese("遊戲已經開著，但沒有回應。請先關閉那個視窗，或稍等一分鐘。");
     }
 
     private static FileStream? TryHold(string file)

@@ -15,6 +15,7 @@ public sealed class GetListReplayHandler : RequestHandler<GetListReplayRequest, 
             ? Get<ReplayMarkTable>().FoughtBy(sender.Key, limit)
             : ListOf(query)?.KeysFor(query, sender, limit) ?? [];
 
+        response.leftBattleGoesOn = query.replayType == EReplayListType.Self && Get<BattleRooms>().HasLeftRunningBattle(sender.Key);
         var entries = response.replayList = [.. keys.Select(key => Get<ReplayStore>().EntryFor(sender.Key, key)).OfType<SimpleBattleReplay>()];
         response.cardsList = [.. entries.SelectMany(static entry => entry.cards)];
         foreach (var entry in entries)

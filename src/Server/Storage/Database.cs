@@ -1,3 +1,4 @@
+using Files;
 using Microsoft.Data.Sqlite;
 
 namespace ZarnGame.Server;
@@ -129,11 +130,12 @@ internal sealed class Database : IDisposable
         }
         catch (IOException fault) when (File.Exists(FilePath + ".lock"))
         {
-            throw new StorageException($"{FilePath} is in use by another server or game. Close that one, or choose another data folder.", fault);
+            throw new StorageException($"{FilePath} is in use by another server or game. Close that one, or choose another data folder.", fault)
+                .InChinese($"{FilePath} 正由另一個伺服器或遊戲使用。請先關閉它，或改用其他資料夾。");
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
-            throw new StorageException($"{FilePath} can't be opened: {fault.Message}", fault);
+            throw new StorageException($"{FilePath} can't be opened: {fault.Message}", fault).InChinese($"無法開啟 {FilePath}：{fault.Message}");
         }
     }
 
@@ -143,7 +145,8 @@ internal sealed class Database : IDisposable
         if (File.Exists(WalPath) && new FileInfo(WalPath).Length > 0)
         {
             throw new StorageException(
-                $"{FilePath} is missing, but its latest changes are still in {WalPath}. Put it back, or move that file away, too, to start without accounts.");
+                $"{FilePath} is missing, but its latest changes are still in {WalPath}. Put it back, or move that file away, too, to start without accounts.")
+                .InChinese($"找不到 {FilePath}，但最新的變更還在 {WalPath} 裡。請把它放回原處；若要從頭開始，請把後者也移走。");
         }
         var draft = FilePath + ".new";
         File.Delete(draft);
@@ -163,7 +166,11 @@ internal sealed class Database : IDisposable
         connection.Open();
         // Both checks come before the first write, so that a refused file stays as it is.
         var version = Read("PRAGMA user_version", static row => row.GetInt64(0))[0];
-        if (version > SchemaVersion) throw new StorageException($"{FilePath} was written by a newer version of the game. Update the game to use it.");
+        if (version > SchemaVersion)
+        {
+            throw new StorageException($"{FilePath} was written by a newer version of the game. Update the game to use it.")
+                .InChinese($"{FilePath} 來自較新版本的遊戲。請先更新遊戲。");
+        }
         if (Read("PRAGMA quick_check(1)", static row => row.GetString(0)) is not ["ok"]) throw Damaged(null);
         Execute("PRAGMA journal_mode = WAL");
         Execute("PRAGMA synchronous = FULL");
@@ -214,12 +221,14 @@ internal sealed class Database : IDisposable
         // The index of the -wal file, which every start makes anew, has found no space.
         SQLitePCL.raw.SQLITE_IOERR when fault.SqliteExtendedErrorCode == SQLitePCL.raw.SQLITE_IOERR_SHMSIZE => Full(fault),
         SQLitePCL.raw.SQLITE_CORRUPT or SQLitePCL.raw.SQLITE_NOTADB => Damaged(fault),
-        _ => new($"{FilePath} can't be used: {fault.Message}", fault),
+        _ => new StorageException($"{FilePath} can't be used: {fault.Message}", fault).InChinese($"無法使用 {FilePath}：{fault.Message}"),
     };
 
     private StorageException Full(SqliteException fault) =>
-        new($"{FilePath} can't be written because the disk is full. Free some space and start again.", fault);
+        new StorageException($"{FilePath} can't be written because the disk is full. Free some space and start again.", fault)
+            .InChinese($"磁碟已滿，無法寫入 {FilePath}。請清出一些空間，再重新啟動。");
 
     private StorageException Damaged(Exception? cause) =>
-        new($"{FilePath} is damaged. Restore it from a backup, or move it away to start without its accounts.", cause);
+        new StorageException($"{FilePath} is damaged. Restore it from a backup, or move it away to start without its accounts.", cause)
+            .InChinese($"{FilePath} 已損壞。請用備份還原；若要從頭開始，請把它移走。");
 }

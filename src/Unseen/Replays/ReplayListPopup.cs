@@ -31,7 +31,7 @@ public class ReplayListPopup : UIPopupBase
 
     public void OnClick_Close() => OverlapUIManager.Instance.ClosePopup<ReplayListPopup>();
 
-    protected override void OnCreated() => query = new(this, entries => ShowList(entries, isWaiting: false));
+    protected override void OnCreated() => query = new(this, (entries, _) => ShowList(entries, isWaiting: false));
 
     private void Ask(EReplayListType type, int arenaLv, float delay = ReplayQuery.NORMAL_LOADING_TIME)
     {

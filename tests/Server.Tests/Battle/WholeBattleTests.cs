@@ -71,9 +71,27 @@ public sealed class WholeBattleTests : RoomTest
         Assert.Equal(GameOPResultCode.Success, quitter.Try(new LeaveRoomPIAction(quitter.Seat)));
         Assert.Equal(4, quitter.PlayToEnd().Find<BattleConclusion_ELO>()!.eloTable[quitter.Client.Key].rank);
         Assert.Null(other.Conclusion);
+        quitter.Client.Do(new PlayerLeaveBattleRoomRequest());
+        Assert.Equal((0, true), OwnReplaysOf(quitter));
 
         other.PlayToEnd();
         Assert.Equal(1, quitter.Client.Player.TotalPlayCount);
+        Assert.Equal((1, false), OwnReplaysOf(quitter));
+    }
+
+    [Fact]
+    public void APartyThatAllPeopleHaveLeftIsOverSoon()
+    {
+        var quitter = Fighter().Search(EGameMode.MultiPlayer_FFA_Connect);
+        quitter.PlayUntil(() => quitter.HasTurn);
+        quitter.Client.Do(new PlayerLeaveBattleRoomRequest());
+        Server.WaitUntil(() => OwnReplaysOf(quitter) == (1, false), "the replay is there", mostSeconds: 5);
+    }
+
+    private static (int Replays, bool GoesOn) OwnReplaysOf(TestFighter fighter)
+    {
+        var list = fighter.Client.Ask<GetListReplayResponse>(new GetListReplayRequest(new(30, EReplayListType.Self)));
+        return (list.replayList?.Count ?? 0, list.leftBattleGoesOn);
     }
 
     [Theory]

@@ -102,9 +102,8 @@ public abstract class CardInfoDisplayBase : Component
         CardLooks.Show(_self, target == EBattleTargetType.Self);
         CardLooks.Show(_both, target is EBattleTargetType.AnyPlayer or EBattleTargetType.AllyPlayer);
         CardLooks.Show(_grid, target is EBattleTargetType.AnySpace or EBattleTargetType.EmptySpace);
-        // A card without an area shows no dash that nobody could read.
         CardLooks.Show(_targetText, row.areaDistance != 0);
-        if (_targetText != null) _targetText.Content = row.areaDistance == 0 ? "-" : $"{row.areaDistance}";
+        if (_targetText != null) _targetText.Content = $"{row.areaDistance}";
     }
 
     private void SetDirection(EDistanceRule rule)

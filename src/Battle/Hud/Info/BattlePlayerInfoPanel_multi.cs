@@ -45,8 +45,13 @@ public class BattlePlayerInfoPanel_multi : BattlePlayerInfoPanel_Base
     }
 
     /// <summary>Paints the life bar in the colour of the side; all other colours are the player's own.</summary>
-    public void ShowSide(bool isOwnSide) =>
-        lifeBar.Fill!.Object.GetComponent<PieceImage>()!.Piece = $"bar tint={(isOwnSide ? "#56ADFF" : "#FF6E7E")}";
+    /// <param name="isOwnSide"><c>null</c> if there are no sides to tell apart: the bar is in the player's colour, too.</param>
+    public void ShowSide(bool? isOwnSide)
+    {
+        var seats = BattleDisplayUtilities.BATTLE_INFO_COLORSTR_LIST;
+        var tint = isOwnSide switch { true => "#56ADFF", false => "#FF6E7E", null => seats[ownerPlayer.playerIndex % seats.Count] };
+        lifeBar.Fill!.Object.GetComponent<PieceImage>()!.Piece = $"bar tint={tint}";
+    }
 
     public override void RefreshAll(int currentPlayerIndex)
     {

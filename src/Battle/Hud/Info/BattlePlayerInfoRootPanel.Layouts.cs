@@ -31,12 +31,14 @@ public partial class BattlePlayerInfoRootPanel
         RemoveBlocks();
         var self = players.LastOrDefault(IsLocal);
         var side = LeftPlayerOf(players);
+        // Who watches a battle of everybody against everybody is on nobody's side.
+        var hasSides = self is not null || players.DistinctBy(static player => player.info.belongRace).Count() == 2;
         foreach (var player in players)
         {
             Add(player, players.Count, player == self, battlePlayerInfoPanelPrefab_Multi, mutliRoot);
             var block = (BattlePlayerInfoPanel_multi)playerInfoPanels[player.playerIndex];
             block.allyTag.Active = self is not null && player != self && player.IsAllyOf(self);
-            block.ShowSide(side is not null && player.IsAllyOf(side));
+            block.ShowSide(hasSides ? side is not null && player.IsAllyOf(side) : null);
         }
     }
 

@@ -40,7 +40,7 @@ public abstract partial class BattleBState_SkillBase
     }
 
     /// <summary>Whether only the missing effect speaks against the target.</summary>
-    private bool MayDoNothing(UsingCardInput aimed)
+    protected bool MayDoNothing(UsingCardInput aimed)
     {
         if (IsTutorialNow || Card.IsEffectiveAt(Battle.dataModel, aimed)) return false;
         var insisting = aimed.Clone();

@@ -29,7 +29,9 @@ public class PreBattlePopupNew_Multi : PreBattlePopupBase
 
     public override void InitPlayerData(BattleCharacter character, bool isSelf, bool isFirst)
     {
-        if (playerUI.ElementAtOrDefault(character.playerBaseData.playerIndex) is { } panel) panel.InitPlayerData(character.playerBaseData, isSelf);
+        // Of a battle that is only watched, the first seat counts as this side.
+        var isYou = isSelf && ClientBattleControllerBase.Instance is not { IsSpectated: true };
+        if (playerUI.ElementAtOrDefault(character.playerBaseData.playerIndex) is { } panel) panel.InitPlayerData(character.playerBaseData, isYou);
     }
 
     /// <summary>Clip event: the panels leave and uncover the board.</summary>

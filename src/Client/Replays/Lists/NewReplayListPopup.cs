@@ -18,6 +18,8 @@ public partial class NewReplayListPopup : UIPopupBase
     [Part] public SceneObject connectingImage = null!;
     [Part] public SceneObject emptyState = null!;
     [Part] public Text noReplayText = null!;
+    /// <summary>Tells that a battle which the player has left isn't over yet; it stands in the place of the arena bar.</summary>
+    [Part] public SceneObject goesOnNote = null!;
 
     [NotCopied] private readonly List<NewSingleReplayPanel> allReplays = [];
     [NotCopied] private List<SimpleBattleReplay> storedReplayList = [];
@@ -48,15 +50,17 @@ public partial class NewReplayListPopup : UIPopupBase
     private void Ask(GetListReplaySetting setting, float delay)
     {
         connectingImage.Active = true;
-        emptyState.Active = false;
+        emptyState.Active = goesOnNote.Active = false;
         updateWhenComeback = false;
         ShowList([]);
         query.PrepareToSendRequest(setting, delay);
     }
 
-    private void OnReceiveResponse(List<SimpleBattleReplay> entries)
+    private void OnReceiveResponse(List<SimpleBattleReplay> entries, bool leftBattleGoesOn)
     {
         connectingImage.Active = false;
+        goesOnNote.Active = leftBattleGoesOn;
+        scrollRect.Object.Rect.Height = changeArenaBar.Active || leftBattleGoesOn ? HEIGHT_WITH_BAR : HEIGHT_WITHOUT_BAR;
         emptyState.Active = entries.Count == 0;
         noReplayText.Content = ReplayTexts.Get(query.setting.replayType == EReplayListType.Self ? "NoOwnReplay" : "NoReplay");
         ShowList(entries);

@@ -8,5 +8,6 @@ public sealed class ReplayListScene : InterfaceScene
         LogIn(AccountStage.New);
         var popup = Manager.Popup<NewReplayListPopup>();
         Step("Own battles", () => popup.GoToTargetIndex(NewReplayListPopup.REPLAY_TAB_SELF));
+        Step("The others still fight", () => popup.goesOnNote.Active = true);
     }
 }

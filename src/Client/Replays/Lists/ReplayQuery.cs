@@ -4,8 +4,8 @@ using Engine;
 namespace ZarnGame.Client;
 
 /// <summary>A replay list's current query. It is sent after a delay, so that quick clicks make one request; answers to older ones are dropped.</summary>
-/// <param name="onAnswer">Gets the entries; none if the server has refused.</param>
-public sealed class ReplayQuery(Component owner, Action<List<SimpleBattleReplay>> onAnswer)
+/// <param name="onAnswer">Gets the entries, none if the server has refused, and whether a battle that the player has left goes on.</param>
+public sealed class ReplayQuery(Component owner, Action<List<SimpleBattleReplay>, bool> onAnswer)
 {
     public const float START_LOADING_TIME = 0.3f;
     public const float NORMAL_LOADING_TIME = 0.6f;
@@ -36,7 +36,7 @@ public sealed class ReplayQuery(Component owner, Action<List<SimpleBattleReplay>
         {
             if (owner == null || setting != query) return;
             if (!response.Result.IsGeneralSuccsess()) OverlapUIManager.Instance.ShowErrorMessage(response.Result);
-            onAnswer(GetListReplayRequestAndResponseHandler.EntriesWithCards(response));
+            onAnswer(GetListReplayRequestAndResponseHandler.EntriesWithCards(response), response.leftBattleGoesOn);
         }).Send();
     }
 }

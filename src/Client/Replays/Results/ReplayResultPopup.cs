@@ -35,6 +35,8 @@ public class ReplayResultPopup : UIPopupBase
     [NotCopied] private long totalPoints;
     [NotCopied] private bool animationAlreadyShow;
 
+    private bool IsTeamBattle => modelAtEnd.players.DistinctBy(static player => player.info.belongRace).Count() == 2;
+
     public override bool isImportantDurringBattle => true;
 
     public override bool AutoHideByBlackBackground => false;
@@ -105,13 +107,13 @@ public class ReplayResultPopup : UIPopupBase
         // The rows of an unrated battle have no rating afterwards.
         var isRated = record.players.Values.Any(static row => row.afterELO > 0);
         var isFair = record.recordBase.gameMode is EGameMode.PvPFreindFairFight or EGameMode.PvPFairFight or EGameMode.KnockoutFairFight;
-        var isTeamBattle = players.DistinctBy(static player => player.info.belongRace).Count() == 2;
         foreach (var (player, row) in players.Zip(record.players.Values))
         {
-            var isLeft = isTeamBattle ? player.IsAllyOf(players[0]) : player.playerIndex % 2 == 0;
+            var isLeft = IsTeamBattle ? player.IsAllyOf(players[0]) : player.playerIndex % 2 == 0;
             var block = SceneObject.Instantiate(isFair ? battleResultPlayerInfoPre_FairFight : battleResultPlayerInfoPre, isLeft ? leftRoot : rightRoot);
             block.Object.Active = true;
             block.SetData_Replay(player, row, isLeft, isDraw: winner is null, record.recordBase.arenaType, isRated);
+            if (!IsTeamBattle) block.ShowSeatColor(player.playerIndex);
             if (record.recordBase.gameMode == EGameMode.GuildBossFight) block.HideRating();
             blocks.Add(block);
         }
@@ -145,6 +147,8 @@ public class ReplayResultPopup : UIPopupBase
         OKBtn.Active = battleRewardPre_Replay.Object.Active = isShown;
         tiePanel.Active = isShown && winner is null;
         winnerStand.Active = winner is not null;
+        if (winner is not null && !IsTeamBattle)
+            winnerStand.GetComponent<Image>()!.Sprite = StaticDataGetter.LoadSpriteInAtlas("Sprite/Results/", $"Pedestal{winner.playerIndex}");
         headlineText.Content = !isShown ? "" : winner is null ? Localizer.GetLocalization("BattleResultText", "Draw")
             : ReplayTexts.Get("Wins", Text.Escape(winner.info.playerAccountName));
         winnerPlace.RemoveAllChilds();

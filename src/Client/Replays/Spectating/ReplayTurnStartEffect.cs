@@ -1,4 +1,5 @@
 using Engine;
+using SkiaSharp;
 
 namespace ZarnGame.Client;
 
@@ -9,11 +10,16 @@ public class ReplayTurnStartEffect : UIBarBase
     [Part] public Text turnText = null!;
     [Part] public Sprite leftSprite = null!;
     [Part] public Sprite rightSprite = null!;
+    /// <summary>By seat, for battles in which each player has their own colour.</summary>
+    [Part] public List<Sprite> seatSprites = [];
 
-    public void SetPlayerName(string playerName, bool isLeft)
+    public void SetPlayer(ClientBattleControllerBase battle, int index)
     {
-        turnStartImage.Sprite = isLeft ? leftSprite : rightSprite;
-        turnText.Content = string.Format(Localizer.GetLocalization("UITurnStartPanel", "NamedTurn"), Text.Escape(playerName));
+        var (player, isLeft) = (battle.runtimeModel.players[index], battle.LooksOwn(index));
+        var hasSeatColors = battle.IS_MultiPlayerColorMode;
+        turnStartImage.Sprite = hasSeatColors ? seatSprites[index % seatSprites.Count] : isLeft ? leftSprite : rightSprite;
+        turnText.Content = string.Format(Localizer.GetLocalization("UITurnStartPanel", "NamedTurn"), Text.Escape(player.info.playerAccountName));
+        turnText.Color = hasSeatColors ? battle.Get_PlayerColor(player, isLeft).Lighter(0.55f) : SKColors.White;
     }
 
     public override void OnShowAnimationOverGai()

@@ -58,7 +58,7 @@ public abstract class ShopSlotBase : Component
         var shown = slot!;
         if (priceGroup != null) priceGroup.Init(shown);
         CardLooks.Show(discountValue, shown.discountValue > leastShownValue && shown.AbleToBuy);
-        if (discountValueText != null) discountValueText.Content = ShopText.Factor(shown.discountValue);
+        if (discountValueText != null) discountValueText.Content = Counts.Times(shown.discountValue);
         CardLooks.Show(buyableCountPanel, shown.buyAbleCount > 1);
         if (buyableCountText != null) buyableCountText.Content = ShopText.Of("Left", shown.buyAbleCount - shown.boughtCount);
     }

@@ -1,4 +1,5 @@
 using Engine;
+using Files;
 using SkiaSharp;
 
 namespace ZarnGame.Client;
@@ -9,11 +10,15 @@ public sealed class StartProgress : Component
 {
     private const int MostLines = 4;
     private const float RoomForClose = 96;
+    private const float FaultSize = 32;
 
     [NotCopied] private DrawnGraphic bar = null!;
     [NotCopied] private Text words = null!;
     [NotCopied] private Button? close;
     [NotCopied] private float share;
+
+    /// <summary>The words stand here because the tables of texts may be what is broken.</summary>
+    private static bool InChinese => GameLanguage.Chosen == "zh";
 
     /// <summary>From 0 to 1.</summary>
     public float Share
@@ -27,12 +32,19 @@ public sealed class StartProgress : Component
         }
     }
 
-    public void ShowFault(string fault, string headline = "The game can't start.")
+    /// <param name="hasStarted">The game was running already.</param>
+    public void ShowFault(Exception fault, bool hasStarted = false)
     {
         bar.Object.Active = false;
-        var lines = fault.Split('\n');
-        if (lines.Length > MostLines) lines = [.. lines.Take(MostLines - 1), $"and {lines.Length - MostLines + 1} more, which the log names"];
+        var headline = hasStarted ? InChinese ? "遊戲必須關閉。" : "The game had to stop." : InChinese ? "遊戲無法啟動。" : "The game can't start.";
+        var lines = fault.TextIn(GameLanguage.Chosen).Split('\n');
+        if (lines.Length > MostLines)
+        {
+            var left = lines.Length - MostLines + 1;
+            lines = [.. lines.Take(MostLines - 1), InChinese ? $"還有 {left} 項，都寫在記錄檔裡" : $"and {left} more, which the log names"];
+        }
         words.Content = Text.Escape($"{headline}\n{string.Join('\n', lines)}");
+        words.FontSize = FaultSize;
         if (close != null) return;
         words.Rect.Fill(top: -RoomForClose, bottom: RoomForClose);
         close = AddCloseButton();
@@ -68,7 +80,7 @@ public sealed class StartProgress : Component
         caption.Style = TextStyles.Button with { Size = 34 };
         caption.Alignment = Alignment.MiddleCenter;
         caption.TakesHits = false;
-        caption.Content = GameLanguage.Chosen == "zh" ? "關閉" : "Close";
+        caption.Content = InChinese ? "關閉" : "Close";
         var button = plate.AddComponent<Button>();
         button.Click.Add(Object.World.Device.Quit);
         return button;

@@ -25,11 +25,13 @@ public abstract partial class AbstractZarnCardBase
         MapDistanceComputer.GetAllowPosition(model.mapData, input.targetSlot, EDirection.Middle, GetArea());
 
     /// <summary>Whether a blast would hit an enemy, or anything that lies around.</summary>
-    protected bool HitsAnything(BattleModel model, UsingCardInput input)
+    protected bool HitsAnything(BattleModel model, UsingCardInput input) =>
+        AreaAt(model, input).Exists(static slot => slot.slotNPC is { hasRemoved: false }) || HitsEnemy(model, input);
+
+    protected bool HitsEnemy(BattleModel model, UsingCardInput input)
     {
         var area = AreaAt(model, input);
-        return area.Exists(static slot => slot.slotNPC is { hasRemoved: false })
-            || model.getEnemyPlayer(input.casterIndex).Exists(enemy => area.Contains(enemy.currentSlot!));
+        return model.getEnemyPlayer(input.casterIndex).Exists(enemy => area.Contains(enemy.currentSlot!));
     }
 
     /// <summary>Scales a level parameter by the card's attack and effect ratios, truncated to an integer.</summary>

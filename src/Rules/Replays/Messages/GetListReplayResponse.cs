@@ -10,6 +10,9 @@ public sealed class GetListReplayResponse : ResponseBase
     [ProtoMember(30)] public GetListReplaySetting? setting;
     [ProtoMember(40)] public List<BattleRecordCardDBEntity>? cardsList;
 
+    /// <summary>With a player's own battles: the others still fight in one that the player has left. Its replay comes later.</summary>
+    [ProtoMember(50)] public bool leftBattleGoesOn;
+
     public GetListReplayResponse() { }
 
     public GetListReplayResponse(

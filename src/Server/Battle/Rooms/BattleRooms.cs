@@ -24,6 +24,10 @@ public sealed class BattleRooms : ServerService, IStartHook, ILogoutHook, IStatu
     /// <summary>A running battle of a person or a computer account. Computer accounts can sit in several rooms, so they have no <c>RoomID</c>.</summary>
     public BattleRoom? RunningBattleOf(string playerKey) => rooms.Values.FirstOrDefault(room => !room.IsFinished && room.SeatOf(playerKey) >= 0);
 
+    /// <summary>Others still fight in a battle that this person has left for good.</summary>
+    public bool HasLeftRunningBattle(string playerKey) =>
+        rooms.Values.Any(room => !room.IsFinished && room.Seats.Any(seat => seat.IsPerson && seat.HasLeft && seat.PlayerKey == playerKey));
+
     /// <summary>Fills the free seats with the mode's opponents, stores the room and sends the people the match-found event.</summary>
     public BattleRoom Open(BattleMode mode, List<Participant> players)
     {

@@ -22,13 +22,7 @@ public class ClickableText : Component, IPressHandler
     public bool TryGetGetLinkInfo(out LinkInfo link)
     {
         link = default;
-        if (Text is not { } shown) return false;
-        // A canvas may have no camera, and in a battle the main one looks at the board.
-        var canvas = GetComponentInParent<Canvas>(includeInactive: true);
-        var camera = canvas != null ? canvas.Camera : UICamera;
-        if (!ScreenPoints.ToLocal(shown.Rect, Object.World.Input.PointerPosition, camera, out var place)) return false;
-        var (min, size) = shown.Rect.LocalRect;
-        if (shown.Layout.LinkAt(place.X - min.X, min.Y + size.Y - place.Y) is not { } id) return false;
+        if (Text is not { } shown || shown.LinkAt(Object.World.Input.PointerPosition, UICamera) is not { } id) return false;
         link = new LinkInfo(id, shown.Layout.TextOfLink(id));
         return true;
     }

@@ -47,7 +47,8 @@ public partial class CardPromiseTests
         var idle =
             from card in Cards
             let row = BaseCardExcelManager.Instance.GetDataByID(card)!
-            where row.targetType != EBattleTargetType.Self
+            // Among the skills for oneself are passives, which nobody plays.
+            where row.targetType != EBattleTargetType.Self || row.cardType == ECardType.Normal
             let level = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(card)
             where level != null
             from target in Targets

@@ -24,7 +24,7 @@ internal sealed class PlayedCard : HeadlessBattleController
     private const int FriendAt = 11;
 
     /// <summary>Where a bomb lies, for cards that need one.</summary>
-    public const int BombAt = 14;
+    public const int BombAt = 13;
     private const double Chance = 0.5;
 
     private static readonly MapSlotCoordinate OutOfTheWay = new(0, 4);
@@ -182,10 +182,12 @@ internal sealed class PlayedCard : HeadlessBattleController
     /// <summary>What a card may change.</summary>
     private string Describe()
     {
-        var players = dataModel.players.Select(static player => string.Join(' ',
+        var players = dataModel.players.Select(player => string.Join(' ',
         [
             player.currentLife, player.currentMana, player.Place, player.currentDirection, player.diceBuffQueue.Count,
-            player.cardControl.hands.Count, player.GetSlotDeckFirstCard()?.GetName() ?? "",
+            player.cardControl.hands.Count,
+            // The card itself always goes.
+            .. player.slotDeck.deck.Where(card => card.cardBaseExcel!.id != m_cardId).Select(static card => card.GetName()),
             .. player.buffCarrier.buffDictionary.Values.Select(static buff => $"{buff.BuffId} {buff.GetRealDesc(null, null)}"),
         ]));
         var lying = dataModel.mapData.GetAllSlots().Select(static slot => slot.slotNPC?.npcID.ToString(CultureInfo.InvariantCulture) ?? "");

@@ -1,5 +1,6 @@
 using System.Collections;
 using Engine;
+using SkiaSharp;
 
 namespace ZarnGame.Client;
 
@@ -87,6 +88,13 @@ public class BattleResultPlayerInfo : Component
         var after = isRated ? record.afterELO : record.ELO;
         PlayerELOChange change = new() { originElo = record.ELO, afterElo = after, eloChange = after - record.ELO };
         SetData(player, null, isSelf, isLoser: !record.isWin, isDraw, change);
+    }
+
+    /// <summary>Where everybody plays alone, the frame has the player's own colour and the name none.</summary>
+    public void ShowSeatColor(int playerIndex)
+    {
+        playerFrame.Sprite = StaticDataGetter.LoadBattleUISprite($"BattlePlayerFrame_{playerIndex}");
+        playerNameText.Color = SKColors.White;
     }
 
     public void SetLadder(EArenaType shown)

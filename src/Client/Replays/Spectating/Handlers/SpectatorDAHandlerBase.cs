@@ -22,7 +22,7 @@ public abstract class SpectatorDAHandlerBase<T> : ClientDAHandlerBase<T> where T
         battle.PlayMusic();
         battle.RefreshInputs(EUIType.Hand | EUIType.Skill | EUIType.Dice | EUIType.Info | EUIType.StartTurn);
         var banner = OverlapUIManager.Instance.ShowBar<ReplayTurnStartEffect>();
-        banner.SetPlayerName(battle.runtimeModel.players[index].info.playerAccountName, battle.LooksOwn(index));
+        banner.SetPlayer(battle, index);
         yield return Wait.While(() => banner != null && banner.IsOpen);
         battle.PerformTurnStart(token);
         battle.RefreshTurnTime(battle.GetActionTime());

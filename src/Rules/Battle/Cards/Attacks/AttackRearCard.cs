@@ -14,7 +14,7 @@ public class AttackRearCard : AbstractZarnCardBase
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)
     {
         var caster = GetCaster(model, input);
-        var area = MapDistanceComputer.GetAllowPosition(model.mapData, input.targetSlot, caster.currentDirection, GetArea());
+        var area = AreaFrom(input.targetSlot, caster, model);
 
         // In the AI's trials an earlier card may have left the caster facing off the track.
         if (area.Count == 0) return [];
@@ -44,5 +44,13 @@ public class AttackRearCard : AbstractZarnCardBase
         damageType = EDamageType.NormalDamage, originValue = Scaled(cardLevelExcel!.param1), casterIndex = casterIndex,
     };
 
-    public override bool IsEffective(BattleModel model, PlayerBase caster) => IsAnybodyAhead(model, caster);
+    public override bool IsEffective(BattleModel model, PlayerBase caster) => HitsAnybody(model, caster.Place, caster);
+
+    public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) => HitsAnybody(model, input.targetSlot, GetCaster(model, input));
+
+    private bool HitsAnybody(BattleModel model, MapSlotCoordinate start, PlayerBase caster) =>
+        AreaFrom(start, caster, model).Exists(slot => slot.GetPlayersOnSlot(model).Exists(player => player.IsHitBy(caster)));
+
+    private List<MapGridSlot> AreaFrom(MapSlotCoordinate start, PlayerBase caster, BattleModel model) =>
+        MapDistanceComputer.GetAllowPosition(model.mapData, start, caster.currentDirection, GetArea());
 }

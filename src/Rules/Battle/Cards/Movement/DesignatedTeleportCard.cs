@@ -9,4 +9,6 @@ public class DesignatedTeleportCard : AbstractZarnCardBase
         var slot = model.mapData.getSlot(input.targetSlot)!;
         return [Teleport(caster.playerIndex, slot, model.mapData.GetTargetDirection_WithClockwise(slot, caster.currentClockDirection))];
     }
+
+    public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) => input.targetSlot != GetCaster(model, input).Place;
 }

@@ -19,8 +19,7 @@ public class RobotCard : AbstractZarnCardBase
         return [new RobotWalkGroupDA(walk[0].x, walk[0].y, robot, actions)];
     }
 
-    public override bool HasTarget(BattleController controller) => controller.dataModel.getCurrentPlayer() is { currentSlot: not null } caster
-        && Walk(controller.dataModel, new() { casterIndex = caster.playerIndex, targetSlot = caster.Place }).Exists(static slot => slot.slotNPC != null);
+    public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) => Walk(model, input).Exists(static slot => slot.slotNPC != null);
 
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) => [.. Walk(model, input)
         .Where(static slot => slot.slotNPC != null)

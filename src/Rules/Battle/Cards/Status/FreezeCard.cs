@@ -19,6 +19,6 @@ public class FreezeCard : FreezeCardBase
         if (ally.CheckAwakeCardTakePlace(input.casterIndex, model, out var answer)) return answer;
         var freeze = new FreezeBuff(Turns);
         freeze.SetFreezeBuffForSelf();
-        return [new ApplyDiceBuffDA(ally.playerIndex, [new DiceBuff(0)]), .. ally.buffCarrier.AddBuff(freeze, model)];
+        return freeze.Hold(ally, model);
     }
 }

@@ -42,9 +42,7 @@ public class TrapFreezeNPC : NPCWithDamageBase
     private List<DisplayActionBase> Freeze(PlayerBase player, BattleModel model) =>
     [
         new ReceiveDamageDA(player.playerIndex, damageData),
-        .. HasWalkedHere(player, model)
-            ? [new ApplyDiceBuffDA(player.playerIndex, [new DiceBuff(0)]), .. player.buffCarrier.AddBuff(new FreezeBuff(freezeTurns + 1), model)]
-            : FreezeBuff.Seize(player, freezeTurns, model),
+        .. HasWalkedHere(player, model) ? new FreezeBuff(freezeTurns + 1).Hold(player, model) : FreezeBuff.Seize(player, freezeTurns, model),
     ];
 
     /// <summary>Their current turn counts too, although the ice holds them only from the next one on. Others are held in the turn that comes.</summary>

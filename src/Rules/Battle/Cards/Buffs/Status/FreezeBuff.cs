@@ -26,9 +26,12 @@ public class FreezeBuff : AbilityBuffBase
     public override List<DisplayActionBase>? OnTurnEnd(BattleModel battleModel) => WideAwakeBuff.After(this, buffCarrier, battleModel);
 
     /// <summary>Stops the player's next throw and freezes them, unless they have just lost a turn.</summary>
-    public static List<DisplayActionBase> Seize(PlayerBase player, int turns, BattleModel model) => player.buffCarrier.IsWideAwake
-        ? []
-        : [new ApplyDiceBuffDA(player.playerIndex, [new DiceBuff(0)]), .. player.buffCarrier.AddBuff(new FreezeBuff(turns), model)];
+    public static List<DisplayActionBase> Seize(PlayerBase player, int turns, BattleModel model) =>
+        player.buffCarrier.IsWideAwake ? [] : new FreezeBuff(turns).Hold(player, model);
+
+    /// <summary>The same, whatever has happened to the player before.</summary>
+    public List<DisplayActionBase> Hold(PlayerBase player, BattleModel model) =>
+        [new ApplyDiceBuffDA(player.playerIndex, [new DiceBuff(0)]), .. player.buffCarrier.AddBuff(this, model)];
 
     public override float GetBuffPoint(BattleModel battleModel, PlayerBase player) => Points;
 }

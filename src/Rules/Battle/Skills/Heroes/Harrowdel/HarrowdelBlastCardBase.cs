@@ -3,6 +3,8 @@ namespace ZarnGame;
 /// <summary>Strikes an area, stronger the more life its caster has.</summary>
 public abstract class HarrowdelBlastCardBase(string missileName, TriggerEvent triggerEvent) : AbstractZarnCardBase
 {
+    public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) => HitsEnemy(model, input);
+
     protected virtual int GetDamage() => (int)cardLevelExcel!.param1;
 
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) =>

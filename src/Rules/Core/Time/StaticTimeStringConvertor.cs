@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Dates of events, short enough for buttons, rows and lists.</summary>
+/// <summary>Dates that are short enough for buttons, rows and lists.</summary>
 public static class StaticTimeStringConvertor
 {
     /// <summary>"12/31 18:05".</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace ZarnGame;
 
 /// <summary>Countdowns and clock times of the event screens. The patterns are the same in every language.</summary>
@@ -11,7 +9,7 @@ public static class TimeStringConvertor
     /// <summary>Minutes have as many digits as they need: "75:03".</summary>
     public static string TimeSpanToFormat_mm_ss(TimeSpan span) => $"{(long)span.TotalMinutes}:{span.Seconds:00}";
 
-    public static string DateTimeToFormat_HH_mm(DateTime time) => time.OnPlayersClock().ToString("HH:mm", CultureInfo.InvariantCulture);
+    public static string DateTimeToFormat_HH_mm(DateTime time) => time.GetFormatedTime(DateTimeExtension.TIME_FORMAT);
 
     /// <summary>Drops the date and the seconds, so that times of different days compare.</summary>
     public static DateTime ConvertToHours_Minutes_DateTime(DateTime time) => new(1, 1, 1, time.Hour, time.Minute, 0);

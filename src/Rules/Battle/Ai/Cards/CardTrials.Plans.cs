@@ -14,8 +14,12 @@ public sealed partial class CardTrials
     {
         var player = Start.players[m_ownIndex];
         var hand = CardCombinations.OfOneCard(CardCombinations.GetCandidates(player, onlyAffordable: false)).ConvertAll(static one => one[0]);
-        List<ForcedStop> pushes =
-            [.. hand.Where(ForcedStop.MayForce).SelectMany(card => FindInputs(Start, card).SelectMany(input => ForcedStop.Of(card, input, Start)))];
+        var pushes = new List<ForcedStop>();
+        foreach (var card in hand.Where(ForcedStop.MayForce))
+        {
+            foreach (var input in FindInputs(Start, card)) pushes.AddRange(ForcedStop.Of(card, input, Start, CopyOf(Start)));
+            await mind.Rest();
+        }
         foreach (var first in hand)
         {
             if (mind.GetManaCost(first) > player.currentMana) continue;

@@ -10,8 +10,6 @@ public abstract class SocialPopupBase : UIPopupBase
     /// <summary>Something changed during a battle, which puts open popups away and brings them back without <see cref="OnShow"/>.</summary>
     [NotCopied] private bool isStale;
 
-    protected static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     /// <summary>The changes that make it call <see cref="Refresh"/>.</summary>
     protected virtual PlayerChange Watched => 0;
 

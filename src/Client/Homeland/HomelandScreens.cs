@@ -5,8 +5,6 @@ namespace ZarnGame.Client;
 /// <summary>What the homeland's screens share.</summary>
 internal static class HomelandScreens
 {
-    public static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     public static string TextOf(string id, params object[] values) => Localizer.GetTextOrName("UIHomeland", id, values);
 
     /// <summary>The default name is stored in English.</summary>

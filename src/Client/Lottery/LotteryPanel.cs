@@ -16,8 +16,6 @@ public class LotteryPanel : UIPanelBase
     /// <summary>The panel while it is open.</summary>
     public static LotteryPanel? Shown => OverlapUIManager.HasInstance && Screens.currentPanel is LotteryPanel { IsOpen: true } panel ? panel : null;
 
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     private static List<LotteryTicketDBEntity>? playerSelectNumber => Player.currentLotteryTickets;
 
     public override void OnShowAnimationStart()

@@ -30,8 +30,6 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
     /// <summary>Mode and friend room are set while the panel is hidden, and must survive until it is shown.</summary>
     public override bool isImportant => true;
 
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     public void SetPanelMode(MatchMakingPanelMode mode)
     {
         matchMakingPanelMode = mode;

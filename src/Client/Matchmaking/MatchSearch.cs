@@ -13,8 +13,6 @@ public static class MatchSearch
     public static IMatchWaitingPopup? OpenPopup =>
         Screens.currentPopup as IMatchWaitingPopup ?? Screens.previousPopUpStack.OfType<IMatchWaitingPopup>().FirstOrDefault();
 
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     private static ConnectionController Connection => ConnectionController.Instance;
 
     public static bool ShowsPopup(EGameMode mode) => mode is EGameMode.PvP or EGameMode.PvPFreindFight or EGameMode.PvPFreindFairFight

@@ -16,8 +16,6 @@ public sealed class StartMatchmakingRequestAndResponseHandler(
     /// <summary>An entry fee. It is checked before sending and paid when the server agrees, unless an advert pays for the start.</summary>
     public GameOPBase? Fee { get; init; }
 
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     private static BattleFlow Flow => BattleFlow.Instance;
 
     /// <summary>The server forgets a search when its connection ends.</summary>

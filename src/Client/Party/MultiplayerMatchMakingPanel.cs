@@ -28,8 +28,6 @@ public partial class MultiplayerMatchMakingPanel : UIPanelBase, IStartsNextGame
     /// <summary>It remembers the rating and tickets that it showed last, to animate what a battle has added.</summary>
     public override bool isImportant => true;
 
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     private int DeckKey => rightSlide.deckSlide.currentDeckKey;
 
     public override void OnShow()

@@ -15,8 +15,6 @@ public sealed class ZarnGameManager : MonoSingleton<ZarnGameManager>
 
     private Routine? delayedRun;
 
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     private static ZarnGameInit Driver => ZarnGameInit.Instance;
 
     /// <summary>Starts the program's life: the whole start-up, then the login. The UI manager and the packaged tables must be there.</summary>

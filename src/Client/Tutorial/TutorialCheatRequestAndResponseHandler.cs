@@ -8,7 +8,6 @@ public sealed class TutorialCheatRequestAndResponseHandler(string cheatCode, boo
 
     private bool isBlocking;
 
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
     private static int TutorialType => Player.playerDBEntity!.tutorialType;
     private bool OpensNextArena => cheatCode == Tutorial_FinishBattle_3_CheatGOP.FLAG_NAME && TutorialType == TutorialFightsPopup.TutorialType;
 

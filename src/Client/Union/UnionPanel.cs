@@ -33,8 +33,6 @@ public partial class UnionPanel : UIPanelBase
 
     public UnionSubPanel? CurrentSubPanel => currentOpenPanel;
 
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     public int GetSubPanelType() => (int)(currentOpenPanel == null ? EUnionSubType.None : currentOpenPanel.unionSubType);
 
     /// <summary>Says which tab the next showings open when none is current.</summary>

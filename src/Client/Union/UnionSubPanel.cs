@@ -13,8 +13,6 @@ public class UnionSubPanel : Component
     /// <summary>Whether this is the current tab. It stays so while the panel is hidden.</summary>
     [NotCopied] public bool isShow;
 
-    protected static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     /// <returns>True for the first call.</returns>
     public virtual bool Init()
     {

@@ -36,8 +36,6 @@ public class NewMatchMakingPanel : UIPanelBase, IStartsNextGame
 
     public bool IsFriendFight => matchMakingPanelMode == MatchMakingPanelMode.FriendFight;
 
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     public void SetPanelMode(MatchMakingPanelMode mode) => matchMakingPanelMode = mode;
 
     public void SetOppenentsNameList(List<string>? names)

@@ -107,6 +107,28 @@ public sealed class LobbyPromptTests : IDisposable
         Assert.Equal("RegularDiamond", ann.Read(static () => TutorialConditionChecker.getValue(ETutorialConditionType.ShopPanelPageType, "")));
     }
 
+    [Theory]
+    [InlineData("MixTutorial_half_1", "MoreLessons")]
+    [InlineData("MixTutorial_4", "FirstRealBattle")]
+    public void AfterTheFirstChestATipLeadsToTheLessonsThatAreLeftOrIntoBattle(string won, string tip)
+    {
+        var ann = game.Launch();
+        ann.Change(player =>
+        {
+            player.playerDBEntity!.tutorialType = GameDefinitions.NewestTutorial;
+            player.playerChest!.Clear();
+            player.SetFlag("Economic_Chest", "true");
+            player.SetFlag("FinishBattle_Skip", "true");
+            player.SetCampaignCleared("MixTutorial_half_1", isCleared: true);
+            player.SetCampaignCleared(won, isCleared: true);
+        });
+        ann.Run(TutorialRuntimeManager.StaticRecheckTutorial);
+        ann.WaitFor<TutorialFightsV2Popup>();
+        ann.Run(ann.Host.PressBack);
+        ann.Host.WaitUntil(() => ann.Host.IsShown("imgDialogBubble"), "a tip is shown");
+        Assert.EndsWith(tip, ann.Read(static () => TutorialRuntimeManager.instance!.currentLeaf!.Name));
+    }
+
     [Fact]
     public void ATipComesBackUntilThePlayerHasClosedItWithEscapeOrWithAClickThatStillReachesItsTarget()
     {

@@ -9,9 +9,11 @@ public sealed class WatchingTests : RoomTest
         return friend;
     }
 
-    private FollowingBattle Watch(TestClient watcher, string playerKey)
+    /// <param name="loadingSeconds">Between finding the battle and entering it.</param>
+    private FollowingBattle Watch(TestClient watcher, string playerKey, double loadingSeconds = 0)
     {
         var room = watcher.Ask<GetInspectRoomResponse>(new GetInspectRoomRequest(playerKey)).Require().roomSetting!;
+        Server.Wait(loadingSeconds);
         var entry = watcher.Ask<EnterInspectRoomResponse>(new EnterInspectRoomRequest(room.roomId, playerKey, "")).Require();
         Assert.Equal(("", ""), (room.password, entry.roomSetting!.password));
         return Follow(entry.roomSetting.battleSetting, entry.pastPIA ?? []);
@@ -67,7 +69,7 @@ public sealed class WatchingTests : RoomTest
     {
         var key = Server.Run(() => Server.Get<ComputerPlayers>().AccountOf(Server.Get<ComputerPlayers>().Profiles[35]).Key);
         var watcher = FriendOf(key);
-        var battle = Watch(watcher, key);
+        var battle = Watch(watcher, key, loadingSeconds: 5);
         Assert.Contains(battle.battleSetting.playerInfoList, info => info.playerAccountId == key);
         Server.Wait(30);
         Assert.InRange(CatchUp(watcher, battle), 6, 20);

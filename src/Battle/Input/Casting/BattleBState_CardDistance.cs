@@ -56,7 +56,7 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
         if (Refusal(aimed) is { } reason && !InsistsOn(aimed))
         {
             if (QuibSlotController.instance is { } marks) marks.SetArrowOnSlot(slot.x, slot.y);
-            var isTooFar = reason == GameOPResultCode.BattleCard_DistanceNotViable.getDisplayString();
+            var isTooFar = Card.checkUsingForKestrade(Battle, aimed) == GameOPResultCode.BattleCard_DistanceNotViable;
             if (isTooFar && HitsBeside && IsHitFromBeside(aimed.targetSlot)) reason = Say("HitFromBeside");
             Refuse(slot.Transform.Position, reason);
             return;

@@ -73,7 +73,7 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
         {
             var over = Pointer.Over;
             // The players' blocks explain themselves.
-            if (over is not null && over.GetComponent<HeldArea>() != null) return;
+            if (over is not null && over.GetComponentInParent<HeldArea>() != null) return;
             infoOpenedAt = Input.PointerPosition;
             Explain(over is null ? null : over.GetComponentInParent<BattleCardBehaviourBase>(), over is null or { Tag: "BlackPanel" }, explainsBoard);
         }

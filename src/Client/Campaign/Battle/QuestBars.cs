@@ -3,8 +3,6 @@ namespace ZarnGame.Client;
 /// <summary>The battle's way to whichever of the two quest bars its campaign uses.</summary>
 public static class QuestBars
 {
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     private static IEnumerable<BattleMissionPanel> Loaded =>
         ((string[])[nameof(BattleMissionPanel), nameof(CampaignMissionPanel)]).Select(Screens.FindLoaded).OfType<BattleMissionPanel>();
 

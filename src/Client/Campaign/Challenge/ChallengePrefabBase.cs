@@ -37,8 +37,6 @@ public abstract class ChallengePrefabBase : Component
     /// <summary>The entry's texts are this followed by "Title" and "Desc".</summary>
     protected abstract string TextPrefix { get; }
 
-    protected static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     protected static ClientLocalData LocalData => ClientDataController.Instance.clientLocalData;
 
     public bool GetIsOpen() => lockPanel.GetPressEnable();

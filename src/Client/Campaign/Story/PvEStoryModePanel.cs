@@ -30,8 +30,6 @@ public class PvEStoryModePanel : UIPanelBase
     /// <summary>The panel if it is loaded, shown or not.</summary>
     public static PvEStoryModePanel? Loaded => Screens.FindLoaded(nameof(PvEStoryModePanel)) as PvEStoryModePanel;
 
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     private static List<PvESeriesDataExcelEntity> AllSeries => PvESeriesDataExcelManager.Instance.List;
 
     public static StoryButtonState GetButtonState(PvESeriesDataExcelEntity series) => series.StateFor(Player);

@@ -31,8 +31,6 @@ public partial class StoryModeCharPagePopup : UIPopupBase
 
     public bool canScrollMoveRight => mainExcel?.Stages.Count - currentStageNo > 3;
 
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     private static ClientLocalData LocalData => ClientDataController.Instance.clientLocalData;
 
     private IEnumerable<SingleCharStageButton> ShownButtons => stageButtonList.Where(static button => button.Object.Active);

@@ -23,8 +23,6 @@ public class StoryModeMatchMakingPanel : UIPanelBase
     [NotCopied] private PvEStoryModeStageExcelEntity stageExcel = null!;
     [NotCopied] private Action<PvEStoryModeStageExcelEntity, int>? onClickBattleCallback;
 
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     private DeckDBEntity? ChosenDeck => Player.playerDeck?.GetValueOrDefault(rightSlide.deckSlide.currentDeckKey);
 
     /// <param name="onBattle">Gets the stage and the chosen deck's key.</param>

@@ -26,8 +26,6 @@ public partial class ChestInfoPanel
     [NotCopied] private long? shownSeconds;
     [NotCopied] private float fullHeight;
 
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     protected override void OnCreated() => fullHeight = realInfoPanel.Height;
 
     public void Onclick_QueueChest() =>

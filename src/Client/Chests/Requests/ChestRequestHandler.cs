@@ -6,8 +6,6 @@ public abstract class ChestRequestHandler<T>(Action<T>? callback) : TemplateRequ
     private ChestGOP? nowGOP;
     private PlayerData? checkedOn;
 
-    protected static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     /// <summary>The chest as the check found it.</summary>
     protected ChestDBEntity Chest => nowGOP!.chestToOpen;
 

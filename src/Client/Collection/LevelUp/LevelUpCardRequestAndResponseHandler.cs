@@ -6,8 +6,6 @@ namespace ZarnGame.Client;
 public sealed class LevelUpCardRequestAndResponseHandler(int cardID, int levelOffset, Action<LevelUpCardResponse>? callback = null)
     : TemplateRequestAndResponseHandler<LevelUpCardResponse>(callback)
 {
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     public override void Send()
     {
         if (!Send(new LevelUpCardRequest(cardID, levelOffset), new LevelUpCardGOP(cardID, levelOffset))) return;

@@ -45,8 +45,6 @@ public partial class NewCardDeckPanel : UIPanelBase
     /// <summary>Rebuilding the tiles is too slow to do on every visit, and an unfinished deck lives here.</summary>
     public override bool isImportant => true;
 
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     private static ClientLocalData LocalData => ClientDataController.Instance.clientLocalData;
 
     public override void OnShow()

@@ -17,8 +17,6 @@ public class ChangeCharSkinPopup : UIPopupBase
     [NotCopied] private int charCardID;
     [NotCopied] private string nowActiveModelID = "";
 
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     /// <summary>Fills the popup and marks the hero's new skins as seen.</summary>
     public void Init(int charCardID)
     {

@@ -13,8 +13,6 @@ public static class KnockoutUI
     /// <summary>The player's knockout data; <c>null</c> unless it has a season.</summary>
     public static KnockoutForClientData? Held => Player.knockoutData is { seasonData: not null } data ? data : null;
 
-    public static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     public static DateTime Now => TimeControl.GetNowTime();
 
     public static string TextOf(string id, params object[] values) => Localizer.GetTextOrName(Category, id, values);

@@ -7,8 +7,6 @@ public sealed class FriendFightWaitingRoomEventHandler : TemplateEventHandler<Fr
 {
     private const float ReasonTime = 2;
 
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     /// <summary>The waiting room is gone. Takes the player to the lobby, and says why; after a battle, <see cref="DoubleNewMatchMakingPanel"/> does.</summary>
     public static void BackToLobby(GameOPResultCode reason)
     {

@@ -26,8 +26,6 @@ public class BackPackPopup : UIPopupBase
     [NotCopied] private long shownSeconds;
     [NotCopied] private double heldBackUntil;
 
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     public override void OnShow() => InitData();
 
     public void InitData()

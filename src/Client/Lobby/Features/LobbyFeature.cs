@@ -27,8 +27,6 @@ public abstract class LobbyFeature
 
     public virtual IEnumerable<TesterButton> TesterButtons => [];
 
-    protected static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     public virtual void OnClick() { }
 
     /// <summary>Refreshes an unlocked button. A tab has one button on each main panel.</summary>

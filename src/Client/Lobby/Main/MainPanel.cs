@@ -34,8 +34,6 @@ public partial class MainPanel : UIPanelBase
 
     public override bool isImportant => true;
 
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     private static IReadOnlyList<LobbyFeature> Features => LobbyFeatures.All;
 
     /// <summary>Replaces what stands in a place with a copy of the template named after <typeparamref name="T"/>.</summary>

@@ -17,8 +17,6 @@ public sealed partial class SubPanelManager
 
     private static PlayerData Own => Player;
 
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     /// <returns><c>null</c> for the types that their screens build themselves.</returns>
     public SubMenuButton? GetButtonStruct(
         SubMenuButtonType buttonType, SmallPlayerData? smallPlayerData,

@@ -34,8 +34,6 @@ public class OptionsPanel : UIPopupBase
 
     private static ClientLocalData Settings => ClientDataController.Instance.clientLocalData;
 
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     public override void OnShow()
     {
         base.OnShow();

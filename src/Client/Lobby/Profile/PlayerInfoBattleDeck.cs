@@ -25,8 +25,6 @@ public class PlayerInfoBattleDeck : Component
     /// <summary>The hero first; empty for a player who has not fought yet.</summary>
     [NotCopied] private List<int> cardIds = [];
 
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     public void SetData(LastBattleDeckDBEntity? lastDeck, Dictionary<int, CardDBEntity> cards, bool isSelf)
     {
         cardIds = lastDeck is { CardsInDeck.Count: > 0 } ? [lastDeck.CharacterCardId, .. lastDeck.GetCardsList().Select(static card => card.CardId)] : [];

@@ -28,8 +28,6 @@ public class PlayerInfoPanel : UIPopupBase
     /// <summary>Counts the openings, so that a late answer doesn't fill the popup for somebody else.</summary>
     [NotCopied] private int openings;
 
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     private static PlayerData Own => Player;
 
     public static void OpenOwn()

@@ -20,8 +20,6 @@ internal sealed class LobbyResourceScreens : IResourceScreens
     /// <summary>All that the player has ever earned.</summary>
     private int Experience => Levels.GetCulmulatedExp(Player.AccountLevel, Player.AccountExp);
 
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     private static PortraitAndLevelBar PortraitBar => Screens.GetPanel<PortraitAndLevelBar>(EUIPanelType.Bar);
 
     private static BackPackBar BackpackBar => Screens.GetPanel<BackPackBar>(EUIPanelType.Bar);

@@ -22,8 +22,6 @@ public class LotteryBuySubPanel : Component
     [NotCopied] private LotteryMainDBEntity currentLottery = new();
     [NotCopied] private LotteryActivityExcelEntity? excel;
 
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     private bool IsSelectionFull => rememberSelectNum.Count == excel?.DrawNumberCount;
 
     public void SetData(LotteryMainDBEntity round, List<LotteryTicketDBEntity>? tickets)

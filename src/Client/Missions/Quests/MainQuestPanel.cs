@@ -24,8 +24,6 @@ public partial class MainQuestPanel : UIPopupBase
     /// <summary><c>null</c> while the popup isn't loaded.</summary>
     public static MainQuestPanel? Instance => OverlapUIManager.HasInstance ? Screens.FindLoaded(nameof(MainQuestPanel)) as MainQuestPanel : null;
 
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     /// <summary>Until the next gift, or until the next day's gifts; zero or less if one is due.</summary>
     public static TimeSpan GetDailyFreeLeftTime(bool isAllFinish) => isAllFinish
         ? DailyRoutineExcelManager.Instance.GetNearestTimeSpanByClassName(DailyRoutineExcelManager.NewGifts)

@@ -3,8 +3,6 @@ namespace ZarnGame.Client;
 /// <summary>Claims a reward of a mission, a chain or a login day. Input is blocked until the answer.</summary>
 public abstract class MissionClaimHandler<T>(Action<T>? callback) : CardRewardClaimHandler<T>(callback) where T : ResponseBase
 {
-    protected static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     public override void ErrorHandle(GameOPResultCode errorCode) => Screens.ShowErrorMessage(errorCode);
 
     protected static void AddMission(PlayerMissionDBEntity? mission) => new AquireNewMissionGOP(mission).execute(Player);

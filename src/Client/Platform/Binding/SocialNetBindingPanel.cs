@@ -15,8 +15,6 @@ public class SocialNetBindingPanel : UIPopupBase
 
     private Action<BindingWithSocialNetResponse>? AfterBindingCallback;
 
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     private static PlayerDBEntity Own => Player.playerDBEntity!;
 
     private float BeforeX => beforeAccountInfo.Object.Rect.AnchoredPosition.X;

@@ -36,8 +36,6 @@ public abstract class PromotePopupBase : UIPopupBase
     /// <summary>Without the entrance, the poster is there at once.</summary>
     public bool openWithAnim { get; private set; } = true;
 
-    protected static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     protected virtual Entrance FirstStep => Entrance.Drop;
 
     /// <summary>How far the host slides in each fixed step, in canvas units; 0 for a host who appears in place.</summary>

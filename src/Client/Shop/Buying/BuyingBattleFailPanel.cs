@@ -21,8 +21,6 @@ public class BuyingBattleFailPanel : UIPopupBase
 
     public override bool AutoHideByBlackBackground => false;
 
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     public static void Open(ShopMainDBEntity offer)
     {
         offer.isClosed = true;

@@ -32,8 +32,6 @@ public partial class ShopPanel : UIPanelBase
     /// <summary>The panel while it is on the screen; otherwise <c>null</c>.</summary>
     public static ShopPanel? Shown => Screens.currentPanel is ShopPanel { IsOpen: true } shop ? shop : null;
 
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     private static bool IsRefreshDue => new ClientCheckShopManager().CheckAll(Player, RefreshResourceType.Default) != EShopResultType.DoNothing;
 
     private IEnumerable<ShopMainBtn> ShownButtons =>

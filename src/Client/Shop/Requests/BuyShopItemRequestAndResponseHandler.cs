@@ -14,8 +14,6 @@ public sealed class BuyShopItemRequestAndResponseHandler(
     /// <summary>Called before a refusal is shown, so that the buyer can close its confirmation.</summary>
     public Action? OnRefused { get; init; }
 
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     /// <summary>Does nothing while another purchase is under way, which makes a double click harmless.</summary>
     public override void Send()
     {

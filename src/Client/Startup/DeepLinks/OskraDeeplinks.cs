@@ -22,8 +22,6 @@ public sealed class OskraDeeplinks : MonoSingleton<OskraDeeplinks>
 
     private static ConnectionController Connection => ConnectionController.Instance;
 
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     public void onDeeplink(string link)
     {
         deepLinkStr = link;

@@ -11,8 +11,6 @@ public sealed class LoginFlow : ILoginFlow
 
     public bool IsLoadingPanelShown => Screens.IsPanelExistAndShow<LoadingPanel>();
 
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     public void ShowLoginPanel() => Screens.ShowPanel<LoginNewVWendlePanel>();
 
     public void HideLoginPanel(Action onHidden) => Screens.HidePanel<LoginNewVWendlePanel>(onHidden);

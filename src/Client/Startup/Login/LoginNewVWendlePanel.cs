@@ -23,8 +23,6 @@ public partial class LoginNewVWendlePanel : UIPanelBase
 
     private static ConnectionController Connection => ConnectionController.Instance;
 
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     public override void OnShow()
     {
         txtVersion.Content = GameLogo.VersionText;

@@ -12,8 +12,6 @@ public abstract class TutorialFightsPopupBase : UIPopupBase
 
     [NotCopied] private bool hasBackdrop;
 
-    protected static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     public override void OnShow()
     {
         base.OnShow();

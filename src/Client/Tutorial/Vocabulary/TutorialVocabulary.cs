@@ -22,8 +22,6 @@ public abstract class TutorialVocabulary
 
     protected static ClientLocalData LocalData => ClientDataController.Instance.clientLocalData;
 
-    protected static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     protected static DateTime Now => TimeControl.GetNowTime();
 
     /// <summary>

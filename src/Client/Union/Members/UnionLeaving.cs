@@ -3,8 +3,6 @@ namespace ZarnGame.Client;
 /// <summary>Leaving a union and removing a member. Both say beforehand what stands against it, and leaving what it costs.</summary>
 internal static class UnionLeaving
 {
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     private static string OwnKey => Player.playerDBEntity!.PlayerKey;
 
     public static void Leave()

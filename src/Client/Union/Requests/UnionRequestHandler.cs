@@ -3,8 +3,6 @@ namespace ZarnGame.Client;
 /// <summary>A request of the union: refusals are shown as a toast, and the hints follow every success.</summary>
 public abstract class UnionRequestHandler<T>(Action<T>? callback) : TemplateRequestAndResponseHandler<T>(callback) where T : ResponseBase
 {
-    protected static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     /// <summary>What a success changes.</summary>
     protected virtual PlayerChange Changes => PlayerChange.Union;
 

@@ -9,8 +9,6 @@ public class EditUnionSettingPopup : UIPopupBase
     [Part] public SceneObject editUnionName = null!;
     [Part] public UnionSettingsForm form = null!;
 
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     private static UnionDBEntity? OwnUnion => Player.playerUnion?.unionDB;
 
     /// <summary>Opens it for the player's own union.</summary>

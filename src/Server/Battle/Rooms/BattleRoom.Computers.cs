@@ -56,7 +56,7 @@ public sealed partial class BattleRoom
         return true;
     }
 
-    private double DueTime(Thought done) => IsAmongComputers ? 0 : attendants.Count == 0 ? Math.Max(done.NotBefore, shownAt) : done.NotBefore;
+    private double DueTime(Thought done) => IsAbandoned ? 0 : attendants.Count == 0 ? Math.Max(done.NotBefore, shownAt) : done.NotBefore;
 
     /// <param name="InputCount">The answer is void once the battle has more inputs.</param>
     private sealed record Thought(int Seat, int InputCount, double NotBefore)

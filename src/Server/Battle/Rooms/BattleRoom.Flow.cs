@@ -97,7 +97,7 @@ public sealed partial class BattleRoom
     }
 
     private double HeldUntil(RoomBattle running, EAckType ack) => attendants.Count == 0
-        ? IsAmongComputers ? running.HeldSince : shownAt
+        ? IsAbandoned ? running.HeldSince : shownAt
         : attendants.Max(attendant => attendant.Value.Acks.Contains(ack)
             ? running.HeldSince
             : Math.Min(ShownSince(running) + PatienceWith(attendant.Key, ack, running), running.HeldSince + MostSecondsFor(ack)));

@@ -57,8 +57,8 @@ public sealed partial class BattleRoom
     /// <summary>The game has been updated since, and its rules would make another battle of the stored inputs.</summary>
     private bool IsOutdated => !new APKVersion(Setting.battleSetting.gameVersion).isEqualTo(GameContent.Version);
 
-    /// <summary>All people have left for good, so nothing has to keep a pace that can be watched.</summary>
-    private bool IsAmongComputers => PeopleSeated == 0 && server.Get<Watchers>().Of(Id).Count == 0;
+    /// <summary>All people have left for good, so nothing has to keep a pace that can be watched. A battle that never had any waits for its watchers.</summary>
+    private bool IsAbandoned => PeopleSeated == 0 && Seats.Any(static seat => seat.IsPerson) && server.Get<Watchers>().Of(Id).Count == 0;
 
     private int PeopleSeated => Seats.Count(static seat => seat is { IsPerson: true, HasLeft: false });
 

@@ -510,17 +510,9 @@ public class PlayingTests
         host.Wait(0.5);
         host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
         host.Wait(1);
-        var text = host.Find<UICardInfoClickableText>();
-        var middle = HeadlessHost.MiddleOf(text.Object);
-        // The word stands somewhere in the text, whose width depends on what the player can do.
-        var places = from x in Enumerable.Range(-50, 100) from y in Enumerable.Range(-8, 16) select middle + new Vector2(10 * x, 8 * y);
-        var word = places.First(place =>
-        {
-            host.World.Input.Move(place);
-            host.Step();
-            return text.TryGetGetLinkInfo(out _);
-        });
-        host.Press(word);
+        var text = host.Find<UICardInfoClickableText>().Text!;
+        var places = from y in Enumerable.Range(0, 108) from x in Enumerable.Range(0, 192) select new Vector2(x, y) * 10;
+        host.Press(places.First(place => text.LinkAt(place) is not null));
         host.WaitUntil(IsExplained, "the explanation");
         host.Release();
         host.WaitUntil(() => !IsExplained(), "its end");

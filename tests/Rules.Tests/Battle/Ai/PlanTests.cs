@@ -43,6 +43,25 @@ public class PlanTests : CardFixture
             && result.usedCard.ConvertAll(static card => card.cardBaseExcel!.id) is [var one, var other] && one == first && other == second));
     }
 
+    /// <summary>Meteorites hit everybody alike, which suits only who has clearly more life, however much they like to attack.</summary>
+    [Theory]
+    [InlineData(9000, 6000, true)]
+    [InlineData(6000, 5900, false)]
+    [InlineData(6000, 9000, false)]
+    public async Task AnEvenTradeIsForTheStronger(int life, int lifeOfEnemy, bool isWorthIt)
+    {
+        const int FallingSky = 73;
+        var seat = SitDown(mana: 50, Model.GetCardDataByID(FallingSky, 9));
+        Model.players.RemoveAt(2);
+        Player(0).currentLife = life;
+        Player(1).currentLife = lifeOfEnemy;
+        var mind = new AIDecisionMakerBaseV2();
+        mind.Init(new() { aiUsingCardType = UsingCardWithMaxEfficiency, treatManaRatio = 0.3f, AggresiveRatio = 3 });
+        var results = new List<DecisionResult>();
+        await new CardTrials(mind, seat).ValueCardsAndPairs(results, CardCombinations.OfOneCard(CardCombinations.GetCandidates(Player(0))));
+        Assert.Equal(isWorthIt, results.Exists(static result => result.PointOffset > 0));
+    }
+
     private sealed class Idle : AbstractZarnCardBase;
 
     [Theory]

@@ -26,7 +26,6 @@ public class FairFight_LeaderBoardPopup : LeaderBoardPopupBase
     [NotCopied] private int requests;
 
     private static int countInOnePage => GameDefinitions.Instance.LEADERBOARD_COLUMN_COUNT;
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
 
     /// <param name="onJoin">What the join button does; <c>null</c> hides it.</param>
     public static void Open(Action? onJoin)

@@ -23,7 +23,6 @@ public partial class PvPFairMatchMakingPanel : UIPanelBase
     /// <summary>The event is set while the panel is hidden, and must survive until it is shown.</summary>
     public override bool isImportant => true;
 
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
     private PvPFairFightDetailExcelEntity? Rules => nowEvent?.GetDetailExcel();
     private DeckDBEntity? ChosenDeck => Player.playerDeck?.GetValueOrDefault(currentDeckKey);
     private string EntryFlag => $"EnterFairFight_{nowEvent?.key}";

@@ -20,8 +20,6 @@ public class PvPFairMatchMakingPanel_BlessArea : Component
     [NotCopied] private EBuyIntervalPaymentType buyType = EBuyIntervalPaymentType.FairBattle;
     [NotCopied] private string otherId = "";
 
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     /// <returns>False if the rule has no blessings.</returns>
     public bool SetData(BattleStartRuleExcelEntity? startRule, EBuyIntervalPaymentType type, string id)
     {

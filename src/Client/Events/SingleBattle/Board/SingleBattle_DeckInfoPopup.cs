@@ -21,8 +21,6 @@ public class SingleBattle_DeckInfoPopup : UIPopupBase
     /// <summary>The hero first.</summary>
     [NotCopied] private List<int> cardIds = [];
 
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     public void SetData(LeaderBoard_ToClient_SingleData row)
     {
         ShowDeck(row.smallPlayerData?.tinyData, row.cardDatas);

@@ -28,7 +28,6 @@ public partial class SingleBattle_LeaderBoardPopup : LeaderBoardPopupBase
     public int mainKey => battleDB?.key ?? -1;
 
     private static int PageSize => GameDefinitions.Instance.LEADERBOARD_COLUMN_COUNT;
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
 
     public void SetData(SingleBattleMainDBEntity? run) => battleDB = run;
 

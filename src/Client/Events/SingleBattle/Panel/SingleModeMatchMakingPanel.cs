@@ -29,7 +29,6 @@ public partial class SingleModeMatchMakingPanel : UIPanelBase
     /// <summary>The run is set while the panel is hidden, and must survive until it is shown.</summary>
     public override bool isImportant => true;
 
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
     private DeckDBEntity? ChosenDeck => Player.playerDeck?.GetValueOrDefault(currentDeckKey);
 
     /// <summary>Asks for the current run, and shows the panel with it.</summary>

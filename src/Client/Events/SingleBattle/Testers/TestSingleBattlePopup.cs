@@ -16,8 +16,6 @@ public class TestSingleBattlePopup : UIPopupBase
     [Part] private InputField inputEnterRoom_Pkey = null!;
     [Part] private InputField inputEnterRoom_RoomId = null!;
 
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     public void OnClick_LoadCurrentMainKey() =>
         new GetSingleBattleInfoRequestAndResponseHandler(response => inputMainKey.Value = response.SingleBattle_Current?.key.ToString() ?? "No Event!").Send();
 

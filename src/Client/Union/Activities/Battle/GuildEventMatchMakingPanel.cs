@@ -37,8 +37,6 @@ public class GuildEventMatchMakingPanel : UIPanelBase
     /// <summary>The stage is set while the panel is hidden, and must survive a visit to the deck editor.</summary>
     public override bool isImportant => true;
 
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     private DeckDBEntity? Deck => Player.playerDeck?.GetValueOrDefault(currentDeckKey);
 
     private int EntriesLeft => stageDataDB is null ? 0 : Player.GetPlayActivityRemainTime(stageDataDB.ShopActivityKey);

@@ -11,8 +11,6 @@ public class MessageObjectBase : Component
     /// <summary>The width at which a bubble's text wraps.</summary>
     public float widestText = 720;
 
-    protected static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     public void Init(UnionChatLogData logData) => SubInit(logData);
 
     public void Init(string senderName, string message) => SubInit(senderName, message);

@@ -3,8 +3,6 @@ namespace ZarnGame.Client;
 /// <summary>Replaces the player's whole union and their membership.</summary>
 public sealed class UpdateUnionDataEventHandler : UnionEventHandler<UpdateUnionDataEvent>
 {
-    private static OverlapUIManager Screens => OverlapUIManager.Instance;
-
     /// <summary>Closes the popups that may show an outdated union.</summary>
     public static void ForceUpdateUnion(bool showDefault)
     {

@@ -52,7 +52,7 @@ public class AIDecisionMakerBaseV2 : AIDecisionMakerBase
 
     /// <summary>What is laid on the road waits for somebody, so it is no attack here.</summary>
     private static bool IsAttack(AbstractZarnCardBase card) => card.cardBaseExcel!.CardDisplayType == ECardDisplayType.Attack
-        && card.GetTargetType() != EBattleTargetType.EmptySpace && !card.cardBaseExcel.cardTags.Contains(TrapTag);
+        && card.GetTargetType() != EBattleTargetType.EmptySpace && !card.cardBaseExcel.cardTags.Contains(TrapTag) && card is not RandomPutKNPCCard;
 
     /// <summary>An attack that finds no enemy in reach would be aimed at the player's own bombs.</summary>
     private bool SparesOwnTraps(UseCardPIAction action, BattleModel model)

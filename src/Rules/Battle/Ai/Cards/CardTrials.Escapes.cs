@@ -15,7 +15,19 @@ public sealed partial class CardTrials
         if (loss < GreatLoss * player.info.maxLife) return null;
         foreach (var card in CardCombinations.GetCandidates(player).OrderBy(mind.GetManaCost))
         {
-            if ((await PlayInEveryWay([card])).MaxBy(LeastLifeAfterWalk) is not { } best || player.currentLife - LeastLifeAfterWalk(best) > loss / 2) continue;
+            DecisionProgressData? best = null;
+            var most = player.currentLife - loss / 2;
+            foreach (var way in await PlayInEveryWay([card]))
+            {
+                var life = LeastLifeAfterWalk(way);
+                if (life > most)
+                {
+                    best = way;
+                    most = life;
+                }
+                await mind.Rest();
+            }
+            if (best == null) continue;
             var action = CardPlan.MakeAction(m_ownIndex, card, best.culmulateInput[0]);
             if (isAllowed(action)) return action;
         }
@@ -30,6 +42,7 @@ public sealed partial class CardTrials
     {
         var throws = AbstractAIDecisionMakerFunctions.PossibleMoves(model.players[m_ownIndex]);
         var walks = new ImaginaryWalks(model, m_ownIndex, longest: throws[^1]);
+        mind.copyTime += throws.Count;
         long sum = 0;
         foreach (var steps in throws) sum += walks.After(steps).players[m_ownIndex].currentLife;
         return (double)sum / throws.Count;

@@ -4,17 +4,22 @@ namespace ZarnGame;
 public sealed partial class CardTrials
 {
     private const string DefenceTag = "defence";
+    private const string AttackTag = "damage";
 
     /// <summary>
     /// Adds the best way to play each pair whose first card brings the mana for the second, lays a bomb that the second sets off, lays a trap on which the
-    /// second makes an enemy stop, or shields the player from the second.
+    /// second makes an enemy stop, brings an enemy into the second's reach, or shields the player from the second.
     /// </summary>
     private async Task ValuePreparedCards(List<DecisionResult> results)
     {
         var player = Start.players[m_ownIndex];
         var hand = CardCombinations.OfOneCard(CardCombinations.GetCandidates(player, onlyAffordable: false)).ConvertAll(static one => one[0]);
-        List<ForcedStop> pushes =
-            [.. hand.Where(ForcedStop.MayForce).SelectMany(card => FindInputs(Start, card).SelectMany(input => ForcedStop.Of(card, input, Start)))];
+        var pushes = new List<ForcedStop>();
+        foreach (var card in hand.Where(ForcedStop.MayForce))
+        {
+            foreach (var input in FindInputs(Start, card)) pushes.AddRange(ForcedStop.Of(card, input, Start, CopyOf(Start)));
+            await mind.Rest();
+        }
         foreach (var first in hand)
         {
             if (mind.GetManaCost(first) > player.currentMana) continue;
@@ -41,21 +46,26 @@ public sealed partial class CardTrials
         var ontoTraps = pushes.FindAll(push => push.Card == second && push.IsAtNewTrap(Start, after));
         if (ontoTraps.Count > 0) return ontoTraps.ConvertAll(static push => push.Input);
         if (IsBombAtEnemy(after, input.targetSlot)) return FindInputs(after, second).FindAll(aim => aim.targetSlot == input.targetSlot);
+        if (second.cardBaseExcel!.cardTags.Contains(AttackTag) && second.GetDistance().rule != EDistanceRule.FullMap && HasMovedAnybody(after))
+            return FindInputs(after, second).FindAll(aim => after.getEnemyPlayer(m_ownIndex).Exists(enemy => Hurts(enemy, after, second, aim)));
         return first.cardBaseExcel!.cardTags.Contains(DefenceTag) && second.GetTargetType() == EBattleTargetType.Self
-            ? FindInputs(after, second).FindAll(aim => HurtsItsPlayer(second, aim))
+            ? FindInputs(after, second).FindAll(aim => Hurts(Start.players[m_ownIndex], Start, second, aim))
             : [];
     }
+
+    private bool HasMovedAnybody(BattleModel after) =>
+        after.players.Exists(player => player.currentSlot != null && player.Place != Start.players[player.playerIndex].Place);
 
     private bool IsBombAtEnemy(BattleModel after, MapSlotCoordinate place) =>
         after.mapData.getSlot(place)?.slotNPC is BasicBombNPC { hasRemoved: false } bomb && Start.mapData.getSlot(place)?.slotNPC == null
         && after.getEnemyPlayer(m_ownIndex).Exists(enemy => enemy.currentSlot != null
             && MapDistanceComputer.isViablePosition(after.mapData, place, EDirection.Middle, bomb.distanceStruct, enemy.Place));
 
-    private bool HurtsItsPlayer(AbstractZarnCardBase card, UsingCardInput input)
+    private bool Hurts(PlayerBase player, BattleModel model, AbstractZarnCardBase card, UsingCardInput input)
     {
-        var trial = CopyOf(Start);
+        var trial = CopyOf(model);
         card.PreExecuteAtModel(trial, input);
-        return trial.players[m_ownIndex].currentLife < Start.players[m_ownIndex].currentLife;
+        return trial.players[player.playerIndex].currentLife < player.currentLife;
     }
 
     private void AddWay(

@@ -9,13 +9,15 @@ internal sealed record ForcedStop(AbstractZarnCardBase Card, UsingCardInput Inpu
     public static bool MayForce(AbstractZarnCardBase card) =>
         card.getRandomRequireCount() == 0 && card.cardBaseExcel!.cardTags.Exists(TagsOfMoves.Contains);
 
+    /// <param name="after">A copy of the position, on which the card is played.</param>
     /// <returns>Only what the card changes: where an enemy would stop anyway, any trap looks good by itself.</returns>
-    public static IEnumerable<ForcedStop> Of(AbstractZarnCardBase card, UsingCardInput input, BattleModel model)
+    public static List<ForcedStop> Of(AbstractZarnCardBase card, UsingCardInput input, BattleModel before, BattleModel after)
     {
-        var after = model.CopyLazily();
+        var stops = new List<ForcedStop>();
         card.PreExecuteAtModel(after, input);
         foreach (var enemy in after.getEnemyPlayer(input.casterIndex))
-            if (StopOf(enemy, after) is { } place && place != StopOf(model.players[enemy.playerIndex], model)) yield return new(card, input, place);
+            if (StopOf(enemy, after) is { } place && place != StopOf(before.players[enemy.playerIndex], before)) stops.Add(new(card, input, place));
+        return stops;
     }
 
     /// <summary>Whether the enemy meets something harmful there that lies only in the later position.</summary>

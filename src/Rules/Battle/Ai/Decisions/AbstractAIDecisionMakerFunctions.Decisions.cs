@@ -3,8 +3,12 @@ namespace ZarnGame;
 // Filters the tried card uses down to those that gain something.
 public abstract partial class AbstractAIDecisionMakerFunctions
 {
-    /// <summary>The share of their life that a player may risk in their own traps for a card that isn't chosen for its gain.</summary>
+    /// <summary>
+    /// The share of their life that a player may risk in their own traps for a card that isn't chosen for its gain, beyond what an enemy risks there.
+    /// </summary>
     private const float MostLifeForATrap = 0.05f;
+    /// <summary>For an even trade: the damage that another card would do.</summary>
+    private const float PointsPerMana = 10;
 
     /// <summary>
     /// Adds a result for each path that gains points, or chances to kill or survive, over the position as it is. A blow that leaves nobody of the own side
@@ -35,7 +39,9 @@ public abstract partial class AbstractAIDecisionMakerFunctions
         if (IsWon(after)) return true;
         OwnTraps.Danger dangerNow = OwnTrapsOf(model), danger = OwnTrapsOf(after);
         if (danger.Deadly > dangerNow.Deadly) return false;
-        if (danger.LostLife - dangerNow.LostLife > MostLifeForATrap * model.getCurrentPlayer()!.currentLife) return false;
+        var player = model.getCurrentPlayer()!;
+        var costToEnemies = OwnTraps.CostToEnemies(after, player) - OwnTraps.CostToEnemies(model, player);
+        if (danger.LostLife - dangerNow.LostLife - costToEnemies > MostLifeForATrap * player.currentLife) return false;
         GetNowPointForSelfAndEnemy(after);
         return selfDieChance <= riskNow;
     }
@@ -80,31 +86,36 @@ public abstract partial class AbstractAIDecisionMakerFunctions
         GetNowPointForSelfAndEnemy(path.battleModel);
         float self = selfPoint - now.selfPoint, enemy = enemyPoint - now.enemyPoint;
         float gain = Math.Max(self, 0) + Math.Max(-enemy, 0), loss = Math.Min(self, 0) + Math.Min(-enemy, 0);
+        var cost = path.usedCard.Sum(GetManaCost);
         var adjuster = path.usedCard.Count == 0 ? 1 : GetActiveSkillPointAdjuster(path.usedCard[^1], path.battleModel, AIPlayer.aiUsingCardType);
         return new DecisionResult
         {
             PointOffset = (gain * AIPlayer.AggresiveRatio + loss * AIPlayer.DefensiveRatio) / adjuster
                 - (path.Danger.LostLife - now.LifeInOwnTraps) * GameDefinitions.Instance.VALUE_HEALTH_RATIO
-                + GetWorthOfTrade(path.battleModel, now, ownIndex),
+                + GetWorthOfTrade(path.battleModel, now, ownIndex, cost),
             DieChanceOffset = (enemyDieChance - now.enemyDieChance) * AIPlayer.AggresiveRatio
                 + (now.selfDieChance - selfDieChance) * AIPlayer.DefensiveRatio,
             OwnRisk = selfDieChance - now.selfDieChance,
             IsLastBlow = IsWon(path.battleModel),
             Kills = path.battleModel.getEnemyPlayer(ownIndex).Count(static enemy => enemy.currentLife <= 0),
-            DecisionCost = path.usedCard.Sum(GetManaCost),
+            DecisionCost = cost,
             manaPreserve = GetManaPreserve(ownIndex + path.battleModel.turnCount + 2),
             ListOfActions = path.culmulateInput,
             usedCard = path.usedCard,
         };
     }
 
-    /// <summary>Who has more life can afford to lose as much as the enemy does. The greater the lead, the more of that loss counts back.</summary>
-    private float GetWorthOfTrade(BattleModel after, ModelPoint now, int ownIndex)
+    /// <summary>
+    /// Who has more life can afford to lose as much as the enemy does, and who has less can't: the greater the lead, the more of that loss counts back.
+    /// Character changes nothing about an even trade, and it has to be worth its mana.
+    /// </summary>
+    private float GetWorthOfTrade(BattleModel after, ModelPoint now, int ownIndex, int cost)
     {
-        if (!new DecisionTaste(AIPlayer).SeesPlans || now.OwnLife <= now.EnemyLife) return 0;
+        if (!new DecisionTaste(AIPlayer).SeesPlans) return 0;
         var traded = Math.Min(now.OwnLife - after.players[ownIndex].currentLife, now.EnemyLife - LifeOfEnemies(after, ownIndex));
         if (traded <= 0) return 0;
-        return traded * (1 - (float)now.EnemyLife / now.OwnLife) * GameDefinitions.Instance.VALUE_HEALTH_RATIO * AIPlayer.DefensiveRatio;
+        var lead = now.OwnLife > now.EnemyLife ? 1 - (float)now.EnemyLife / now.OwnLife : (float)now.OwnLife / now.EnemyLife - 1;
+        return traded * GameDefinitions.Instance.VALUE_HEALTH_RATIO * ((lead + 1) * AIPlayer.DefensiveRatio - AIPlayer.AggresiveRatio) - cost * PointsPerMana;
     }
 
     internal static int LifeOfEnemies(BattleModel model, int ownIndex)

@@ -47,7 +47,17 @@ public static class OwnTraps
             way.Contains(map.Track.PlaceAt(carrier.Place)) || WayOf(carrier, model, steps).Contains(map.Track.PlaceAt(player.Place));
     }
 
+    /// <summary>The life that the next two throws will probably cost the enemy who loses most by what the player's side has laid.</summary>
+    public static float CostToEnemies(BattleModel model, PlayerBase player)
+    {
+        float most = 0;
+        foreach (var enemy in model.getEnemyPlayer(player.playerIndex))
+            if (enemy.currentSlot != null) most = Math.Max(most, MeanToll(TollsOf(WayOf(enemy, model, StepsAhead), model, player), enemy));
+        return most;
+    }
+
     /// <summary>The life that each slot of the way would cost who stops there. Bombs also go off, and hit, from the slots beside them.</summary>
+    /// <param name="player">Somebody of the side that laid the traps.</param>
     private static int[] TollsOf(List<int> way, BattleModel model, PlayerBase player)
     {
         var tolls = new int[way.Count];

@@ -25,6 +25,6 @@ public class HeldArea : Component, IPressHandler, IHoverHandler
 
     protected override void OnFrame()
     {
-        if (Object.World.Input.SecondaryDown && Pointer.Over == Object) Press.Invoke();
+        if (Pointer.IsRightClickOn(Object)) Press.Invoke();
     }
 }

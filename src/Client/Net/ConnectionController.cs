@@ -1,3 +1,5 @@
+using Engine;
+
 namespace ZarnGame.Client;
 
 /// <summary>
@@ -10,6 +12,11 @@ public partial class ConnectionController : MonoSingleton<ConnectionController>
 
     /// <summary>True while a battle other than a demonstration runs.</summary>
     public static bool IsInBattle => ClientBattleControllerBase.IsInBattle;
+
+    /// <summary>A frame never takes that long, and clocks are corrected by less again and again.</summary>
+    private static readonly TimeSpan LongestStep = TimeSpan.FromMinutes(5);
+
+    private DateTime lastFrame = Clock.Now;
 
     public ConnectionTrace Trace { get; } = new();
 
@@ -33,8 +40,17 @@ public partial class ConnectionController : MonoSingleton<ConnectionController>
         if (!Clients.isServantEqualToMaster) Clients.GetServantClient?.Pump();
         FetchOPFromQ();
         PostNextWebLog();
+        FollowClock();
         if (Clients.GetMasterClient is { IsRunning: false, State: not RelayClientState.NotConnected })
             Disconnect(GameOPResultCode.Disconnect_ThreadDisappeared);
+    }
+
+    /// <summary>The server tells its time only at a login. So the game logs in again if the machine's clock was set, or the machine has slept.</summary>
+    private void FollowClock()
+    {
+        var step = Clock.Now - lastFrame;
+        lastFrame = Clock.Now;
+        if (step.Duration() > LongestStep && IsPlayerLoaded) Disconnect(GameOPResultCode.Disconnect_Disconnect);
     }
 
     protected override void OnQuit() => Clients.DisconnectAll();

@@ -49,9 +49,9 @@ internal sealed class ServerClock : ServerService
     /// <returns>True if the time that clients know is wrong now, or if stored times were moved.</returns>
     public bool Follow()
     {
-        if (known == null) Server.Transact(() => Server.Clock.Recall(Get<History>().Peek("")?.Known ?? new()));
+        if (known == null) Server.Transact(() => Server.Clock.Recall(known = Get<History>().Peek("")?.Known ?? new()));
         var now = Now;
-        var wasSet = known != null && known.Doubted != Server.Clock.Known.Doubted;
+        var wasSet = Server.Clock.Known.WasSetSince(known!);
         if (known == Server.Clock.Known)
         {
             if (now >= latest && now < saved + SaveInterval)

@@ -79,5 +79,8 @@ internal sealed class SteadyClock(TimeProvider machine, Func<MachineUptime?> rea
 
         /// <summary>The machine's uptime when it was set.</summary>
         [ProtoMember(5)] public TimeSpan DoubtedSince { get; init; }
+
+        /// <summary>Whether the time has leapt forward since then, though the machine was on.</summary>
+        public bool WasSetSince(Knowledge earlier) => Boot == earlier.Boot && BootedAt - earlier.BootedAt > Tolerance;
     }
 }

@@ -17,4 +17,17 @@ public sealed class HostClockTests
         Assert.Equal(game.Server.Now, ann.Read(TimeControl.GetNowTime), TimeSpan.FromSeconds(1));
         Assert.True(ann.Data.playerDBEntity!.missionCheckTime <= game.Server.Now);
     }
+
+    [Fact]
+    public void WhoseOwnClockIsSetLearnsTheServersTimeAgain()
+    {
+        using var game = new TestGame();
+        var ann = game.LogIn(AccountStage.WeekOld);
+
+        ann.Host.World.Step(TimeSpan.FromDays(1).TotalSeconds);
+        ann.Host.Wait(1);
+        ann.WaitUntilOnline();
+
+        Assert.Equal(game.Server.Now, ann.Read(TimeControl.GetNowTime), TimeSpan.FromSeconds(1));
+    }
 }

@@ -9,6 +9,7 @@ public sealed class ServerClockTests : IDisposable
 
     private readonly TestServer server = new();
     private readonly TestClient ann;
+    private int days;
 
     public ServerClockTests()
     {
@@ -50,10 +51,7 @@ public sealed class ServerClockTests : IDisposable
         Assert.Equal([today + Month, today + Month], ann.Data.subscriptionContainer!.GetAllSubscription().Select(static pass => pass.expireTime.AddTicks(1)));
         for (var day = 1; day < 8; day++)
         {
-            server.Stop();
-            server.Clock.Advance(TimeSpan.FromDays(1));
-            server.Start();
-            ann.Reconnect();
+            Sleep(TimeSpan.FromDays(1));
             ann.Do(new CheckAndGetNewDailyMissionRequest());
             ann.Do(new CompleteDailyFreeMissionRequest(ann.Data.missionController!.GetMissionsByType(EMissionType.DailyFree).Keys.First()));
             ann.Do(new PrivilegeGetDailyDiamondRequest("monthly_diamonds", "MonthlyDiamonds"));
@@ -87,7 +85,6 @@ public sealed class ServerClockTests : IDisposable
     public void WhoeverSetsTheClockForwardEachEveningHasOneMoreDayAMonth(int ahead)
     {
         const int Evenings = 10;
-        var days = 0;
         for (var evening = 0; evening < Evenings; evening++)
         {
             Count();
@@ -96,17 +93,9 @@ public sealed class ServerClockTests : IDisposable
             server.Step(TimeSpan.FromHours(1));
             Set(TimeSpan.FromDays(-ahead), isServerOn: false, isMachineOn: false);
             Count();
-            server.Stop();
-            server.Clock.Advance(TimeSpan.FromHours(23));
-            server.Start();
-            ann.Reconnect();
+            Sleep(TimeSpan.FromHours(23));
         }
         Assert.InRange(days, Evenings - 1, Evenings + 1);
-
-        void Count()
-        {
-            if (ann.Ask<CheckAndGetNewDailyMissionResponse>(new CheckAndGetNewDailyMissionRequest()).ResultCode.IsGeneralSuccsess()) days++;
-        }
     }
 
     [Theory]
@@ -146,18 +135,14 @@ public sealed class ServerClockTests : IDisposable
         ann.Reconnect();
         ann.Do(new CheckAndGetNewDailyMissionRequest());
 
-        server.Stop();
-        server.Clock.Boot = "after a holiday";
-        server.MoveDate(TimeSpan.FromDays(20));
-        server.Start();
-        ann.Reconnect();
+        // A holiday.
+        Set(TimeSpan.FromDays(20), isServerOn: false, isMachineOn: false);
         ann.Do(new CheckAndGetNewDailyMissionRequest());
     }
 
     [Fact]
     public void DaysThatWereWaitedForAnHourEachAreNotGivenTwice()
     {
-        var days = 0;
         for (var hour = 0; hour < 4; hour++)
         {
             Set(TimeSpan.FromHours(20), isServerOn: true);
@@ -173,11 +158,12 @@ public sealed class ServerClockTests : IDisposable
             Sleep(TimeSpan.FromDays(1));
         }
         Assert.InRange(days, 6, 7);
+    }
 
-        void Count()
-        {
-            if (ann.Ask<CheckAndGetNewDailyMissionResponse>(new CheckAndGetNewDailyMissionRequest()).ResultCode.IsGeneralSuccsess()) days++;
-        }
+    /// <summary>Takes the day's missions if there are new ones.</summary>
+    private void Count()
+    {
+        if (ann.Ask<CheckAndGetNewDailyMissionResponse>(new CheckAndGetNewDailyMissionRequest()).ResultCode.IsGeneralSuccsess()) days++;
     }
 
     private void Sleep(TimeSpan time)

@@ -6,7 +6,7 @@ namespace ZarnGame;
 /// <summary>A real client in an online battle, played with the mouse: it throws, takes any fork, and declines to build.</summary>
 public sealed class Fighter(TestPlayer player)
 {
-    private const int MostFrames = 60 * 60 * 10;
+    private const int MostFramesBetweenInputs = 60 * 60 * 5;
     private const int FramesBetweenClicks = 20;
 
     private static readonly string[] Answers = ["btnUp", "btnDown", "btnLeft", "btnRight", "btnNo"];
@@ -33,10 +33,17 @@ public sealed class Fighter(TestPlayer player)
     /// <summary>Lets all play until the condition holds.</summary>
     public static void PlayUntil(Func<bool> condition, params Fighter[] fighters)
     {
+        var inputs = 0;
         for (var frames = 0; !condition(); frames += FramesBetweenClicks)
         {
-            var model = fighters[0].Battle?.runtimeModel;
-            Assert.True(frames < MostFrames, $"The battle stands still in turn {model?.turnCount}, state {model?.modelState}");
+            var battle = fighters[0].Battle;
+            if (battle != null && battle.pastPIAQueue.Count != inputs)
+            {
+                inputs = battle.pastPIAQueue.Count;
+                frames = 0;
+            }
+            var model = battle?.runtimeModel;
+            Assert.True(frames < MostFramesBetweenInputs, $"The battle stands still in turn {model?.turnCount}, state {model?.modelState}");
             foreach (var fighter in fighters) fighter.Act();
             fighters[0].Player.Host.Step(FramesBetweenClicks);
         }

@@ -17,6 +17,7 @@ public class PlayingTests
     private const int WreckingBall = 38;
     private const int BottleRocket = 211;
     private const int TwoGoodBoys = 56;
+    private const int DonkeyKick = 202;
 
     /// <summary>At forks, and when something can be built.</summary>
     private static readonly string[] Buttons = ["btnUp", "btnDown", "btnLeft", "btnRight", "btnNo"];
@@ -160,6 +161,22 @@ public class PlayingTests
                 thing.ActiveInHierarchy && thing.GetComponent<BattlePlayerSelectOptionGaiForOverHead>() is { IsPointless: true }));
             host.Wait(0.5);
         }
+        host.WaitUntil(() => battle.runtimeModel.logger.GetIntLog(ELogType.CardsUsed, 0) == 1, "the card is played", MostFrames);
+    }
+
+    [Fact]
+    public void AKickAtNobodyIsPlayedAfterAWarning()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, DonkeyKick);
+        battle.SetSimplifiedMode(EBattelControlSimplifiedMode.TotalSimplified);
+        var panel = host.Find<BattleInputPanel1>();
+        var kick = panel.handPanelV3.currentHandCards.Values[0];
+        Assert.False(((AbstractZarnCardBase)kick.card!).IsEffective(battle.dataModel, battle.dataModel.players[0]));
+        host.Click(kick.Object);
+        host.WaitUntil(() => host.IsShown("btnUse"), "the question");
+        host.FindText("Donkey Kick would do nothing now. Play it anyway?");
+        Confirm(host);
         host.WaitUntil(() => battle.runtimeModel.logger.GetIntLog(ELogType.CardsUsed, 0) == 1, "the card is played", MostFrames);
     }
 

@@ -64,6 +64,9 @@ public partial class BattleInputPanel1
         else result = GameOPResultCode.BattlePIA_CannotConcedeTooFast;
         if (result is GameOPResultCode.Success) OverlapUIManager.Instance.ClosePopupDirectly<BattleOptionPanel>();
         else OverlapUIManager.Instance.ShowLifeTimeMessage(result.getDisplayString(), RefusalSeconds);
+        // The others' moves so far are shown first.
+        if (result is GameOPResultCode.Success && action is EConcedeAction.WantToLeave)
+            OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("UIOptionPanel", "LeaveSoon"), RefusalSeconds);
     }
 
     /// <summary>The view follows the pointer to the board's edges.</summary>

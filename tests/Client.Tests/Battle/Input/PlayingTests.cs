@@ -17,6 +17,7 @@ public class PlayingTests
     private const int WreckingBall = 38;
     private const int BottleRocket = 211;
     private const int TwoGoodBoys = 56;
+    private const int DonkeyKick = 202;
 
     /// <summary>At forks, and when something can be built.</summary>
     private static readonly string[] Buttons = ["btnUp", "btnDown", "btnLeft", "btnRight", "btnNo"];
@@ -95,6 +96,30 @@ public class PlayingTests
         Assert.Equal(EBattleBState.PlayerIdle, panel.bottomArea.currentState);
     }
 
+    [Fact]
+    public void ARivalJustOutOfReachIsRefusedWithTheWayToHitThem()
+    {
+        const int MissileReach = 7;
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, Missile);
+        MakeRich(battle);
+        var panel = host.Find<BattleInputPanel1>();
+        var own = panel.inputExecutor!.ownPlayer.Place;
+        var place = battle.dataModel.mapData.GetAllSlots().First(slot =>
+            StepsTo(slot) == MissileReach + 1 && slot.neighborSlot.Values.Any(neighbor => StepsTo(neighbor) == MissileReach));
+        foreach (var model in new[] { battle.dataModel, battle.runtimeModel }) model.players[1].currentSlot = model.mapData.getSlot(place.x, place.y);
+        panel.RefreshUI(EUIType.Hand);
+        host.Wait(0.5);
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        host.Click(PointOf(battle.GetDisplaySlot(place.x, place.y)!));
+        host.Wait(5);
+        Assert.Equal(
+            (EBattleBState.CardDistance, Localizer.GetLocalization("BattleScreen", "HitFromBeside")),
+            (panel.bottomArea.currentState, host.Find<BattleCardControlArea>().cardView.promptText.Content));
+
+        int StepsTo(MapGridSlot slot) => Math.Abs(slot.x - own.x) + Math.Abs(slot.y - own.y);
+    }
+
     /// <summary>Quests and scores count every card, whatever it does.</summary>
     [Fact]
     public void ACardThatWouldDoNothingIsPlayedByASecondClick()
@@ -136,6 +161,22 @@ public class PlayingTests
                 thing.ActiveInHierarchy && thing.GetComponent<BattlePlayerSelectOptionGaiForOverHead>() is { IsPointless: true }));
             host.Wait(0.5);
         }
+        host.WaitUntil(() => battle.runtimeModel.logger.GetIntLog(ELogType.CardsUsed, 0) == 1, "the card is played", MostFrames);
+    }
+
+    [Fact]
+    public void AKickAtNobodyIsPlayedAfterAWarning()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, DonkeyKick);
+        battle.SetSimplifiedMode(EBattelControlSimplifiedMode.TotalSimplified);
+        var panel = host.Find<BattleInputPanel1>();
+        var kick = panel.handPanelV3.currentHandCards.Values[0];
+        Assert.False(((AbstractZarnCardBase)kick.card!).IsEffective(battle.dataModel, battle.dataModel.players[0]));
+        host.Click(kick.Object);
+        host.WaitUntil(() => host.IsShown("btnUse"), "the question");
+        host.FindText("Donkey Kick would do nothing now. Play it anyway?");
+        Confirm(host);
         host.WaitUntil(() => battle.runtimeModel.logger.GetIntLog(ELogType.CardsUsed, 0) == 1, "the card is played", MostFrames);
     }
 

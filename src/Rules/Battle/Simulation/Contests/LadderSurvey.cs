@@ -46,7 +46,7 @@ public static class LadderSurvey
                     unplayed.Remove(play.playCard.cardBaseExcel!.id);
             });
         });
-        return [.. unplayed.Select(static card => BaseCardExcelManager.Instance.GetDataByID(card)!.cardName)];
+        return [.. unplayed.Select(static card => DeckPool.Find(card).cardName)];
     }
 
     /// <summary>Two neighbouring stretches meet in the upper one's arena.</summary>
@@ -91,6 +91,6 @@ public static class LadderSurvey
         return $"{row.AI_ELO} {row.personalityName}: wins {BalanceSurvey.Percent(below, static duel => duel.IsUpperWinner)} against the stretch below, " +
             $"{BalanceSurvey.Percent(above, static duel => !duel.IsUpperWinner)} against the one above" +
             string.Concat(unplayed.Select(static card =>
-                $"; hardly plays {BaseCardExcelManager.Instance.GetDataByID(card.Key)!.cardName} ({card.Value.Played} of {card.Value.Drawn})"));
+                $"; hardly plays {DeckPool.Find(card.Key).cardName} ({card.Value.Played} of {card.Value.Drawn})"));
     }
 }

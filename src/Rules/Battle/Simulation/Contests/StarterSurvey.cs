@@ -23,7 +23,7 @@ public static class StarterSurvey
         double all = damage.Sum(static source => source.Sum);
         foreach (var (source, sum) in damage) yield return $"  {100 * sum / all:0.0} % of the damage in won duels: {source}";
 
-        var names = deck.ToDictionary(NameOf);
+        var names = deck.ToDictionary(static card => DeckPool.Find(card).cardName);
         if (damage.Find(source => names.ContainsKey(source.Source)).Source is not { } best) yield break;
         var others = deck.Where(card => card != names[best]).ToArray();
         yield return $"Without {best} it wins {ShareOfWins(Play(firstSeed, count, others))}";
@@ -64,7 +64,7 @@ public static class StarterSurvey
         string? cause = null;
         foreach (var action in battle.dataModel.allPastDA)
         {
-            if (action is PlayCardDA play) cause = IsNewcomer(play.playerIndex) ? NameOf(play.playCard.cardBaseExcel!.id) : null;
+            if (action is PlayCardDA play) cause = IsNewcomer(play.playerIndex) ? play.playCard.cardBaseExcel!.cardName : null;
             else if (action is UseActiveSkillDA use) cause = IsNewcomer(use.playerIndex) ? "the skill" : null;
             else if (action is RollDiceDA or SomeoneTurnStartDA or SomeoneTurnEndDA) cause = null;
             else if (action is CreateNPCAtPosDA { originNPC: NPCWithDamageBase npc } && cause != null)
@@ -80,6 +80,4 @@ public static class StarterSurvey
 
         bool IsNewcomer(int player) => player >= 0 && battle.PlayerAt(player) == newcomer;
     }
-
-    private static string NameOf(int card) => BaseCardExcelManager.Instance.GetDataByID(card)!.cardName;
 }

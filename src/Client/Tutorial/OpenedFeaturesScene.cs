@@ -1,6 +1,6 @@
 namespace ZarnGame.Client;
 
-/// <summary>The lobby's tips when the union and the homeland open.</summary>
+/// <summary>The lobby's tips when the union, the homeland and the deck editor open.</summary>
 public sealed class OpenedFeaturesScene : InterfaceScene
 {
     protected override void BuildScreens()
@@ -15,6 +15,12 @@ public sealed class OpenedFeaturesScene : InterfaceScene
         {
             player.SetFlag("MentionUnionOpens", "true");
             player.ClearFlag("MentionHomelandOpens");
+            TutorialRuntimeManager.StaticRecheckTutorial();
+        });
+        Step("deck", () =>
+        {
+            player.SetFlag("MentionHomelandOpens", "true");
+            player.playerDBEntity!.WinCount = 2;
             TutorialRuntimeManager.StaticRecheckTutorial();
         });
     }

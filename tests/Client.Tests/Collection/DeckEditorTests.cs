@@ -72,6 +72,19 @@ public sealed class DeckEditorTests : IDisposable
     }
 
     [Fact]
+    public void ARightClickExplainsTheCardsBesideTheDeckAndInIt()
+    {
+        user.Edit(1);
+        foreach (var card in (SceneObject[])[user.Tile(Panel.currentCards[0]).Object, user.Row(1)])
+        {
+            ann.Run(() => ann.Host.RightClick(HeadlessHost.MiddleOf(card)));
+            ann.WaitFor<CardInfoPanel>();
+            ann.Run(ann.Host.PressBack);
+            ann.Host.Wait(0.5);
+        }
+    }
+
+    [Fact]
     public void APartyDeckIsEditedWithoutTouchingTheOthers()
     {
         var normalDecks = StoredDecks.ConvertAll(CardsOf);

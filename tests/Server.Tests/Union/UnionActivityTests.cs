@@ -100,8 +100,8 @@ public sealed class UnionActivityTests : IDisposable
         var money = ann.Player.AccountMoney;
         ann.TakeEvents<UpdateMedalAchieveEvent>();
         var reward = ann.Ask<GetTerritoryStageLeaderboardResponse>(Claim(war, stageKey)).Require();
-        // The medal keeps the best place of both events.
-        Assert.Equal(rank == 1 ? 0 : 1, ann.TakeEvents<UpdateMedalAchieveEvent>().Count);
+        // One of the first three places gives the medal, whichever event brings it first.
+        Assert.Equal(rank <= 3 ? 0 : 1, ann.TakeEvents<UpdateMedalAchieveEvent>().Count);
         Assert.Equal((money + 200, "gold"), (ann.Player.AccountMoney, Assert.Single(reward.chests!).ChestTypeID));
         Assert.Equal(UnionActivity_HasAlreadyCheckedToGetReward, ann.Refusal(Claim(war, stageKey)));
         Assert.Equal(UnionActivityPlayerHasNoLeaderboardRecord, ann.Refusal(Claim(war, war.StageKey(1))));

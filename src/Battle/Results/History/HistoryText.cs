@@ -61,7 +61,8 @@ internal static class HistoryText
     {
         nameof(GainOneCardDA) => row.get_card is { } card ? NameOf(card, row.receiver) : Format("SomeCard"),
         nameof(GodActiveDA) when row.triggerBuff is { } god => BuffExcelManager.Instance.GetDataByID(god.GetType().Name)?.buffName,
-        nameof(TriggerBuffDA) => BaseCardExcelManager.Instance.GetDataByID(row.buffCardID)?.cardName,
+        nameof(TriggerBuffDA) => BaseCardExcelManager.Instance.GetDataByID(row.buffCardID)?.cardName
+            ?? BuffExcelManager.Instance.GetDataByID(row.triggerBuff?.GetType().Name ?? "")?.buffName,
         nameof(ReflectDamageDA) when int.TryParse(row.specialCase, out var secret) => BaseCardExcelManager.Instance.GetDataByID(secret)?.cardName,
         _ => null,
     };

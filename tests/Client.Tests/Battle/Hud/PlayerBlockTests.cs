@@ -104,6 +104,16 @@ public sealed class PlayerBlockTests : InterfaceFixture
     }
 
     [Fact]
+    public void EscapeClosesWhatARightClickExplains()
+    {
+        Show(2);
+        Host.RightClick(HeadlessHost.MiddleOf(panel.playerInfoPanels[0].Object.Find("container/Face")!));
+        Assert.True(panel.charInfoPanel.IsShow);
+        Host.PressBack();
+        Assert.False(panel.charInfoPanel.IsShow);
+    }
+
+    [Fact]
     public void AThoughtGoesByItselfOrWhenTheyAct()
     {
         Show(2);

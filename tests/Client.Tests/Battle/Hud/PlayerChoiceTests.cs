@@ -108,6 +108,21 @@ public sealed class PlayerChoiceTests : InterfaceFixture
         Assert.Equal(["look 3", "look -1", "walk 3"], heard);
     }
 
+    [Fact]
+    public void WithTwoDiceTheButtonsSayHowFarAFaceLeads()
+    {
+        var popup = Manager.PopupDirectly<StepControlPanelGai>()!;
+        popup.SetData("", null, Hear("walk"), null, isTwoStepMode: false);
+        popup.ShowTotals(diceCount: 2);
+        Settle();
+        Assert.Equal(["2", "4", "6", "8", "10", "12"], popup.steps.Select(static button => button.GetComponent<StepButton>()!.total.Content));
+        ClickOn(popup.steps[5].GetComponent<ButtonAnimationComponent>()!);
+        Assert.Equal(["walk 6"], heard);
+
+        popup.ShowTotals(diceCount: 1);
+        Assert.DoesNotContain(popup.steps, static button => button.GetComponent<StepButton>()!.total.Object.Active);
+    }
+
     private static Dictionary<int, BattlePlayerSelectOption.ErrorCode> Refuse(params int[] players) =>
         players.ToDictionary(static player => player, static _ => BattlePlayerSelectOption.ErrorCode.OutOfRange);
 

@@ -96,6 +96,30 @@ public class PlayingTests
         Assert.Equal(EBattleBState.PlayerIdle, panel.bottomArea.currentState);
     }
 
+    [Fact]
+    public void ARivalJustOutOfReachIsRefusedWithTheWayToHitThem()
+    {
+        const int MissileReach = 7;
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, Missile);
+        MakeRich(battle);
+        var panel = host.Find<BattleInputPanel1>();
+        var own = panel.inputExecutor!.ownPlayer.Place;
+        var place = battle.dataModel.mapData.GetAllSlots().First(slot =>
+            StepsTo(slot) == MissileReach + 1 && slot.neighborSlot.Values.Any(neighbor => StepsTo(neighbor) == MissileReach));
+        foreach (var model in new[] { battle.dataModel, battle.runtimeModel }) model.players[1].currentSlot = model.mapData.getSlot(place.x, place.y);
+        panel.RefreshUI(EUIType.Hand);
+        host.Wait(0.5);
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        host.Click(PointOf(battle.GetDisplaySlot(place.x, place.y)!));
+        host.Wait(5);
+        Assert.Equal(
+            (EBattleBState.CardDistance, Localizer.GetLocalization("BattleScreen", "HitFromBeside")),
+            (panel.bottomArea.currentState, host.Find<BattleCardControlArea>().cardView.promptText.Content));
+
+        int StepsTo(MapGridSlot slot) => Math.Abs(slot.x - own.x) + Math.Abs(slot.y - own.y);
+    }
+
     /// <summary>Quests and scores count every card, whatever it does.</summary>
     [Fact]
     public void ACardThatWouldDoNothingIsPlayedByASecondClick()

@@ -21,6 +21,18 @@ public sealed class HistoryTests : InterfaceFixture
         Assert.EndsWith("loses 43 life", Entry(row).describe_text.Content);
     }
 
+    [Fact]
+    public void AWonderThatHasBeenRebuiltIsStillToldAsWhatItWas()
+    {
+        var battle = RandomBattle.Play(seed: 1, new RandomSetup(Players: 2).Make, static _ => { });
+        var wonder = battle.dataModel.mapData.runtimeWonderObjects.Values.First();
+        wonder.wonderType = EWonderType.MissileBase;
+        TriggerWonderDA acts = new(casterIndex: 1, receiverIndex: 0, wonder);
+        wonder.wonderType = EWonderType.FinancialCenter;
+        var row = Assert.Single(BattleHistoryPage.Read(battle, turnPlayer: 1, [acts]));
+        Assert.Equal("Missile Base goes into action", Entry(row).describe_text.Content);
+    }
+
     /// <summary>Also those that groups of actions hold: wolves, guards, missiles of wonders.</summary>
     [Fact]
     public void EveryHitAndHealIsToldWithItsCause()

@@ -6,7 +6,8 @@ namespace ZarnGame;
 /// <summary>A real client in an online battle, played with the mouse: it throws, takes any fork, and declines to build.</summary>
 public sealed class Fighter(TestPlayer player)
 {
-    private const int MostFrames = 60 * 60 * 10;
+    /// <summary>Without an input.</summary>
+    private const int MostFrames = 60 * 60 * 5;
     private const int FramesBetweenClicks = 20;
 
     private static readonly string[] Answers = ["btnUp", "btnDown", "btnLeft", "btnRight", "btnNo"];
@@ -33,10 +34,14 @@ public sealed class Fighter(TestPlayer player)
     /// <summary>Lets all play until the condition holds.</summary>
     public static void PlayUntil(Func<bool> condition, params Fighter[] fighters)
     {
-        for (var frames = 0; !condition(); frames += FramesBetweenClicks)
+        var (inputs, frames) = (0, 0);
+        while (!condition())
         {
-            var model = fighters[0].Battle?.runtimeModel;
-            Assert.True(frames < MostFrames, $"The battle stands still in turn {model?.turnCount}, state {model?.modelState}");
+            var battle = fighters[0].Battle;
+            var now = battle?.pastPIAQueue.Count ?? 0;
+            frames = now == inputs ? frames + FramesBetweenClicks : 0;
+            inputs = now;
+            Assert.True(frames < MostFrames, $"The battle stands still in turn {battle?.runtimeModel.turnCount}, state {battle?.runtimeModel.modelState}");
             foreach (var fighter in fighters) fighter.Act();
             fighters[0].Player.Host.Step(FramesBetweenClicks);
         }

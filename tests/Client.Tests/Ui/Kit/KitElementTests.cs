@@ -75,7 +75,7 @@ public sealed class KitElementTests : IDisposable
 
     [Theory]
     [InlineData("<Night radius=\"wide\"/>", "no number")]
-    [InlineData("<Ribbon color=\"pink\"/>", "pink")]
+    [InlineData("<Ribbon color=\"plaid\"/>", "plaid")]
     [InlineData("<PieceImage piece=\"paper color=red\"/>", "color")]
     [InlineData("<PieceImage piece=\"parchment\"/>", "parchment")]
     [InlineData("<Text style=\"shouting\"/>", "shouting")]

@@ -21,7 +21,8 @@ public class PlanTests : CardFixture
     }
 
     /// <summary>
-    /// A bomb and what sets it off, a trap and the throw that leads onto it, a loan and what it pays for, a shield against one's own meteorites.
+    /// A bomb and what sets it off, a trap and the throw that leads onto it, a door to where a blow reaches the enemies, a loan and what it pays for, a shield
+    /// against one's own meteorites.
     /// </summary>
     [Theory]
     [InlineData(1, 74, 50, UsingCardWithMaxEfficiency, true)]
@@ -29,6 +30,7 @@ public class PlanTests : CardFixture
     [InlineData(1, 12, 50, UsingCardWithMaxEfficiency, true)]
     [InlineData(213, 6, 50, UsingCardWithMaxEfficiency, true)]
     [InlineData(213, 6, 50, UsingCardWithMiddleUpEfficiency, false)]
+    [InlineData(92, 201, 50, UsingCardWithMaxEfficiency, true)]
     [InlineData(82, 2, 10, UsingCardWithMaxEfficiency, true)]
     [InlineData(82, 2, 10, UsingCardWithMiddleUpEfficiency, false)]
     [InlineData(54, 73, 50, UsingCardWithMaxEfficiency, true)]

@@ -56,7 +56,7 @@ public class ReconstructWonderDA : DisplayActionBase
             casterIndex = casterIndex, receiverIndex = casterIndex, showCaster = true, triggerWonder = rememberWonder, DAname = GetType().Name,
         };
         var after = before.Clone();
-        after.triggerWonder = (WonderSundry?)wonder?.Clone();
+        after.triggerWonder = wonder?.As(buildWonderType, newOwnerRace);
         after.isRecoverDecribe = false;
         after.isSub = true;
         after.DAname = GetType().Name;

@@ -5,12 +5,16 @@ public class TriggerWonderDA : DisplayActionBase
     public int casterIndex;
     public int receiverIndex;
     public WonderSundry wonder;
+    private readonly EWonderType actedAs;
+    private readonly int actedFor;
 
     public TriggerWonderDA(int casterIndex, int receiverIndex, WonderSundry wonder)
     {
         this.casterIndex = casterIndex;
         this.receiverIndex = receiverIndex;
         this.wonder = wonder;
+        actedAs = wonder.wonderType;
+        actedFor = wonder.ownRace;
     }
 
     public override void Execute(BattleModel model)
@@ -21,5 +25,5 @@ public class TriggerWonderDA : DisplayActionBase
     }
 
     public override List<BattleHistory> GetDAHistorys() =>
-        [new BattleHistory { casterIndex = casterIndex, showCaster = true, triggerWonder = wonder, DAname = GetType().Name }];
+        [new BattleHistory { casterIndex = casterIndex, showCaster = true, triggerWonder = wonder.As(actedAs, actedFor), DAname = GetType().Name }];
 }

@@ -33,6 +33,15 @@ public class WonderSundry : SundryObjectBase
         wonderSkinId = skinId != null && skins.GetDataByID(skinId) != null ? skinId : skins.GetDefaultSkinId(type);
     }
 
+    /// <summary>A copy for the history, where it stays what it was when it acted.</summary>
+    public WonderSundry As(EWonderType type, int owner)
+    {
+        var copy = (WonderSundry)Clone();
+        copy.wonderType = type;
+        copy.ownRace = owner;
+        return copy;
+    }
+
     /// <summary>What the wonder does, without offering to raise it.</summary>
     public List<DisplayActionBase> OnPlayerStay_WithoutUpgrade(PlayerBase player, BattleModel model) =>
         WonderActionGetter.Instance.OnStay(player, model, this);

@@ -7,6 +7,8 @@ public static class SampleReplays
 {
     private static readonly string[] Names = ["Alexandra", "Kenta", "Mirabel", "Tilda"];
 
+    private static readonly List<int> PartyDeck = [5002, 5005, 5006, 5007, 5009, 5013, 5087, 5088];
+
     public static CompleteBattleReplay Record(int seed, int players = 2)
     {
         var record = Serializer.DeepClone(BattleReplayManager.CreatePlayableRecord(RandomBattle.Play(seed, () => Setting(players), static _ => { }))!);
@@ -46,8 +48,10 @@ public static class SampleReplays
             info.unionName = seat == 0 ? "Dice Friends" : "";
             info.thisBattleArenaLv = setting.arenaLevel;
             info.playerAccountLevel = 7 + seat;
-            // In a party everybody plays alone.
-            if (players > 2) info.belongRace = seat;
+            if (players <= 2) continue;
+            // In a party everybody plays alone, with party cards.
+            info.belongRace = seat;
+            info.SetFakeDeckData(PartyDeck);
         }
         return setting;
     }

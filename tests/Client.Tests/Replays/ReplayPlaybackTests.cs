@@ -39,6 +39,23 @@ public sealed class ReplayPlaybackTests : IDisposable
     }
 
     [Fact]
+    public void PartyCardsShowTheirEffectsInAReplay()
+    {
+        HashSet<string> shown = [];
+        BattleBridgeController.Instance.StartReplay(SampleReplays.Source(seed: 3, players: 4));
+        Replay.SetSpeed(2);
+        host.WaitUntil(() =>
+        {
+            var names = host.World.AllObjects().Select(static thing => thing.Name);
+            shown.UnionWith(names.Where(static name => name.StartsWith("Played_Card", StringComparison.Ordinal)));
+            return host.IsShown("ReplayResultPopup/container/OK");
+        }, "the result is shown", MostFrames);
+
+        // Everybody has the party's Remote Die and About Face, which share the effects of the arena's.
+        Assert.Superset(new HashSet<string> { "Played_Card5", "Played_Card6" }, shown);
+    }
+
+    [Fact]
     public void EveryPlayersTurnInAPartyCanBeJumpedTo()
     {
         ReplayScene.Show(SampleReplays.Source(seed: 3, players: 4), turn: 2);

@@ -38,6 +38,20 @@ public class DiceTests : BoardFixture
     }
 
     [Fact]
+    public void AScriptedThrowLeavesOneFixedByACardItsDice()
+    {
+        Player(0).buffCarrier.AddBuff(new CarBuff(diceCount: 1, damageValue: 0, casterIndex: 0), Model).ForEach(action => action.ExcuteOutside(Model));
+        controller.battleSetting.forceStepData[0] = new() { [Model.turnCount] = new() { ForceSteps = 5 } };
+        var roll = new RollDicePIAction(0);
+        roll.DetermineRandomValue(controller);
+        Assert.Equal([5], roll.diceList);
+
+        Player(0).diceBuffQueue = new([new(6)]);
+        roll.DetermineRandomValue(controller);
+        Assert.Equal([6, 6], Player(0).GetRollDiceDA(roll.diceList).diceList);
+    }
+
+    [Fact]
     public void AThrowSurvivesItsRecord()
     {
         var thrown = new RollDicePIAction(1) { diceList = [4, 2], modelRandomValue = 1 / 3.0 };

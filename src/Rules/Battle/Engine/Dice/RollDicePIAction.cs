@@ -24,7 +24,8 @@ public partial class RollDicePIAction : PlayerInputActionBase
         while (diceList.Count < thrower.buffCarrier.GetTotalDiceCount())
             diceList.Add(RandomGenerator.nextInt(settings.BATTLE_DICE_MINVALUE, settings.BATTLE_DICE_MAXVALUE + 1));
 
-        if (controller.battleSetting.forceStepData.TryGetValue(playerIndex, out var byTurn)
+        // A card that has fixed the throw fixes all of the player's dice.
+        if (thrower.diceBuffQueue.Count == 0 && controller.battleSetting.forceStepData.TryGetValue(playerIndex, out var byTurn)
             && byTurn.TryGetValue(controller.dataModel.turnCount, out var row)
             && GetPVECampaginForceStep(controller, row) is var forced
             && forced >= settings.BATTLE_DICE_MINVALUE && forced <= settings.BATTLE_DICE_MAXVALUE) diceList = [forced];

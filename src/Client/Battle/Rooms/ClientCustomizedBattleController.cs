@@ -18,13 +18,16 @@ public partial class ClientCustomizedBattleController : ClientRoomBattleControll
 
     public override bool ShouldShowUI => inputTypes.Contains(BattleInputType.Connection_Self);
 
-    public override bool ReportsMissionProgress => campaignController.campaignExcel is { IsLikeNormalBattle: true };
+    public override bool ReportsMissionProgress => IsLikeNormalBattle;
 
     public override bool IS_PLAYABLE_BATTLE => true;
 
-    public override bool HasHistory => false;
+    /// <summary>Elsewhere the quests take its place.</summary>
+    public override bool HasHistory => IsLikeNormalBattle;
 
     public override IScriptedBattle Script => this;
+
+    private bool IsLikeNormalBattle => campaignController.campaignExcel is { IsLikeNormalBattle: true };
 
     private bool IsLesson => campaignController.campaignExcel is { IsTutorial: true };
 

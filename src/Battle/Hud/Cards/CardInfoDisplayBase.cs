@@ -51,7 +51,7 @@ public abstract class CardInfoDisplayBase : Component
         if (cardInfo.CardEntity is not { } row) return;
         if (!await SetBase(row)) return;
         if (_nameText != null) _nameText.Content = row.cardName;
-        SetType(row.CardDisplayType);
+        SetType(row.CardDisplayType, row.IsMainValueDamage);
         RefreshNumbers(cardInfo);
         SetTarget(row);
         SetDirection(row.areaRule);
@@ -86,12 +86,14 @@ public abstract class CardInfoDisplayBase : Component
         return true;
     }
 
-    private void SetType(ECardDisplayType type)
+    /// <summary>The mark stands before the number, so a skill whose number is damage has the attacks' mark.</summary>
+    private void SetType(ECardDisplayType type, bool isDamage)
     {
+        var isAttack = type == ECardDisplayType.Attack || (type == ECardDisplayType.Skill && isDamage);
         CardLooks.Show(_move, type == ECardDisplayType.Move);
         CardLooks.Show(_dice, type == ECardDisplayType.Dice);
-        CardLooks.Show(_attack, type == ECardDisplayType.Attack);
-        CardLooks.Show(_skill, type == ECardDisplayType.Skill);
+        CardLooks.Show(_attack, isAttack);
+        CardLooks.Show(_skill, type == ECardDisplayType.Skill && !isAttack);
         CardLooks.Show(_numberText, type is ECardDisplayType.Attack or ECardDisplayType.Skill);
     }
 

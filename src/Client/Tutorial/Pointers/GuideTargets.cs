@@ -34,6 +34,11 @@ internal static class GuideTargets
         };
     }
 
+    /// <summary>The player's and the rival's figure on the board, as corners like a target's.</summary>
+    public static IEnumerable<(Vector2 Min, Vector2 Max)> Figures() => ClientBattleControllerBase.Instance is { } battle
+        ? new[] { Figure(battle, isSelf: true), Figure(battle, isSelf: false) }.OfType<(Vector2, Vector2)>()
+        : [];
+
     private static (Vector2, Vector2)? Named(string names)
     {
         var screens = OverlapUIManager.Instance;

@@ -31,6 +31,9 @@ internal sealed class ShownWords
         ];
     }
 
+    /// <summary>Adds something that isn't written but is to be seen as well.</summary>
+    public void Add(SKRect area) => areas.Add(area);
+
     /// <summary>Chooses the first place with the fewest words under it. The present one is kept unless another covers fewer.</summary>
     public PlaceBeside Choose(IEnumerable<PlaceBeside> places, PlaceBeside present, Func<PlaceBeside, SKRect> areaOf, SKRect? taken = null)
     {

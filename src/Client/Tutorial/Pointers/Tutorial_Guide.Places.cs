@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace ZarnGame.Client;
 
-// The hand and the bubble stand where they hide no words.
+// The hand and the bubble stand where they hide no words, and the bubble nobody of whom it speaks.
 public partial class Tutorial_Guide
 {
     private const float BubbleGap = 140;
@@ -50,6 +50,7 @@ public partial class Tutorial_Guide
         placedAt = pointedAt;
         handPlace = words.Choose(usual.OnAllSides, handPlace, place => AreaOfHand(place, pointedAt));
         if (bubble == null) return;
+        foreach (var figure in GuideTargets.Figures()) words.Add(ToLocal(figure));
         var taken = SKRect.Union(pointedAt, AreaOfHand(handPlace, pointedAt));
         bubblePlace = words.Choose(usual.OnBothSides, bubblePlace, place => AreaOfBubble(place, pointedAt), taken);
     }

@@ -57,14 +57,13 @@ public partial class Tutorial_Guide : Tutorial_SubFunctionBase
         hand.Object.Active = area is not null;
         if (cover != null) cover.Active = Clock.GameTime < showTime;
         if (frame != null) frame.Object.Active = area is not null;
-        if (area is not var (min, max)) return;
+        if (area is not { } corners) return;
 
-        var (low, high) = (ToLocal(min), ToLocal(max));
-        var pointedAt = new SKRect(low.X, low.Y, high.X, high.Y);
+        var pointedAt = ToLocal(corners);
         if (frame != null)
         {
-            frame.highlightArea!.Object.Rect.AnchoredPosition = (low + high) / 2;
-            frame.highlightArea.Object.Rect.SizeDelta = high - low + new Vector2(2 * Padding);
+            frame.highlightArea!.Object.Rect.AnchoredPosition = new(pointedAt.MidX, pointedAt.MidY);
+            frame.highlightArea.Object.Rect.SizeDelta = new(pointedAt.Width + 2 * Padding, pointedAt.Height + 2 * Padding);
         }
         Place(pointedAt);
     }
@@ -80,6 +79,12 @@ public partial class Tutorial_Guide : Tutorial_SubFunctionBase
         }
 
         bool IsNear(Vector2? other) => other is { } place && Vector2.Distance(place, spot) < StillPixels;
+    }
+
+    private SKRect ToLocal((Vector2 Min, Vector2 Max) corners)
+    {
+        var (low, high) = (ToLocal(corners.Min), ToLocal(corners.Max));
+        return new SKRect(low.X, low.Y, high.X, high.Y);
     }
 
     private Vector2 ToLocal(Vector2 point) =>

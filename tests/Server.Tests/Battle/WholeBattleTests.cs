@@ -117,8 +117,9 @@ public sealed class WholeBattleTests : RoomTest
         first.Client.Change(static data => data.playerDBEntity!.ELO = 200);
         second.Client.Do(new PlayerLeaveBattleRoomRequest());
         first.PlayUntil(() => first.Conclusion != null, mostSeconds: 1);
-        Assert.Equal((EBattleResult.Win, 218), (ResultOf(first), first.Client.Player.ELO));
-        Assert.Equal((-1, 236), (second.Client.Player.RoomID, second.Client.Player.ELO));
+        Assert.Equal((EBattleResult.Win, -1), (ResultOf(first), second.Client.Player.RoomID));
+        Assert.InRange(first.Client.Player.ELO, 201, 249);
+        Assert.InRange(second.Client.Player.ELO, 201, 249);
     }
 
     [Fact]

@@ -21,7 +21,6 @@ public partial class BattleWonderBuildPanel : UIPopupBase
     [NotCopied] private readonly Dictionary<EWonderType, BattleWonderBuildButton> wonderButtons = [];
     [NotCopied] private List<EWonderType> allowWonderTypes = [];
     [NotCopied] private IReadOnlyList<EWonderType> wonderTypes = [];
-    [NotCopied] private bool notAllowWonderShowLvRequirementError = true;
     [NotCopied] private int wonderIndex;
     [NotCopied] private int originLevel;
     [NotCopied] private Action<int, EWonderType, int>? onClickCallback;
@@ -36,10 +35,9 @@ public partial class BattleWonderBuildPanel : UIPopupBase
 
     /// <summary>Before each battle.</summary>
     /// <param name="allowTypes">What the arena allows.</param>
-    public void Init(List<EWonderType> allowTypes, bool notAllowWonderShowLvRequirementError)
+    public void Init(List<EWonderType> allowTypes)
     {
         allowWonderTypes = allowTypes;
-        this.notAllowWonderShowLvRequirementError = notAllowWonderShowLvRequirementError;
         InitButtons();
         InitDesc();
     }
@@ -93,7 +91,7 @@ public partial class BattleWonderBuildPanel : UIPopupBase
                 button.Init(type);
                 button.button.CallBackFunction.Add(() => OnClick_SpecificType(type));
             }
-            button.SetLock(!allowWonderTypes.Contains(type), notAllowWonderShowLvRequirementError);
+            button.SetLock(!allowWonderTypes.Contains(type));
         }
         infoSwitch.IsOn = Settings.battleWonderDesc;
         SwitchWonderDesc(Settings.battleWonderDesc);

@@ -76,12 +76,12 @@ public partial class HandPanel_V3
         activeSkillCard.SetUsableFrame(OwnPlayer.activeSkillCard is { IsSkillUsable: true }, OwnPlayer);
     }
 
-    /// <summary>From the left: the slot deck's card, the skill, the hand.</summary>
+    /// <summary>From the left: the skill, the slot deck's card, the hand. The skill's place stays free until it is ready, so that no card moves then.</summary>
     private void CalculateSequence()
     {
         var next = 0;
+        if (activeSkillCard.ShouldShow() || OwnPlayer.info.canUseActiveSkill) activeSkillCard.nextSeq = next++;
         if (slotDeckHandCard.ShouldShow()) slotDeckHandCard.nextSeq = next++;
-        if (activeSkillCard.ShouldShow()) activeSkillCard.nextSeq = next++;
         foreach (var widget in currentHandCards.Values) widget.nextSeq = next++;
         handCalculator.CalculateHand(next);
     }
@@ -122,6 +122,7 @@ public partial class HandPanel_V3
 
     private void LayOut()
     {
+        var before = PlacesNow();
         if (slotDeckHandCard.ShouldShow()) slotDeckHandCard.TakePlace(handCalculator, slotDeckHandCard.nextSeq);
         if (activeSkillCard.ShouldShow())
         {
@@ -146,6 +147,7 @@ public partial class HandPanel_V3
         slotDeckHandCard.slotDeckTopCard.StayInFrontIfHovered();
         activeSkillCard.StayInFrontIfHovered();
         foreach (var widget in currentHandCards.Values) widget.StayInFrontIfHovered();
+        NoteChange(before);
     }
 
     private void Place(NextGenerationBattleCard widget)

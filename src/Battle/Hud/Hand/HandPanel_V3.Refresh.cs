@@ -6,8 +6,10 @@ namespace ZarnGame.Battle;
 // The hand as the battle has it now.
 public partial class HandPanel_V3
 {
+    private const int Unknown = -1;
+
     [Part] public GetCardEmphasizeTweener _dealer = null!;
-    [NotCopied] private int _cacheMana = -1;
+    [NotCopied] private int _cacheMana = Unknown;
 
     /// <summary>Cards that the last refresh has found in the hand for the first time.</summary>
     [NotCopied] private readonly List<NextGenerationBattleCard> newCards = [];
@@ -110,7 +112,11 @@ public partial class HandPanel_V3
     private void RefreshMana()
     {
         var mana = OwnPlayer.currentMana;
-        if (_cacheMana != mana && _manaText != null) _manaText.SetNumber(mana, shouldJump: true);
+        if (_cacheMana != mana && _manaText != null)
+        {
+            if (_cacheMana == Unknown) _manaText.SetNumberForce(mana);
+            else _manaText.SetNumber(mana, shouldJump: true);
+        }
         _cacheMana = mana;
     }
 

@@ -22,7 +22,6 @@ public partial class BattleWonderBuildPanel : SuddenQuestion
     [NotCopied] private readonly Dictionary<EWonderType, BattleWonderBuildButton> wonderButtons = [];
     [NotCopied] private List<EWonderType> allowWonderTypes = [];
     [NotCopied] private IReadOnlyList<EWonderType> wonderTypes = [];
-    [NotCopied] private bool notAllowWonderShowLvRequirementError = true;
     [NotCopied] private int wonderIndex;
     [NotCopied] private int originLevel;
     [NotCopied] private Action<int, EWonderType, int>? onClickCallback;
@@ -37,10 +36,9 @@ public partial class BattleWonderBuildPanel : SuddenQuestion
 
     /// <summary>Before each battle.</summary>
     /// <param name="allowTypes">What the arena allows.</param>
-    public void Init(List<EWonderType> allowTypes, bool notAllowWonderShowLvRequirementError)
+    public void Init(List<EWonderType> allowTypes)
     {
         allowWonderTypes = allowTypes;
-        this.notAllowWonderShowLvRequirementError = notAllowWonderShowLvRequirementError;
         InitButtons();
         InitDesc();
     }
@@ -107,7 +105,7 @@ public partial class BattleWonderBuildPanel : SuddenQuestion
                 button.Init(type);
                 button.button.CallBackFunction.Add(() => OnClick_SpecificType(type));
             }
-            button.SetLock(!allowWonderTypes.Contains(type), notAllowWonderShowLvRequirementError);
+            button.SetLock(!allowWonderTypes.Contains(type));
         }
         infoSwitch.IsOn = Settings.battleWonderDesc;
         SwitchWonderDesc(Settings.battleWonderDesc);

@@ -43,6 +43,13 @@ public class TurnTimerObject : Component
         ShowTime();
     }
 
+    /// <param name="seconds">Until the battle goes on by itself; 0 hides the clock.</param>
+    public void Show(float seconds)
+    {
+        StartCountdown(seconds);
+        DisplayClock(seconds > 0);
+    }
+
     public void StopCountdown()
     {
         counter = 0;

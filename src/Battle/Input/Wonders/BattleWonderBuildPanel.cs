@@ -57,14 +57,7 @@ public partial class BattleWonderBuildPanel : SuddenQuestion
         updateOnePane.Active = !isRebuild && level > 0;
         updateListPanel.Active = !updateOnePane.Active;
         if (updateOnePane.Active) SetConfirmPanel();
-        ShowTime(0);
-    }
-
-    /// <param name="seconds">Until the battle goes on without an answer; 0 for no limit.</param>
-    public void ShowTime(float seconds)
-    {
-        turnTimeObject.StartCountdown(seconds);
-        turnTimeObject.DisplayClock(seconds > 0);
+        turnTimeObject.Show(0);
     }
 
     public void OnClick_SpecificType(EWonderType type) => Answer(type, originLevel + 1);

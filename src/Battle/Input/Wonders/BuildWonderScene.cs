@@ -9,11 +9,11 @@ public sealed class BuildWonderScene : InterfaceScene
         var popup = Manager.PopupDirectly<BattleWonderBuildPanel>()!;
         popup.Init(allowed);
         popup.SetData(1, 0, allowed, static (_, _, _) => { }, isRebuild: false);
-        popup.ShowTime(20);
+        popup.turnTimeObject.Show(20);
         Step("grow", () =>
         {
             popup.SetData(1, 1, [EWonderType.TacticCenter], static (_, _, _) => { }, isRebuild: false);
-            popup.ShowTime(9);
+            popup.turnTimeObject.Show(9);
         });
         Step("rebuild", () =>
         {

@@ -570,6 +570,26 @@ public class PlayingTests
     }
 
     [Fact]
+    public void TheWindowForWondersShowsItsTimeAndSaysWhenThatIsOver()
+    {
+        const int Seconds = 12;
+        using var host = new HeadlessHost();
+        StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        var seat = panel.inputExecutor!;
+        panel.OnRefreshTurnTime(seat.ownPlayer.playerIndex, Seconds);
+        panel.OnWaitingBuildWonder(seat, new SelectBuildWonderDA(0, 1, [EWonderType.MissileBase], originLevel: 0, canCancel: true));
+        var window = host.Find<BattleWonderBuildPanel>();
+        host.Wait(0.5);
+        Assert.Equal($"{Seconds - 1}", window.turnTimeObject.turnTimeText.Content);
+
+        panel.OnPlayerInputSuccessCallBack(new ConstructWonderPIAction { isNotBuild = true, isServerForceAction = true });
+        host.Wait(0.5);
+        Assert.False(window.IsOpen);
+        host.FindText("Time is up. Nothing was built, and your mana is still yours.");
+    }
+
+    [Fact]
     public void ARefusedAnswerIsAskedForAgain()
     {
         using var host = new HeadlessHost();

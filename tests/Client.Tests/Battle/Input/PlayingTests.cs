@@ -265,18 +265,22 @@ public class PlayingTests
         host.WaitUntil(() => battle.runtimeModel.logger.GetIntLog(ELogType.CardsUsed, 0) == 1, "the card is played", MostFrames);
     }
 
-    [Fact]
-    public void AKickAtNobodyIsPlayedAfterAWarning()
+    [Theory]
+    [InlineData(DonkeyKick)]
+    [InlineData(TwoGoodBoys)]
+    public void AnAttackOnNobodyIsPlayedAfterAWarning(int card)
     {
         using var host = new HeadlessHost();
-        var battle = StartBattle(host, DonkeyKick);
+        var battle = StartBattle(host, card);
         battle.SetSimplifiedMode(EBattelControlSimplifiedMode.TotalSimplified);
         var panel = host.Find<BattleInputPanel1>();
-        var kick = panel.handPanelV3.currentHandCards.Values[0];
-        Assert.False(((AbstractZarnCardBase)kick.card!).IsEffective(battle.dataModel, battle.dataModel.players[0]));
-        host.Click(kick.Object);
+        MakeRich(battle);
+        panel.RefreshUI(EUIType.Hand);
+        host.Wait(0.5);
+        var attack = panel.handPanelV3.currentHandCards.Values[0];
+        host.Click(attack.Object);
         host.WaitUntil(() => host.IsShown("btnUse"), "the question");
-        host.FindText("Donkey Kick would do nothing now. Play it anyway?");
+        host.FindText($"{attack.card!.GetName()} would do nothing now. Play it anyway?");
         Confirm(host);
         host.WaitUntil(() => battle.runtimeModel.logger.GetIntLog(ELogType.CardsUsed, 0) == 1, "the card is played", MostFrames);
     }

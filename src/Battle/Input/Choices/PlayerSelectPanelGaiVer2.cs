@@ -94,9 +94,7 @@ public partial class PlayerSelectPanelGaiVer2 : UIPopupBase
     {
         if (quickConfirmButton == null) return;
         var free = allPlayerOptions.Where(static option => !option.Value.IsDisable).Take(2).ToList();
-        // A lesson's steps point at the player, and let no other click through.
-        var isLesson = ClientBattleControllerBase.Instance?.campaignController.campaignExcel is { IsTutorial: true };
-        quickConfirmButton.Active = !isTwoStepMode && free.Count == 1 && !isLesson;
+        quickConfirmButton.Active = !isTwoStepMode && free.Count == 1 && ClientBattleControllerBase.Instance is not { IsLesson: true };
         if (quickConfirmButton.Active) quickSelectPlayerIndex = free[0].Key;
     }
 }

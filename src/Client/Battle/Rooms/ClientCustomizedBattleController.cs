@@ -29,8 +29,6 @@ public partial class ClientCustomizedBattleController : ClientRoomBattleControll
 
     private bool IsLikeNormalBattle => campaignController.campaignExcel is { IsLikeNormalBattle: true };
 
-    private bool IsLesson => campaignController.campaignExcel is { IsTutorial: true };
-
     public override void InitHandler()
     {
         base.InitHandler();

@@ -32,6 +32,9 @@ public class TurnTimerObject : Component
     [NotCopied] private float actionTime;
     [NotCopied] private bool startCountdown;
 
+    /// <summary>Seconds; 0 if the clock stands still.</summary>
+    public float TimeLeft => startCountdown ? counter : 0;
+
     /// <param name="turnTime">Seconds; without any, the clock stands still.</param>
     public void StartCountdown(float turnTime)
     {

@@ -67,6 +67,7 @@ public partial class BattleInputPanel1
             // A second click while the popup closes is no second answer.
             if (OverlapUIManager.Instance.ClosePopupDirectly<BattleWonderBuildPanel>() is not null) Answered(executor.buildWonder(wonder, type, level));
         });
+        popup.ShowTime(bottomArea.diceArea.selfTimer.TimeLeft);
     }
 
     public void OnWaitingDiscard(BattleInputExecutorBase executor, PlayerBase targetPlayer, SelectDiscardDA question)

@@ -19,6 +19,7 @@ public class BananaNPC : NPCWithDamageBase
         .. Leave(player.currentSlot!, ENPCRemoveMethod.Clear),
         new ReceiveDamageDA(player.playerIndex, damageData),
         new ModifyStepDA(player.playerIndex, 1, offsetOrSet: true),
+        new CutInDA(ECutInType.Reminder, "Slip", player.playerIndex, player.playerIndex, level: 1, param: 0),
         player.StepOnTrap(),
     ];
 

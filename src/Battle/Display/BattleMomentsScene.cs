@@ -13,6 +13,11 @@ public sealed class BattleMomentsScene : Scene
         var (own, rival) = (board.runtimeModel.players[0].currentSlot!, board.runtimeModel.players[1].currentSlot!);
 
         Happens("hit", static () => new ReceiveDamageDA(1, new DamageData { originValue = 1600 }));
+        Step("guarded hit", () =>
+        {
+            board.Possess(1, new HelmetBuff(40), new WallBuff(3, 25, EBuffType.None, casterIndex: 1));
+            board.Perform(new ReceiveDamageDA(1, new DamageData { originValue = 750, casterIndex = 0 }));
+        });
         Happens("healed", static () => new ReceiveDamageDA(1, new DamageData { damageType = EDamageType.Heal, originValue = 400 }));
         Happens("drained", static () => new AbsorbEffectDA([1], 0));
         Happens("spirit", static () => new AddBuffDA(0, Buff, new GodAngelBuff(0, 3, default, 0, 0), showAnimation: true));

@@ -8,12 +8,10 @@ public static class BattleScreens
     extension(OverlapUIManager manager)
     {
         /// <summary>Fills the popups that let players and wonders be chosen. They stay hidden.</summary>
-        /// <param name="notAllowWonderShowLvRequirementError">Wonders that the arena forbids tell the arena that unlocks them.</param>
-        public void InitPanelAtGameStart(BattleModel dataModel, bool notAllowWonderShowLvRequirementError)
+        public void InitPanelAtGameStart(BattleModel dataModel)
         {
             manager.GetPopup<PlayerSelectPanel>().InitPlayersData(dataModel.players);
-            var wonders = WonderActionGetter.Instance.getAllowWonderType(dataModel.arenaData);
-            manager.GetPopup<BattleWonderBuildPanel>().Init(wonders, notAllowWonderShowLvRequirementError);
+            manager.GetPopup<BattleWonderBuildPanel>().Init(WonderActionGetter.Instance.getAllowWonderType(dataModel.arenaData));
         }
 
         /// <summary>In a lesson, shows what its step asks for instead of the refused input.</summary>

@@ -84,7 +84,7 @@ public partial class ClientBattleControllerBase
     private void ShowUI()
     {
         RefreshInputs(EUIType.Init);
-        OverlapUIManager.Instance.InitPanelAtGameStart(dataModel, notAllowWonderShowLvRequirementError: true);
+        OverlapUIManager.Instance.InitPanelAtGameStart(dataModel);
         if (this.GetInputPanel() is not { } panel) return;
         panel.Anim_ShowPanel(null);
         IBattleSurroundings.Current.ResumeQuests(campaignController);

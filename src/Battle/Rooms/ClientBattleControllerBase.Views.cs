@@ -25,6 +25,9 @@ public partial class ClientBattleControllerBase
     public readonly List<BattleCharacter?> playerBehaList = [];
     private readonly List<MapSlotBehavior> stepNumberSlots = [];
 
+    /// <summary>For whom the slots are numbered.</summary>
+    private int numberedPlayer = -1;
+
     public BattleCharacter? GetCharacter(int index) => playerBehaList.ElementAtOrDefault(index);
 
     public MapSlotBehavior? GetDisplaySlot(int x, int y) => slotBehaTable.GetValueOrDefault(x)?.GetValueOrDefault(y);
@@ -73,23 +76,23 @@ public partial class ClientBattleControllerBase
         wonderBehaTable[sundryData.index] = wonder;
     }
 
-    /// <summary>Numbers the slots ahead of the token, if the player wants to see where a throw leads.</summary>
+    /// <summary>Numbers the slots on which throws would end for the token's player, if this device's player wants to see that.</summary>
     public void CreateStepNumbers(BattleCharacter character)
     {
         var player = character.playerBaseData;
         if (!ClientDataController.Instance.clientLocalData.showDestination || player.currentSlot is not { } here) return;
         DeleteStepNumbers();
-        HashSet<MapGridSlot> reached = [here];
-        var farthest = ShownSteps * Math.Min(player.buffCarrier.GetTotalDiceCount(), MostShownDice);
-        for (var step = 1; step <= farthest; step++)
+        numberedPlayer = player.playerIndex;
+        if (player.playerIndex == runtimeModel.currentPlayerIndex && player.buffCarrier.IsFreezeMoving()) return;
+        var dice = Math.Min(player.buffCarrier.GetTotalDiceCount(), MostShownDice);
+        HashSet<MapSlotCoordinate> reached = [here.GetCoordinate()];
+        for (var steps = dice; steps <= ShownSteps * dice; steps++)
         {
-            // Behind a fork, both ways go on with the same number.
-            var ahead = MapDistanceComputer.GetAllowPosition(
-                runtimeModel.mapData, here.GetCoordinate(), player.currentDirection, new DistanceStruct(EDistanceRule.Front, step));
-            foreach (var next in ahead.Where(reached.Add))
+            // Behind a fork, both ways go on with the same number. Where several throws end, the lowest counts.
+            foreach (var end in WalkForecast.WaysOf(dataModel, player.playerIndex, steps).Select(static way => way[^1].GetCoordinate()).Where(reached.Add))
             {
-                if (GetDisplaySlot(next.x, next.y) is not { } slot) continue;
-                slot.CreateStepNumber(step);
+                if (GetDisplaySlot(end.x, end.y) is not { } slot) continue;
+                slot.CreateStepNumber(steps);
                 stepNumberSlots.Add(slot);
             }
         }
@@ -98,6 +101,12 @@ public partial class ClientBattleControllerBase
     public void CreateStepNumbers()
     {
         if (GetCharacter(runtimeModel.currentPlayerIndex) is { } character) CreateStepNumbers(character);
+    }
+
+    /// <summary>Whoever chose another player's throw saw where it leads. From now on the numbers are those of the turn's player again.</summary>
+    public void EndNumberingOthers()
+    {
+        if (stepNumberSlots.Count > 0 && numberedPlayer != runtimeModel.currentPlayerIndex) CreateStepNumbers();
     }
 
     public void DeleteStepNumbers()

@@ -50,6 +50,9 @@ public abstract partial class ClientBattleControllerBase : BattleController
     /// <summary>The script whose steps the usual input panel explains; <c>null</c> without one, and for a battle with hints of its own.</summary>
     public virtual IScriptedBattle? Script => null;
 
+    /// <summary>One of the tutorial's fights, whose steps let through only the clicks that they point at.</summary>
+    public bool IsLesson => campaignController.campaignExcel is { IsTutorial: true };
+
     /// <summary>What has happened can be looked up during the battle.</summary>
     public virtual bool HasHistory => !IS_TUTORIAL_BATTLE;
 

@@ -13,11 +13,12 @@ public partial class DisplayerHandler
     /// <param name="uiLastTime">Seconds until the number goes.</param>
     /// <param name="onFinishUI">The number has gone.</param>
     /// <param name="onReachUI">The first icon has arrived at the counter.</param>
+    /// <param name="note">Stands below the number.</param>
     public void ShowValue(int playerIndex, int value, float uiLastTime, Vector3 position, EWordType str_type,
-        Action? onFinishUI = null, Action? onReachUI = null, Sprite? overrideSprite = null, Material? overrideTrailMat = null)
+        Action? onFinishUI = null, Action? onReachUI = null, Sprite? overrideSprite = null, Material? overrideTrailMat = null, string note = "")
     {
         if (value == 0 || !ShowsValues) return;
-        var id = CreateShowValueWorldToUI(playerIndex, value, position, str_type, overrideSprite, overrideTrailMat, onReachUI);
+        var id = CreateShowValueWorldToUI(playerIndex, value, position, str_type, overrideSprite, overrideTrailMat, onReachUI, note);
         StartRoutine(WaitForDisplayFinishAndCallBack(id, uiLastTime, onFinishUI));
     }
 
@@ -37,9 +38,9 @@ public partial class DisplayerHandler
 
     /// <returns>The number's id, see <see cref="RemoveUI"/>.</returns>
     public int CreateShowValueWorldToUI(int playerIndex, int value, Vector3 position, EWordType str_type,
-        Sprite? overrideSprite = null, Material? overrideTrailMat = null, Action? onReach = null)
+        Sprite? overrideSprite = null, Material? overrideTrailMat = null, Action? onReach = null, string note = "")
     {
-        var id = ShowNumber(value, position, str_type, isFromUI: false);
+        var id = ShowNumber(value, position, str_type, isFromUI: false, note);
         if (str_type is EWordType.HP_Add or EWordType.Mana_Add or EWordType.Ingredient && FindCounter(playerIndex, str_type) is { } counter)
         {
             TellCounter(playerIndex, str_type,
@@ -72,7 +73,7 @@ public partial class DisplayerHandler
 
     private static bool ShowsValues => ClientBattleControllerBase.Instance is { ShouldShowUI: true };
 
-    private int ShowNumber(int value, Vector3 position, EWordType kind, bool isFromUI)
+    private int ShowNumber(int value, Vector3 position, EWordType kind, bool isFromUI, string note = "")
     {
         var id = counter.Count;
         if (UI_Parent is not { } parent || StaticDataGetter.LoadEffectObject(valueDisplayer) is not { } shown) return id;
@@ -82,6 +83,7 @@ public partial class DisplayerHandler
         shown.Transform.LocalScale = Vector3.One;
         var number = shown.GetComponent<ValueDisplayer>()!;
         shown.Active = number.Init(value, position, kind, isFromUI);
+        number.note.Content = note;
         foreach (var other in uiDictionary.Values.Where(Exists).Select(static other => other.GetComponent<ValueDisplayer>()).OfType<ValueDisplayer>())
             number.MakeRoom(other);
         uiDictionary[id] = shown;

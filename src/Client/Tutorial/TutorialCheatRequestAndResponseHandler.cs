@@ -5,6 +5,7 @@ public sealed class TutorialCheatRequestAndResponseHandler(string cheatCode, boo
     : TemplateRequestAndResponseHandler<TutorialCheatResponse>(callback)
 {
     private const string RewardChest = "mix_tutorial_reward";
+    private const float MessageSeconds = 3;
 
     private bool isBlocking;
 
@@ -54,6 +55,8 @@ public sealed class TutorialCheatRequestAndResponseHandler(string cheatCode, boo
             case Tutorial_FinishBattle_CheatGOP:
                 // The lobby applies it when it lets it fly to the resource bar.
                 Screens.GetPanel<MainPanel>().StoreFinalReward(reward);
+                var diamonds = reward.rewards.Where(static part => part.rewardType == FinalRewardType.Diamond).Sum(static part => part.quantity);
+                Screens.ShowLifeTimeMessage(string.Format(Localizer.GetLocalization("UITutorial", "StartingDiamonds"), diamonds), MessageSeconds);
                 break;
             case Tutorial_Arena2_Story_GetReward_CheatGOP or Tutorial_GetAllDecos_CheatGOP:
                 ApplyReward(reward);

@@ -25,7 +25,7 @@ public sealed class ChainCampaignTests
 
         ann.Do(static () => new StartMatchmakingRequestAndResponseHandler(0, EGameMode.BattleCampaign, [Id]).Send());
         ann.WaitFor(() => fighter.IsAsked, "the battle asks");
-        Assert.Equal(isLikeNormalBattle, ann.Read(static () => BattleHistoryPopup.Shown is not null));
+        Assert.Equal(!isTutorial, ann.Read(static () => BattleHistoryPopup.Shown is not null));
         game.Server.WinBattleOf(ann.Key);
         Fighter.PlayUntil(() => isTutorial ? ann.Host.IsShown("Continue") : fighter.SeesResult, fighter);
         ann.Do(static () => BattleBridgeController.Instance.FinishBattlePreTo());

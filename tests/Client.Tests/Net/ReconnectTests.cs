@@ -161,7 +161,7 @@ public sealed class ReconnectTests : ConnectionFixture
     {
         Manager.GetPopup<ResumingGamePanel>().SetRoomID(12);
         Host.Wait(0.8);
-        Host.FindText("Back to the board in 1…");
+        Host.FindText("Let's see how it stands… 1");
         if (isLinkCut) Server.Links.Cut();
         Host.Step(2);
         Assert.Equal(!isLinkCut, Manager.IsPanelExist<ResumingGamePanel>());

@@ -40,7 +40,7 @@ public sealed class AccountRequestTests : IDisposable
     public void TheSwitchForWonderDescriptionsChangesTheAccountAndOpeningItsPopupDoesNot()
     {
         ann.Do(static () => OverlapUIManager.Instance.PopupDirectly<BattleWonderBuildPanel>()!
-            .Init([EWonderType.TacticCenter], notAllowWonderShowLvRequirementError: true));
+            .Init([EWonderType.TacticCenter]));
         Assert.True(ann.Stored.playerSetting!.battleWonderDesc);
 
         ann.Host.Click(ann.Host.Find<BattleWonderBuildPanel>().infoSwitch.Object);

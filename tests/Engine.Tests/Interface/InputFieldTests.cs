@@ -110,6 +110,27 @@ public class InputFieldTests : InterfaceFixture
     }
 
     [Fact]
+    public void TheFirstLetterReplacesAProposalAndASecondPressPutsTheMark()
+    {
+        field.Propose("Dice Lover");
+        Click(0, 0);
+        Type("M");
+        Type("ia");
+        Assert.Equal("Mia", field.Value);
+
+        field.Propose("Max");
+        Type("Mo");
+        Assert.Equal("Mo", field.Value);
+
+        Click(500, 500);
+        field.Propose("Mo");
+        Click(0, 0);
+        Click(-199, 0);
+        Type("x");
+        Assert.Equal("xMo", field.Value);
+    }
+
+    [Fact]
     public void ArrowKeysFollowTheWritingsDirection()
     {
         field.Focus();

@@ -30,7 +30,8 @@ public static class LifeChange
         }
 
         void ShowNumber(EWordType kind) =>
-            DisplayerHandler.Instance.ShowValue(playerIndex, damage.getFinalValue(), seconds, character.headPos.Position, kind);
+            DisplayerHandler.Instance.ShowValue(
+                playerIndex, damage.getFinalValue(), seconds, character.headPos.Position, kind, note: DefenceWords.Of(damage));
     }
 
     /// <summary>Coins fly from the slot of a player who was hit.</summary>

@@ -24,6 +24,13 @@ public static class StageSearch
         if (playerIndex == controller.runtimeModel.currentPlayerIndex) controller.CreateStepNumbers();
     }
 
+    /// <summary>Refreshes the step numbers when something has changed that the next throw may meet. After the throw they stay as they are.</summary>
+    public static void ShowStepsBeforeThrow(this ClientBattleControllerBase controller)
+    {
+        var model = controller.runtimeModel;
+        if (model.TurnOwner >= 0 && !model.HasThrownThisTurn) controller.CreateStepNumbers();
+    }
+
     /// <summary>Each slot that does something shows it.</summary>
     public static void ShowSlotEffects(this ClientBattleControllerBase controller)
     {

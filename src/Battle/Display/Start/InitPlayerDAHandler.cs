@@ -10,7 +10,7 @@ public class InitPlayerDAHandler : ClientDAHandlerBase<InitPlayerDA>
     protected override IEnumerator ExecuteDAInternal(InitPlayerDA action, ClientBattleControllerBase controller)
     {
         yield return Introduce(controller);
-        OverlapUIManager.Instance.InitPanelAtGameStart(controller.dataModel, notAllowWonderShowLvRequirementError: true);
+        OverlapUIManager.Instance.InitPanelAtGameStart(controller.dataModel);
         FinishHandler(action);
     }
 

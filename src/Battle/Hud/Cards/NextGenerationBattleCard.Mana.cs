@@ -13,7 +13,7 @@ public partial class NextGenerationBattleCard
     /// <summary>Shown while the card is worth playing.</summary>
     public SceneObject? _usableFrame;
 
-    /// <summary>Darkens the card while it is grey.</summary>
+    /// <summary>Darkens a card that is grey, or that would do nothing now.</summary>
     public SceneObject? _unplayableVeil;
     public CardUsableTweener? _usableTweener;
     [NotCopied] private bool _isUseable;
@@ -44,6 +44,8 @@ public partial class NextGenerationBattleCard
         var before = _isUseable;
         _isUseable = IsRecommandToUseThisCard(isManaEnough, caster);
         if (!_isUseable) CardLooks.Show(_usableFrame, false);
+        // Between two glowing cards, one without a glow of its own seems to have one.
+        if (isManaEnough && _usableFrame != null) CardLooks.Show(_unplayableVeil, !_isUseable);
         return before != _isUseable;
     }
 

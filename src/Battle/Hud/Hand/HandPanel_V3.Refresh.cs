@@ -6,8 +6,10 @@ namespace ZarnGame.Battle;
 // The hand as the battle has it now.
 public partial class HandPanel_V3
 {
+    private const int Unknown = -1;
+
     [Part] public GetCardEmphasizeTweener _dealer = null!;
-    [NotCopied] private int _cacheMana = -1;
+    [NotCopied] private int _cacheMana = Unknown;
 
     /// <summary>Cards that the last refresh has found in the hand for the first time.</summary>
     [NotCopied] private readonly List<NextGenerationBattleCard> newCards = [];
@@ -74,12 +76,12 @@ public partial class HandPanel_V3
         activeSkillCard.SetUsableFrame(OwnPlayer.activeSkillCard is { IsSkillUsable: true }, OwnPlayer);
     }
 
-    /// <summary>From the left: the slot deck's card, the skill, the hand.</summary>
+    /// <summary>From the left: the skill, the slot deck's card, the hand. The skill's place stays free until it is ready, so that no card moves then.</summary>
     private void CalculateSequence()
     {
         var next = 0;
+        if (activeSkillCard.ShouldShow() || OwnPlayer.info.canUseActiveSkill) activeSkillCard.nextSeq = next++;
         if (slotDeckHandCard.ShouldShow()) slotDeckHandCard.nextSeq = next++;
-        if (activeSkillCard.ShouldShow()) activeSkillCard.nextSeq = next++;
         foreach (var widget in currentHandCards.Values) widget.nextSeq = next++;
         handCalculator.CalculateHand(next);
     }
@@ -110,12 +112,17 @@ public partial class HandPanel_V3
     private void RefreshMana()
     {
         var mana = OwnPlayer.currentMana;
-        if (_cacheMana != mana && _manaText != null) _manaText.SetNumber(mana, shouldJump: true);
+        if (_cacheMana != mana && _manaText != null)
+        {
+            if (_cacheMana == Unknown) _manaText.SetNumberForce(mana);
+            else _manaText.SetNumber(mana, shouldJump: true);
+        }
         _cacheMana = mana;
     }
 
     private void LayOut()
     {
+        var before = PlacesNow();
         if (slotDeckHandCard.ShouldShow()) slotDeckHandCard.TakePlace(handCalculator, slotDeckHandCard.nextSeq);
         if (activeSkillCard.ShouldShow())
         {
@@ -140,6 +147,7 @@ public partial class HandPanel_V3
         slotDeckHandCard.slotDeckTopCard.StayInFrontIfHovered();
         activeSkillCard.StayInFrontIfHovered();
         foreach (var widget in currentHandCards.Values) widget.StayInFrontIfHovered();
+        NoteChange(before);
     }
 
     private void Place(NextGenerationBattleCard widget)

@@ -59,6 +59,8 @@ public partial class HandPanel_V3 : HandPanelBase
         PoolAllCards();
         cardReleasePoints.Clear();
         DicewrightActivehasPlayerStart = false;
+        // The number must not roll there from the last battle's.
+        _cacheMana = Unknown;
         CardLooks.Show(slotDeckObj, false);
         CardLooks.Show(magnifierAndSlotPanel, false);
         CardLooks.Show(trashCanPanel, false);

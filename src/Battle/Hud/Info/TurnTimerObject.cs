@@ -32,12 +32,22 @@ public class TurnTimerObject : Component
     [NotCopied] private float actionTime;
     [NotCopied] private bool startCountdown;
 
+    /// <summary>Seconds; 0 if the clock stands still.</summary>
+    public float TimeLeft => startCountdown ? counter : 0;
+
     /// <param name="turnTime">Seconds; without any, the clock stands still.</param>
     public void StartCountdown(float turnTime)
     {
         this.turnTime = counter = actionTime = Math.Max(turnTime, 0);
         startCountdown = turnTime > 0;
         ShowTime();
+    }
+
+    /// <param name="seconds">Until the battle goes on by itself; 0 hides the clock.</param>
+    public void Show(float seconds)
+    {
+        StartCountdown(seconds);
+        DisplayClock(seconds > 0);
     }
 
     public void StopCountdown()

@@ -33,7 +33,10 @@ public class Territory_ScoreArea : Component
         Object.Active = now.Count > 0;
         details.Fill(detailPattern, now, static (text, score) => text.Content = score.Rule.rulePointDesc);
         ToggleDetail(false);
-        if (Object.Active) Show(now);
+        if (!Object.Active) return;
+        // The last battle's points must not roll down first.
+        foreach (var number in Object.GetComponentsInChildren<UI_ScrollingNumber>(includeInactive: true)) number.SetNumberForce(0);
+        Show(now);
     }
 
     public void Refresh()

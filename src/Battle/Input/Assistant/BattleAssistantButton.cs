@@ -27,7 +27,7 @@ public partial class BattleAssistantButton : Component
     {
         var setting = Battle?.battleSetting;
         container.Active = setting is not null && setting.gameMode is not EGameMode.FirstTutorial
-            && Battle!.campaignController.campaignExcel is not { IsTutorial: true }
+            && !Battle!.IsLesson
             && (setting.gameMode is EGameMode.Local || Battle!.dataModel.arenaData?.arenaLv <= GameDefinitions.Instance.SHOW_ASSISTANT_TIPS_ARENA_LEVEL);
         Forget();
         if (container.Active) MarkFirstSight();

@@ -51,5 +51,6 @@ public abstract class BattleBStateBase
         Panel.RemoveAllSlotEffects();
         bottomArea.ShowHide_TrashButton(false);
         CloseControlBar();
+        ClientBattleControllerBase.Instance?.EndNumberingOthers();
     }
 }

@@ -54,7 +54,7 @@ public class BattleBState_CardArea : BattleBState_SkillBase
     {
         var command = UICardConfirmCommand.Create();
         command.CardName = Card.cardBaseExcel!.cardName;
-        command.IsNeedAlert = MayDoNothing(CardInput)
+        command.IsNeedAlert = MayDoNothing(CardInput) || !Card.HasTarget(Battle)
             || Battle.dataModel.getPlayer(CardInput.casterIndex) is { } caster && !Card.IsEffective(Battle.dataModel, caster);
         if (await Ask(command) is not { } isWanted) return;
         if (isWanted) OnClick_Skill_NextStep();

@@ -102,8 +102,11 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
     private static IEnumerable<MapSlotBehavior> SlotsOf(ClientBattleControllerBase battle) =>
         battle.slotBehaTable.Values.SelectMany(static column => column.Values);
 
-    private bool IsHitFromBeside(MapSlotCoordinate place) => ClientBattleControllerBase.Instance is { } battle
+    private bool IsHitFromBeside(MapSlotCoordinate place) => ClientBattleControllerBase.Instance is { } battle && HoldsTarget(place)
         && SlotsOf(battle).Any(slot => Accepts(slot) && QuibSlotController.HitsOf(Card, AimedAt(slot)).Contains(place));
+
+    private bool HoldsTarget(MapSlotCoordinate place) => Battle.dataModel.mapData.getSlot(place)?.slotNPC is not null
+        || Battle.dataModel.getEnemyPlayer(CardInput.casterIndex).Exists(enemy => enemy.Place == place);
 
     /// <summary>Says it at the place, and on the bar, where it can still be read when the message has gone.</summary>
     private void Refuse(Vector3 position, string reason)

@@ -10,8 +10,14 @@ public class BattleBState_Spec_RemoteDice : BattleBState_SkillBase
         // No dimming: the player chooses by the numbered slots.
         if (OverlapUIManager.Instance.PopupDirectly<StepControlPanelGai>(showWithTransparentPanel: true) is not { } popup) return;
         popup.SetData(DescribeCard(), Card, onClick_Confirm, KeepForLesson, GetTwoStepMode());
+        ShowWhereThrowsLead();
         popup.ShowTotals(Battle.runtimeModel.getPlayer(CardInput.targetPlayerIndex)?.buffCarrier.GetTotalDiceCount() ?? 1);
         popup.cardView.Show(Card, Panel.Executor.ownPlayer, Localizer.GetLocalization("BattleScreen", "HowManySteps"));
+    }
+
+    private void ShowWhereThrowsLead()
+    {
+        if (ClientBattleControllerBase.Instance is { } battle && battle.GetCharacter(CardInput.targetPlayerIndex) is { } token) battle.CreateStepNumbers(token);
     }
 
     /// <param name="step">-1 goes back.</param>

@@ -95,6 +95,15 @@ public class BattleBottomArea : Component
         }
     }
 
+    /// <summary>The dice can't be thrown while a card is aimed. A click on them closes the card, and the next one throws.</summary>
+    internal bool IsClosedByClickAt(Vector2 point) => isInListMode && !ClientDataController.Instance.clientLocalData.IsTutorialNow
+        && ScreenPoints.IsInside((RectTransform)diceArea.btnDiceMain.Transform, point, OverlapUIManager.Instance.myCanvas.Camera);
+
+    internal void CloseCard()
+    {
+        if (currentCard is { } card) inputPanel.Callback_CancelCard(card);
+    }
+
     public void OnClick_CardControlArea_Prev() => currentStateObj?.OnClick_Skill_PrevStep();
 
     public void OnClick_CardControlArea_Next() => currentStateObj?.OnClick_Skill_NextStep();

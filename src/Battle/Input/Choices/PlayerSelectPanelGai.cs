@@ -3,7 +3,7 @@ using Engine;
 namespace ZarnGame.Battle;
 
 /// <summary>Asks which player a card shall hit. The caller closes it.</summary>
-public class PlayerSelectPanelGai : UIPopupBase
+public class PlayerSelectPanelGai : SuddenQuestion
 {
     [Part] public BattlePlayerSelectOptionGai playerOptionPrefab = null!;
     [Part] public Transform optionTransform = null!;
@@ -47,10 +47,14 @@ public class PlayerSelectPanelGai : UIPopupBase
 
     public void SetTitleText(string cardText) => titleText.Content = string.Format(Localizer.GetLocalization("BattlePlayerSelect", "Title"), cardText);
 
-    public void OnClick_SelectPlayer(int playerIndex) => OnClick_SelectPlayer_Inside(playerIndex, callOnChange: true);
+    public void OnClick_SelectPlayer(int playerIndex)
+    {
+        if (!IsTooSoon) OnClick_SelectPlayer_Inside(playerIndex, callOnChange: true);
+    }
 
     public void OnClick_Confirm()
     {
+        if (IsTooSoon) return;
         Del_SelectPlayer?.Invoke(selectedIndex);
         Del_ChangeSelect?.Invoke(-1);
     }
@@ -61,7 +65,10 @@ public class PlayerSelectPanelGai : UIPopupBase
         Del_ChangeSelect?.Invoke(-1);
     }
 
-    public override void OnHide_ByBlackBackground() => OnClick_Cancel();
+    public override void OnHide_ByBlackBackground()
+    {
+        if (!IsTooSoon) OnClick_Cancel();
+    }
 
     public override void OnPress_SmartphonePrev() => OnClick_Cancel();
 

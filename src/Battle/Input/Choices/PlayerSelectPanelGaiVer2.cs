@@ -94,7 +94,7 @@ public partial class PlayerSelectPanelGaiVer2 : UIPopupBase
     {
         if (quickConfirmButton == null) return;
         var free = allPlayerOptions.Where(static option => !option.Value.IsDisable).Take(2).ToList();
-        quickConfirmButton.Active = !isTwoStepMode && free.Count == 1;
+        quickConfirmButton.Active = !isTwoStepMode && free.Count == 1 && ClientBattleControllerBase.Instance is not { IsLesson: true };
         if (quickConfirmButton.Active) quickSelectPlayerIndex = free[0].Key;
     }
 }

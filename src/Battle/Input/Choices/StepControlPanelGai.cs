@@ -3,7 +3,7 @@ using Engine;
 namespace ZarnGame.Battle;
 
 /// <summary>Asks how many steps a card shall let a player go. The caller closes it.</summary>
-public class StepControlPanelGai : UIPopupBase
+public class StepControlPanelGai : SuddenQuestion
 {
     private const int None = 0;
 
@@ -46,6 +46,7 @@ public class StepControlPanelGai : UIPopupBase
 
     public void OnClick_ChooseStep(int step)
     {
+        if (IsTooSoon) return;
         selectedStep = step;
         Del_OnChooseStep?.Invoke(step);
         if (isTwoStepMode) ShowUseBtn();
@@ -65,7 +66,10 @@ public class StepControlPanelGai : UIPopupBase
         Del_OnChooseStep?.Invoke(-1);
     }
 
-    public override void OnHide_ByBlackBackground() => OnClick_Cancel();
+    public override void OnHide_ByBlackBackground()
+    {
+        if (!IsTooSoon) OnClick_Cancel();
+    }
 
     public override void OnPress_SmartphonePrev() => OnClick_Cancel();
 

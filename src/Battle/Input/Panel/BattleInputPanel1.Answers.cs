@@ -25,8 +25,9 @@ public partial class BattleInputPanel1
             case RollDicePIAction { isServerForceAction: true }:
                 WhenTimesUp();
                 break;
-            case ConstructWonderPIAction:
-                manager.ClosePopupDirectly<BattleWonderBuildPanel>();
+            case ConstructWonderPIAction answer:
+                if (manager.ClosePopupDirectly<BattleWonderBuildPanel>() is not null && answer.isServerForceAction)
+                    manager.ShowLifeTimeMessage(Localizer.GetLocalization("BattleScreen", "NothingBuilt"));
                 break;
             case BuyIngredientPIAction:
                 manager.ClosePopupDirectly<BattleIngredientShopPanel>();

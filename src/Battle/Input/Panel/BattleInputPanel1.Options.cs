@@ -20,7 +20,7 @@ public partial class BattleInputPanel1
 
     /// <summary>The tutorial leads the player: its tree shows the options when they are due.</summary>
     private static bool IsLesson =>
-        ClientBattleControllerBase.Instance?.campaignController.campaignExcel is { IsTutorial: true }
+        ClientBattleControllerBase.Instance is { IsLesson: true }
         || ClientDataController.Instance.fromServerData.playerData is { playerDBEntity.PlayerKey: not "", IS_GUILD_MODE: true };
 
     internal static FatFingerCamera? EdgeScrolling => Camera.Main is { } stage ? stage.GetComponent<FatFingerCamera>() : null;

@@ -67,6 +67,7 @@ public partial class BattleInputPanel1
             // A second click while the popup closes is no second answer.
             if (OverlapUIManager.Instance.ClosePopupDirectly<BattleWonderBuildPanel>() is not null) Answered(executor.buildWonder(wonder, type, level));
         });
+        popup.turnTimeObject.Show(bottomArea.diceArea.selfTimer.TimeLeft);
     }
 
     public void OnWaitingDiscard(BattleInputExecutorBase executor, PlayerBase targetPlayer, SelectDiscardDA question)
@@ -82,6 +83,7 @@ public partial class BattleInputPanel1
         inputExecutor ??= executor;
         openQuestion = (EBattleModelState.AcceptBuyIngredient, () => OnWaitingBuyIngrient(executor, question));
         if (OverlapUIManager.Instance.PopupDirectly<BattleIngredientShopPanel>() is not { } shop) return;
+        shop.turnTimeObject.Show(bottomArea.diceArea.selfTimer.TimeLeft);
         shop.SetData(question, (ingredient, amount, mana, isBought) =>
         {
             if (OverlapUIManager.Instance.ClosePopupDirectly<BattleIngredientShopPanel>(Send) is null) Send();

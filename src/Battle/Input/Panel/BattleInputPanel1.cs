@@ -93,13 +93,17 @@ public partial class BattleInputPanel1 : UIPanelBase, IBattleInputReciever
     {
         card.Del_OnPointerDown = PressCard;
         card.Del_OnPointerHold = widget => currentState.OnPointerHold(widget);
-        card.Del_OnPointerUp = widget => currentState.OnPointerUp(widget);
+        card.Del_OnPointerUp = widget =>
+        {
+            if (handPanelV3.MeantBy(widget) is { } meant) currentState.OnPointerUp(meant);
+        };
         if (home != null) card.parent = home;
     }
 
     public void PressCard(BattleCardBehaviourBase card)
     {
         AudioManager.Instance.PlaySound("CardPress");
+        handPanelV3.NotePress(card);
         currentState.OnPointerHold(card);
     }
 

@@ -9,23 +9,19 @@ public class RemoteDiceSimulationDACreater : CardSimulationDACreaterBase
     public override List<DisplayActionBase> CreateSimulations(AbstractCardBase card, BattleController controller, UsingCardInput input, IUICardCommand command)
     {
         var dice = (UICardDiceCommand)command;
-        if (dice.PlayerIndex is not { } index || controller.runtimeModel.getPlayer(index) is not { currentSlot: not null } player) return [];
+        if (dice.PlayerIndex is not { } index || controller.dataModel.getPlayer(index) is not { currentSlot: not null } player) return [];
         return dice.Number is { } number
-            ? ShowWalk(player, number, dice.IsSelf, controller.runtimeModel)
-            : ShowChoices(player, dice.UseableNumbers, controller.runtimeModel);
+            ? ShowWalk(player, number, dice.IsSelf, controller.dataModel)
+            : ShowChoices(player, dice.UseableNumbers, controller.dataModel);
     }
 
     private static List<DisplayActionBase> ShowChoices(PlayerBase player, IEnumerable<int> numbers, BattleModel model) =>
-    [
-        .. numbers.SelectMany(number => MapDistanceComputer.GetAllowPosition_Step(
-            model.mapData, player.Place, player.currentDirection, new(EDistanceRule.Front_NoSelf, number + 1))).Select(static slot => new DiceChooseDA(slot)),
-    ];
+        [.. numbers.SelectMany(number => WaysOf(player, number, model)).Select(static way => new DiceChooseDA(way[^1]))];
 
-    private static List<DisplayActionBase> ShowWalk(PlayerBase player, int steps, bool isSelf, BattleModel model)
+    private static List<DisplayActionBase> ShowWalk(PlayerBase player, int number, bool isSelf, BattleModel model)
     {
-        var (dummy, start) = (Guid.NewGuid(), player.currentSlot!);
-        List<MapGridSlot> way = [start,
-            .. MapDistanceComputer.GetAllowPosition(model.mapData, player.Place, player.currentDirection, new(EDistanceRule.Front_NoSelf, steps))];
+        if (WaysOf(player, number, model) is not [var way, ..]) return [];
+        var (dummy, start) = (Guid.NewGuid(), way[0]);
         return
         [
             new CreatePlayerCharacterDummyDA(
@@ -37,4 +33,8 @@ public class RemoteDiceSimulationDACreater : CardSimulationDACreaterBase
             new RemovePlayerCharacterDummyDA(dummy),
         ];
     }
+
+    /// <summary>Each of the player's dice will show the number.</summary>
+    private static List<List<MapGridSlot>> WaysOf(PlayerBase player, int number, BattleModel model) =>
+        WalkForecast.WaysOf(model, player.playerIndex, new DiceBuff(number).StepsOf(player));
 }

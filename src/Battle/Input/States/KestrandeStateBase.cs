@@ -27,6 +27,7 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
 
     private float holdTime;
     private bool isPointerDownAtUI;
+    private bool closesCard;
 
     /// <summary><c>null</c> unless this state saw the press begin.</summary>
     private BoardPointer? pressed;
@@ -90,6 +91,9 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
         holdTime = 0;
         pressed = UnderPointer();
         isPointerDownAtUI = OverlapUIManager.isClickOnUI();
+        // What a lesson lays over the screen keeps its clicks.
+        closesCard = (!isPointerDownAtUI || Pointer.Over is { } over && over.GetComponentInParent<BattleDiceArea>() != null)
+            && Panel.bottomArea.IsClosedByClickAt(Input.PointerPosition);
     }
 
     private void Hold(bool explainsBoard)
@@ -105,8 +109,10 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
     {
         HideInfo();
         var clicked = !isPointerDownAtUI && !Input.PointerCancelled && holdTime <= HOLD_TIME_THRESHOLD ? pressed : null;
+        var closes = closesCard && !Input.PointerCancelled && Panel.bottomArea.IsClosedByClickAt(Input.PointerPosition);
         ForgetPress();
-        if (clicked is { } down) Click(down, UnderPointer());
+        if (closes) Panel.bottomArea.CloseCard();
+        else if (clicked is { } down) Click(down, UnderPointer());
     }
 
     private void Click(BoardPointer down, BoardPointer up)
@@ -164,6 +170,7 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
         isKestrandeHolding = false;
         holdTime = 0;
         pressed = null;
+        closesCard = false;
         holdKestrandeCard = null;
     }
 }

@@ -42,14 +42,14 @@ public class BattleWonderBuildButton : Component
         button.SetInteractableAndGrey(isEnabled);
     }
 
-    /// <param name="tellsLevel">Says which arena opens it, unless the player has got there and only this board lacks it.</param>
-    public void SetLock(bool isLock, bool tellsLevel)
+    /// <summary>A locked wonder says which arena opens it or, once the player has got there, that only this board lacks it.</summary>
+    public void SetLock(bool isLock)
     {
         this.isLock = isLock;
         lockPanel.Active = isLock;
         var opensIn = ArenaExcelManager.Instance.GetWonderUnlockLevel(wonderType, EArenaType.Standard);
         var reached = ClientDataController.Instance.fromServerData.playerData?.playerDBEntity?.ArenaLV ?? 0;
-        lockText.Content = tellsLevel && reached < opensIn
+        lockText.Content = reached < opensIn
             ? string.Format(Localizer.GetLocalization("UIWonderPanel", "unlockLevel"), opensIn)
             : Localizer.GetLocalization("UIWonderPanel", "cannotBuildForNoReason");
     }

@@ -3,7 +3,7 @@ using Engine;
 namespace ZarnGame.Battle;
 
 /// <summary>Asks which wonder to build or, on the player's own wonder, whether to raise its level.</summary>
-public partial class BattleWonderBuildPanel : UIPopupBase
+public partial class BattleWonderBuildPanel : SuddenQuestion
 {
     [Part] public SceneObject buttonPrefab = null!;
     [Part] public Transform contentTrans = null!;
@@ -15,13 +15,13 @@ public partial class BattleWonderBuildPanel : UIPopupBase
     [Part] public ButtonAnimationComponent btnConfirm = null!;
     [Part] public Text notEnoughtManaText = null!;
     [Part] public WonderGrowthView growth = null!;
+    [Part] public TurnTimerObject turnTimeObject = null!;
 
     /// <summary>Shows what each kind does.</summary>
     [Part] public Toggle infoSwitch = null!;
     [NotCopied] private readonly Dictionary<EWonderType, BattleWonderBuildButton> wonderButtons = [];
     [NotCopied] private List<EWonderType> allowWonderTypes = [];
     [NotCopied] private IReadOnlyList<EWonderType> wonderTypes = [];
-    [NotCopied] private bool notAllowWonderShowLvRequirementError = true;
     [NotCopied] private int wonderIndex;
     [NotCopied] private int originLevel;
     [NotCopied] private Action<int, EWonderType, int>? onClickCallback;
@@ -36,10 +36,9 @@ public partial class BattleWonderBuildPanel : UIPopupBase
 
     /// <summary>Before each battle.</summary>
     /// <param name="allowTypes">What the arena allows.</param>
-    public void Init(List<EWonderType> allowTypes, bool notAllowWonderShowLvRequirementError)
+    public void Init(List<EWonderType> allowTypes)
     {
         allowWonderTypes = allowTypes;
-        this.notAllowWonderShowLvRequirementError = notAllowWonderShowLvRequirementError;
         InitButtons();
         InitDesc();
     }
@@ -58,16 +57,17 @@ public partial class BattleWonderBuildPanel : UIPopupBase
         updateOnePane.Active = !isRebuild && level > 0;
         updateListPanel.Active = !updateOnePane.Active;
         if (updateOnePane.Active) SetConfirmPanel();
+        turnTimeObject.Show(0);
     }
 
-    public void OnClick_SpecificType(EWonderType type) => onClickCallback?.Invoke(wonderIndex, type, originLevel + 1);
+    public void OnClick_SpecificType(EWonderType type) => Answer(type, originLevel + 1);
 
     public void OnClick_Upgrade()
     {
         if (wonderTypes is [var only]) OnClick_SpecificType(only);
     }
 
-    public void OnClick_CancelBuilding() => onClickCallback?.Invoke(wonderIndex, EWonderType.Empty, originLevel);
+    public void OnClick_CancelBuilding() => Answer(EWonderType.Empty, originLevel);
 
     public void OnClickInfoButton(bool isOn)
     {
@@ -82,6 +82,11 @@ public partial class BattleWonderBuildPanel : UIPopupBase
     /// <summary>The battle waits for an answer, so the back key does nothing.</summary>
     public override void OnPress_SmartphonePrev() { }
 
+    private void Answer(EWonderType type, int level)
+    {
+        if (!IsTooSoon) onClickCallback?.Invoke(wonderIndex, type, level);
+    }
+
     private void InitButtons()
     {
         foreach (var type in GameDefinitions.Instance.WONDER_TYPES)
@@ -93,7 +98,7 @@ public partial class BattleWonderBuildPanel : UIPopupBase
                 button.Init(type);
                 button.button.CallBackFunction.Add(() => OnClick_SpecificType(type));
             }
-            button.SetLock(!allowWonderTypes.Contains(type), notAllowWonderShowLvRequirementError);
+            button.SetLock(!allowWonderTypes.Contains(type));
         }
         infoSwitch.IsOn = Settings.battleWonderDesc;
         SwitchWonderDesc(Settings.battleWonderDesc);

@@ -3,7 +3,7 @@ using Engine;
 namespace ZarnGame.Battle;
 
 /// <summary>What shall a wonder become?</summary>
-public class BattleWonder_ReconstructPanel : UIPopupBase
+public class BattleWonder_ReconstructPanel : SuddenQuestion
 {
     [Part] public ButtonAnimationComponent btnTactic = null!;
     [Part] public ButtonAnimationComponent btnMissile = null!;
@@ -46,6 +46,7 @@ public class BattleWonder_ReconstructPanel : UIPopupBase
 
     public void OnClick_SpecificType(EWonderType type)
     {
+        if (IsTooSoon) return;
         nowSelectedWonder = type;
         if (isTwoStepMode) ShowFrame();
         else OnClick_Confirm();
@@ -55,7 +56,10 @@ public class BattleWonder_ReconstructPanel : UIPopupBase
 
     public void OnClick_CancelBuilding() => cancelCallBack?.Invoke();
 
-    public override void OnHide_ByBlackBackground() => OnClick_CancelBuilding();
+    public override void OnHide_ByBlackBackground()
+    {
+        if (!IsTooSoon) OnClick_CancelBuilding();
+    }
 
     public override void OnPress_SmartphonePrev() => OnClick_CancelBuilding();
 

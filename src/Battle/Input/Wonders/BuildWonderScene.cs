@@ -7,9 +7,14 @@ public sealed class BuildWonderScene : InterfaceScene
     {
         List<EWonderType> allowed = [EWonderType.TacticCenter, EWonderType.FinancialCenter];
         var popup = Manager.PopupDirectly<BattleWonderBuildPanel>()!;
-        popup.Init(allowed, notAllowWonderShowLvRequirementError: true);
+        popup.Init(allowed);
         popup.SetData(1, 0, allowed, static (_, _, _) => { }, isRebuild: false);
-        Step("grow", () => popup.SetData(1, 1, [EWonderType.TacticCenter], static (_, _, _) => { }, isRebuild: false));
+        popup.turnTimeObject.Show(20);
+        Step("grow", () =>
+        {
+            popup.SetData(1, 1, [EWonderType.TacticCenter], static (_, _, _) => { }, isRebuild: false);
+            popup.turnTimeObject.Show(9);
+        });
         Step("rebuild", () =>
         {
             Manager.ClosePopupDirectly<BattleWonderBuildPanel>();

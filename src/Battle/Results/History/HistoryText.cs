@@ -43,7 +43,8 @@ internal static class HistoryText
         if (row.damage is { } damage)
         {
             var id = damage.damageType == EDamageType.Heal ? "ReceiveDamageDA_Heal" : "ReceiveDamageDA_Damage";
-            lines.Add(Format(id, "", NameOf(row.receiver), "", ColorOf(row.receiver), row.life));
+            var line = Format(id, "", NameOf(row.receiver), "", ColorOf(row.receiver), row.life);
+            lines.Add(DefenceWords.Of(damage) is { Length: > 0 } reasons ? $"{line} ({reasons})" : line);
         }
         return string.Join('\n', lines);
     }

@@ -20,6 +20,9 @@ public class ValueDisplayer : DisplayerBase
     [Part] public Text value = null!;
     [Part] public Image icon = null!;
 
+    /// <summary>Says what has changed the number.</summary>
+    [Part] public Text note = null!;
+
     /// <summary>They jump one after the other.</summary>
     public List<SceneObject> displayOB = [];
 

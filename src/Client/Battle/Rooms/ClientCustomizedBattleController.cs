@@ -22,14 +22,12 @@ public partial class ClientCustomizedBattleController : ClientRoomBattleControll
 
     public override bool IS_PLAYABLE_BATTLE => true;
 
-    /// <summary>Elsewhere the quests take its place.</summary>
-    public override bool HasHistory => IsLikeNormalBattle;
+    /// <summary>Lessons need none, and quests that are listed beside the board take its place.</summary>
+    public override bool HasHistory => IsLikeNormalBattle || (!IsLesson && !QuestBars.HasList(campaignController.campaignExcel));
 
     public override IScriptedBattle Script => this;
 
     private bool IsLikeNormalBattle => campaignController.campaignExcel is { IsLikeNormalBattle: true };
-
-    private bool IsLesson => campaignController.campaignExcel is { IsTutorial: true };
 
     public override void InitHandler()
     {
@@ -96,6 +94,8 @@ public partial class ClientCustomizedBattleController : ClientRoomBattleControll
         else isStoringFetchNext = true;
     }
 
-    /// <summary>These fights have no history.</summary>
-    public override void CallAddBattleHistroy() { }
+    public override void CallAddBattleHistroy()
+    {
+        if (HasHistory) base.CallAddBattleHistroy();
+    }
 }

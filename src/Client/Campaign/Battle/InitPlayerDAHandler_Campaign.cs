@@ -11,10 +11,9 @@ public class InitPlayerDAHandler_Campaign : ClientDAHandlerBase_Campaign<InitPla
     protected override IEnumerator ExecuteDAInternal(InitPlayerDA action, ClientBattleControllerBase controller)
     {
         yield return InitPlayerDAHandler.Introduce(controller);
-        var campaign = controller.campaignController.campaignExcel;
-        QuestBars.Open(campaign);
+        QuestBars.Open(controller.campaignController.campaignExcel);
         yield return Wait.Seconds(ReadingSeconds);
-        OverlapUIManager.Instance.InitPanelAtGameStart(controller.dataModel, notAllowWonderShowLvRequirementError: campaign is { IsLikeNormalBattle: true });
+        OverlapUIManager.Instance.InitPanelAtGameStart(controller.dataModel);
         FinishHandler(action);
     }
 }

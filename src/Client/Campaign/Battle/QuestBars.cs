@@ -23,6 +23,10 @@ public static class QuestBars
         foreach (var bar in Loaded) bar.UpdateMissionProgress(quests);
     }
 
+    /// <summary>Whether the campaign's quests are listed at the left, not one after the other at the top.</summary>
+    public static bool HasList(CampaignExcelEntity? campaign) =>
+        campaign is { missionShownType: EMissionShownType.LeftMissionPanel, ShowSubMissionPanel: true };
+
     public static void Hide()
     {
         foreach (var bar in Loaded) bar.Anim_HidePanel();

@@ -20,7 +20,7 @@ public class OnclickShowInputField : Component
     {
         if (isShowInput) return;
         nameField.Object.Active = true;
-        nameField.Value = isFirstChangeName ? "" : deckTitle.DeckName;
+        nameField.Propose(isFirstChangeName ? "" : deckTitle.DeckName);
         nameField.Focus();
     }
 

@@ -21,7 +21,7 @@ public class SendShareGiftPopup : ChooseFriendsPopup
         itemImage.Sprite = StaticDataGetter.LoadConsumableImg(item.itemImage);
         itemText.Content = item.itemIntro;
         countText.Content = Counts.Times(Owned);
-        messageInputField.Value = FriendTexts.Get(FriendTexts.Panel, "GiftMessage");
+        messageInputField.Propose(FriendTexts.Get(FriendTexts.Panel, "GiftMessage"));
     }
 
     protected override IEnumerable<SmallPlayerData> Candidates() => Player.GetFriends().Concat(

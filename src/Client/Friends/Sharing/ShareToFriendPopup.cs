@@ -77,6 +77,6 @@ public class ShareToFriendPopup : ChooseFriendsPopup
         shareCallback = null;
         itemImage.Sprite = StaticDataGetter.LoadAsset<Sprite>("Sprite/Friends/", kind);
         itemText.Content = FriendTexts.Get(FriendTexts.Panel, $"Share{kind}");
-        messageInputField.Value = message;
+        messageInputField.Propose(message);
     }
 }

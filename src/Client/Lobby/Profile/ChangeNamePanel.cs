@@ -45,10 +45,17 @@ public class ChangeNamePanel : TextEditPopup
         });
     }
 
+    public override void OnShowOver()
+    {
+        // A new name takes the place of the old one.
+        inputField.Propose(inputField.Value);
+        base.OnShowOver();
+    }
+
     public void OnClick_RollRandomName()
     {
         var name = AINameGenerator.Instance.GetRandomName();
-        inputField.Value = name[..Math.Min(name.Length, maxLetters)];
+        inputField.Propose(name[..Math.Min(name.Length, maxLetters)]);
         OnValueChange(inputField.Value);
     }
 

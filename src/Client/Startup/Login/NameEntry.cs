@@ -23,7 +23,7 @@ public class NameEntry : Component
     {
         infoText.Content = string.Format(Localizer.GetLocalization("UIEnterName", "Hint"), maxLetters);
         inputField.Limit = maxLetters;
-        inputField.Value = name;
+        inputField.Propose(name);
         OnValueChange();
     }
 

@@ -6,7 +6,7 @@ public sealed class NameEntryScene : InterfaceScene
     {
         LogIn(AccountStage.New);
         var panel = Manager.ShowPanel<NewPlayerEnterNameV2Panel>();
-        Step("empty", panel.Onclick_InputField);
+        Step("empty", () => panel.NamePanel.inputField.Value = "");
         Step("lesson", () =>
         {
             Player.playerDBEntity!.tutorialType = AfterLoginAction.GuidedTutorialType;

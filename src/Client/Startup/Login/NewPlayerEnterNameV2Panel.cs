@@ -20,9 +20,6 @@ public class NewPlayerEnterNameV2Panel : UIPanelBase
     [NotCopied] private Routine? co_showhand;
     [NotCopied] private double nextFlashTime;
 
-    /// <summary>The proposed name gives way to the first click into the input.</summary>
-    private bool toClearWhenClick;
-
     private static GameDefinitions Settings => GameDefinitions.Instance;
 
     private static bool HasFirstBattle => Player.playerDBEntity?.tutorialType == AfterLoginAction.GuidedTutorialType;
@@ -42,7 +39,6 @@ public class NewPlayerEnterNameV2Panel : UIPanelBase
     {
         AINameGenerator.Instance.Init(Localizer.LanguageName);
         IsSendingRequest = false;
-        toClearWhenClick = true;
         clickHand.Active = false;
         skipRow.Active = HasFirstBattle && Settings.CAN_SKIP_TUTORIAL_BATTLE;
         invitationButton.Active = SystemConstraintExcelManager.Instance.IsSystemAvalible(InvitationFeature.Id);
@@ -54,17 +50,9 @@ public class NewPlayerEnterNameV2Panel : UIPanelBase
         FlashNext();
     }
 
-    public void Onclick_InputField()
-    {
-        if (toClearWhenClick) NamePanel.inputField.Value = "";
-        toClearWhenClick = false;
-        HideHand();
-    }
-
     public void OnClick_RollRandomName()
     {
-        NamePanel.inputField.Value = ProposeName();
-        toClearWhenClick = false;
+        NamePanel.inputField.Propose(ProposeName());
         HideHand();
     }
 
@@ -101,7 +89,7 @@ public class NewPlayerEnterNameV2Panel : UIPanelBase
     {
         if (!IsShow) return;
         if (Clock.RealTime >= nextFlashTime) FlashNext();
-        if (NamePanel.inputField.IsFocused && (toClearWhenClick || clickHand.Active || co_showhand is { IsRunning: true })) Onclick_InputField();
+        if (NamePanel.inputField.IsFocused) HideHand();
     }
 
     protected override void ForgetCaller() => StopAllRoutines();

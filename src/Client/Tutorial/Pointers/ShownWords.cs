@@ -8,6 +8,9 @@ internal sealed class ShownWords
 {
     private const float OutsideWeight = 10;
 
+    /// <summary>A place far from its target has to leave at least a word or two free.</summary>
+    private const float DistanceWeight = 10;
+
     /// <summary>Figures breathe, and their names with them. No pointer changes its place for that.</summary>
     private const float SmallArea = 100;
 
@@ -44,7 +47,8 @@ internal sealed class ShownWords
         {
             var area = areaOf(place);
             var outside = Size(area) - Shared(area, screen);
-            return areas.Sum(words => Shared(area, words)) + OutsideWeight * (outside + (taken is { } other ? Shared(area, other) : 0));
+            var hidden = areas.Sum(words => Shared(area, words)) + OutsideWeight * (outside + (taken is { } other ? Shared(area, other) : 0));
+            return hidden + DistanceWeight * place.Away;
         }
     }
 

@@ -52,7 +52,7 @@ public partial class Tutorial_Guide
         if (bubble == null) return;
         foreach (var figure in GuideTargets.Figures()) words.Add(ToLocal(figure));
         var taken = SKRect.Union(pointedAt, AreaOfHand(handPlace, pointedAt));
-        bubblePlace = words.Choose(usual.OnBothSides, bubblePlace, place => AreaOfBubble(place, pointedAt), taken);
+        bubblePlace = words.Choose(usual.NearAndFar, bubblePlace, place => AreaOfBubble(place, pointedAt), taken);
     }
 
     private static SKRect AreaOfHand(PlaceBeside place, SKRect pointedAt)

@@ -9,9 +9,7 @@ internal sealed class LessonVocabulary : TutorialVocabulary
     protected override Dictionary<ETutorialConditionType, Func<string, object?>> OwnValues => new()
     {
         // Scripted battles have neither hints nor tips of this kind.
-        [Battle_IsLesson] = _ => ClientBattleControllerBase.Instance is { IS_TUTORIAL_BATTLE: false } battle
-            ? battle.campaignController.campaignExcel is { IsTutorial: true }
-            : null,
+        [Battle_IsLesson] = _ => ClientBattleControllerBase.Instance is { IS_TUTORIAL_BATTLE: false } battle ? battle.IsLesson : null,
         [Lessons_AreUnfinished] = _ => TutorialFightsV2Popup.IsUnfinished,
         [Battle_Prompt] = Prompt,
         [Battle_CanStrike] = id => CanStrike(TutorialActions.Integer(id)),

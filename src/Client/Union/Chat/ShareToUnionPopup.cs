@@ -74,6 +74,6 @@ public class ShareToUnionPopup : UIPopupBase
     {
         title.Content = UnionTexts.Of(Category, titleId);
         messageInputField.Limit = GameDefinitions.Instance.MAX_SELF_INTRDUCTION_LETTERS;
-        messageInputField.Value = UnionTexts.Of(Category, messageId);
+        messageInputField.Propose(UnionTexts.Of(Category, messageId));
     }
 }

@@ -15,6 +15,10 @@ public partial class InputField : Control, IPressHandler, IDragHandler
     private readonly TextEditor editor = new();
     [NotCopied]
     private bool isEditing;
+    [NotCopied]
+    private bool isProposal;
+    [NotCopied]
+    private long editedSince;
     private string value = "";
     private Text? display;
 
@@ -32,6 +36,7 @@ public partial class InputField : Control, IPressHandler, IDragHandler
         get => value;
         set
         {
+            isProposal = false;
             editor.Limit = Limit;
             editor.ManyLines = ManyLines;
             editor.Set(value ?? "");
@@ -68,6 +73,14 @@ public partial class InputField : Control, IPressHandler, IDragHandler
 
     public bool IsFocused => isEditing;
 
+    /// <summary>Sets a text that the player may keep. It is selected whenever an edit begins, so that the first letter replaces it.</summary>
+    public void Propose(string text)
+    {
+        Value = text;
+        isProposal = true;
+        if (isEditing) editor.SelectAll();
+    }
+
     public void Focus() => Pointer.Selected = Object;
 
     /// <summary>Ends the edit.</summary>
@@ -80,7 +93,8 @@ public partial class InputField : Control, IPressHandler, IDragHandler
     {
         // It may have been selected while it was not interactable.
         if (!isEditing) SelectionChanged();
-        if (isEditing) PutMark(e, extend: false);
+        // The press that begins the edit leaves a proposal selected.
+        if (isEditing && !(isProposal && editedSince == Object.World.Clock.FrameCount)) PutMark(e, extend: false);
     }
 
     public virtual void OnPointerUp(PointerEvent e) { }
@@ -113,6 +127,8 @@ public partial class InputField : Control, IPressHandler, IDragHandler
             editor.Limit = Limit;
             editor.ManyLines = ManyLines;
             editor.Set(value);
+            editedSince = Object.World.Clock.FrameCount;
+            if (isProposal) editor.SelectAll();
             ShowHint();
             ShowMark();
         }
@@ -139,6 +155,7 @@ public partial class InputField : Control, IPressHandler, IDragHandler
     private void TakeOver()
     {
         if (editor.Text == value) return;
+        isProposal = false;
         value = editor.Text;
         ShowValue();
         Changed.Invoke(value);

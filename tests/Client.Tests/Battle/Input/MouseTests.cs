@@ -70,6 +70,45 @@ public class MouseTests
     }
 
     [Fact]
+    public void TheHandStandsStillWhenTheSkillJoinsIt()
+    {
+        using var host = new HeadlessHost();
+        var battle = PlayingTests.StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        var before = PlacesOf(panel);
+        foreach (var model in (BattleModel[])[battle.dataModel, battle.runtimeModel]) model.players[0].activeSkillCard.IsSkillUsable = true;
+        panel.RefreshUI(EUIType.Hand);
+        host.Wait(1);
+        Assert.True(panel.handPanelV3.activeSkillCard.container is { Active: true });
+        Assert.Equal(before, PlacesOf(panel));
+
+        static List<Vector2> PlacesOf(BattleInputPanel1 panel) =>
+            [.. panel.handPanelV3.currentHandCards.Values.Select(static card => HeadlessHost.MiddleOf(card.Object))];
+    }
+
+    /// <summary>A found card moves the hand aside. Nobody sees that in the moment in which they click.</summary>
+    [Theory]
+    [InlineData(0.05, 2)]
+    [InlineData(0.6, 1)]
+    public void AClickWhileTheHandMovesMeetsTheCardThatWasThere(double seconds, int expected)
+    {
+        const int BackyardMissile = 2;
+        using var host = new HeadlessHost();
+        var battle = PlayingTests.StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        host.Wait(1);
+        var cards = panel.handPanelV3.currentHandCards.Values.ToList();
+        // Near its left edge, where its neighbour comes to lie.
+        var point = HeadlessHost.MiddleOf(cards[2].Object) - new Vector2(60, 0);
+        foreach (var model in (BattleModel[])[battle.dataModel, battle.runtimeModel])
+            model.players[0].InsertOneCardIntoSlotDeck(model.GetCardDataByID(BackyardMissile, 1));
+        panel.RefreshUI(EUIType.Hand);
+        host.Wait(seconds);
+        host.Click(point);
+        Assert.Equal(cards[expected], panel.currentUsingCard);
+    }
+
+    [Fact]
     public void CardsShowWhatPlayingThemReallyCosts()
     {
         using var host = new HeadlessHost();

@@ -120,6 +120,107 @@ public class PlayingTests
         int StepsTo(MapGridSlot slot) => Math.Abs(slot.x - own.x) + Math.Abs(slot.y - own.y);
     }
 
+    [Fact]
+    public void AnEmptySlotOutOfReachIsJustTooFar()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, Missile);
+        MakeRich(battle);
+        var panel = host.Find<BattleInputPanel1>();
+        var (map, own) = (battle.dataModel.mapData, panel.inputExecutor!.ownPlayer.Place);
+        var reach = panel.handPanelV3.currentHandCards.Values[0].card!.GetDistance().range;
+        // The rival stands in reach, so there are blue slots, and the missile's blast reaches beyond them.
+        var rival = map.GetAllSlots().First(slot => own.DistanceTo(slot.GetCoordinate()) == reach);
+        foreach (var model in new[] { battle.dataModel, battle.runtimeModel }) model.players[1].currentSlot = model.mapData.getSlot(rival.x, rival.y);
+        var empty = rival.neighborSlot.Values.First(slot => own.DistanceTo(slot.GetCoordinate()) > reach);
+        panel.RefreshUI(EUIType.Hand);
+        host.Wait(0.5);
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        host.Click(PointOf(battle.GetDisplaySlot(empty.x, empty.y)!));
+        host.Wait(0.5);
+        Assert.Equal(
+            GameOPResultCode.BattleCard_DistanceNotViable.getDisplayString(), host.Find<BattleCardControlArea>().cardView.promptText.Content);
+    }
+
+    [Theory]
+    [InlineData(Banana)]
+    [InlineData(RemoteDice)]
+    [InlineData(Pickpocket)]
+    public void AClickOnTheDiceClosesACardAndTheNextOneThrows(int card)
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, card);
+        var panel = host.Find<BattleInputPanel1>();
+        var dice = HeadlessHost.MiddleOf(panel.bottomArea.diceArea.btnDiceMain.Object);
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        host.Wait(0.5);
+        Assert.NotEqual(EBattleBState.PlayerIdle, panel.bottomArea.currentState);
+
+        host.Click(dice);
+        host.Wait(0.5);
+        Assert.Equal((EBattleBState.PlayerIdle, true), (panel.bottomArea.currentState, IsAsked()));
+        Assert.Null(OverlapUIManager.Instance.currentPopup);
+        host.Click(dice);
+        host.WaitUntil(() => !IsAsked(), "the throw");
+    }
+
+    [Fact]
+    public void ADoubleClickOnTwoPlayersOnlyAsksWhichOne()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, RemoteDice);
+        foreach (var model in new[] { battle.dataModel, battle.runtimeModel }) model.players[1].currentSlot = model.players[0].currentSlot;
+        var panel = host.Find<BattleInputPanel1>();
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        host.Wait(0.5);
+        var slot = PointOf(battle.GetDisplaySlot(battle.runtimeModel.players[0].Place.x, battle.runtimeModel.players[0].Place.y)!);
+        host.Click(slot);
+        var question = host.Find<PlayerSelectPanelGai>();
+        host.Click(slot);
+        host.Click(question.useBtn.Object);
+        host.Wait(1);
+        Assert.Equal((true, EBattleBState.ChooseCharacterOverHead), (question.IsOpen, panel.bottomArea.currentState));
+        host.Click(question.useBtn.Object);
+        host.WaitUntil(() => panel.bottomArea.currentState == EBattleBState.CardSpec_RemoteDice, "the choice of a number");
+    }
+
+    /// <summary>The numbers on the board are those of whoever will throw, and count what lies on their way.</summary>
+    [Fact]
+    public void WhoeverChoosesARivalsThrowSeesWhereItLeads()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, RemoteDice);
+        ClientDataController.Instance.clientLocalData.showDestination = true;
+        var rival = battle.runtimeModel.players[1];
+        var ahead = MapDistanceComputer.GetAllowPosition(
+            battle.runtimeModel.mapData, rival.Place, rival.currentDirection, new(EDistanceRule.Front_NoSelf, 7));
+        new CreateNPCAtPosDA(ahead[0].GetCoordinate(), new BananaNPC(new DamageData()), 0, 1).ExcuteOutside(battle.dataModel);
+        battle.CreateStepNumbers();
+        host.Wait(0.1);
+        var own = Numbers();
+
+        var panel = host.Find<BattleInputPanel1>();
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        host.Wait(0.5);
+        host.Click(PointOf(battle.GetDisplaySlot(rival.Place.x, rival.Place.y)!));
+        host.WaitUntil(() => panel.bottomArea.currentState == EBattleBState.CardSpec_RemoteDice, "the choice of a number");
+        host.Wait(0.5);
+        Assert.Equal(ahead.Skip(1).Take(6).Select(static (slot, i) => (slot.GetCoordinate(), $"Step_{i + 1}")), Numbers());
+
+        host.PressBack();
+        host.Wait(0.5);
+        Assert.Equal(own, Numbers());
+
+        List<(MapSlotCoordinate, string)> Numbers() =>
+        [
+            .. from slot in battle.slotBehaTable.Values.SelectMany(static row => row.Values)
+               from part in slot.Object.GetComponentsInChildren<SpriteRenderer>()
+               where part.Name.StartsWith("Step_", StringComparison.Ordinal)
+               orderby part.Name
+               select (new MapSlotCoordinate(slot.x, slot.y), part.Name),
+        ];
+    }
+
     /// <summary>Quests and scores count every card, whatever it does.</summary>
     [Fact]
     public void ACardThatWouldDoNothingIsPlayedByASecondClick()
@@ -164,18 +265,22 @@ public class PlayingTests
         host.WaitUntil(() => battle.runtimeModel.logger.GetIntLog(ELogType.CardsUsed, 0) == 1, "the card is played", MostFrames);
     }
 
-    [Fact]
-    public void AKickAtNobodyIsPlayedAfterAWarning()
+    [Theory]
+    [InlineData(DonkeyKick)]
+    [InlineData(TwoGoodBoys)]
+    public void AnAttackOnNobodyIsPlayedAfterAWarning(int card)
     {
         using var host = new HeadlessHost();
-        var battle = StartBattle(host, DonkeyKick);
+        var battle = StartBattle(host, card);
         battle.SetSimplifiedMode(EBattelControlSimplifiedMode.TotalSimplified);
         var panel = host.Find<BattleInputPanel1>();
-        var kick = panel.handPanelV3.currentHandCards.Values[0];
-        Assert.False(((AbstractZarnCardBase)kick.card!).IsEffective(battle.dataModel, battle.dataModel.players[0]));
-        host.Click(kick.Object);
+        MakeRich(battle);
+        panel.RefreshUI(EUIType.Hand);
+        host.Wait(0.5);
+        var attack = panel.handPanelV3.currentHandCards.Values[0];
+        host.Click(attack.Object);
         host.WaitUntil(() => host.IsShown("btnUse"), "the question");
-        host.FindText("Donkey Kick would do nothing now. Play it anyway?");
+        host.FindText($"{attack.card!.GetName()} would do nothing now. Play it anyway?");
         Confirm(host);
         host.WaitUntil(() => battle.runtimeModel.logger.GetIntLog(ELogType.CardsUsed, 0) == 1, "the card is played", MostFrames);
     }
@@ -462,6 +567,26 @@ public class PlayingTests
         host.Wait(0.5);
         host.Click("btnDiceMain");
         host.WaitUntil(() => !IsAsked(), "the throw");
+    }
+
+    [Fact]
+    public void TheWindowForWondersShowsItsTimeAndSaysWhenThatIsOver()
+    {
+        const int Seconds = 12;
+        using var host = new HeadlessHost();
+        StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        var seat = panel.inputExecutor!;
+        panel.OnRefreshTurnTime(seat.ownPlayer.playerIndex, Seconds);
+        panel.OnWaitingBuildWonder(seat, new SelectBuildWonderDA(0, 1, [EWonderType.MissileBase], originLevel: 0, canCancel: true));
+        var window = host.Find<BattleWonderBuildPanel>();
+        host.Wait(0.5);
+        Assert.Equal($"{Seconds - 1}", window.turnTimeObject.turnTimeText.Content);
+
+        panel.OnPlayerInputSuccessCallBack(new ConstructWonderPIAction { isNotBuild = true, isServerForceAction = true });
+        host.Wait(0.5);
+        Assert.False(window.IsOpen);
+        host.FindText("Time is up. Nothing was built, and your mana is still yours.");
     }
 
     [Fact]

@@ -18,7 +18,7 @@ public sealed class HistoryTests : InterfaceFixture
         ReceiveDamageDA hit = new(victim.playerIndex, new(EDamageSourceType.Missile) { originValue = 309, casterIndex = caster.playerIndex });
         hit.ExcuteOutside(battle.dataModel);
         var row = Assert.Single(BattleHistoryPage.Read(battle, caster.playerIndex, [hit]));
-        Assert.EndsWith("loses 43 life", Entry(row).describe_text.Content);
+        Assert.EndsWith("loses 43 life (Thick Bark -25%)", Entry(row).describe_text.Content);
     }
 
     [Fact]

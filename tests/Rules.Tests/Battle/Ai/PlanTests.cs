@@ -70,18 +70,29 @@ public class PlanTests : CardFixture
     [InlineData(50, UsingCardWithMaxEfficiency, true)]
     [InlineData(50, UsingCardWithMiddleUpEfficiency, false)]
     [InlineData(10, UsingCardWithMaxEfficiency, false)]
-    public void ACardThatSuitsNoMomentMakesRoomForTheNext(int mana, EAIUsingCardType type, bool plays)
+    public void ACardThatSuitsNoMomentMakesRoomForTheNext(int mana, EAIUsingCardType type, bool plays) =>
+        Assert.Equal(plays, PlaysIdleCard(new AIDecisionMakerBaseV2(), mana, type));
+
+    private sealed class Spender : SpendingDecisionMaker;
+
+    /// <summary>The first opponents don't let a turn pass without a card, unless they would miss its mana in the next one.</summary>
+    [Theory]
+    [InlineData(19, true)]
+    [InlineData(15, false)]
+    public void ATurnWithNothingToGainBringsACheapCard(int mana, bool plays) =>
+        Assert.Equal(plays, PlaysIdleCard(new Spender(), mana, UsingCardWithMiddleUpEfficiency));
+
+    private bool PlaysIdleCard(AIDecisionMakerBaseV2 mind, int mana, EAIUsingCardType type)
     {
         var seat = SitDown(mana, new Idle
         {
             cardBaseExcel = new() { id = 2, targetType = EBattleTargetType.Self, CardDisplayType = ECardDisplayType.Skill },
             cardLevelExcel = new() { cardID = 2, cardLevel = 1, manaCost = 5 },
         });
-        var mind = new AIDecisionMakerBaseV2();
         mind.Init(new() { aiUsingCardType = type, treatManaRatio = 0.3f });
         List<PlayerInputActionBase> actions = [];
         mind.DecideActionFunction(Player(0), seat, actions.Add);
         for (var i = 0; i < 20; i++) seat.controller.clock.Step(1);
-        Assert.Equal(plays, Assert.Single(actions) is UseCardPIAction);
+        return Assert.Single(actions) is UseCardPIAction;
     }
 }

@@ -67,6 +67,26 @@ public class CardRuleTests : CardFixture
     }
 
     [Fact]
+    public void AHitTellsWhatHasReducedIt()
+    {
+        Give(1, new HelmetBuff(40));
+        Give(1, new WallBuff(2, 25, EBuffType.None, casterIndex: 1));
+        foreach (var _ in (int[])[1, 2])
+        {
+            var hit = new ReceiveDamageDA(1, Hit(0));
+            hit.ExcuteOutside(Model);
+            Assert.Equal(35, hit.finalDamage!.getFinalValue());
+            var shares = hit.finalDamage.defenceShares!.Select(static share => (share.Buff.name, share.Percent)).Order();
+            Assert.Equal([(nameof(HelmetBuff), -40), (nameof(WallBuff), -25)], shares);
+        }
+        // A helmet sleeps in its holder's own turn.
+        Give(0, new HelmetBuff(40));
+        var own = new ReceiveDamageDA(0, Hit(1));
+        own.ExcuteOutside(Model);
+        Assert.Empty(own.finalDamage!.defenceShares!);
+    }
+
+    [Fact]
     public void RevengeThrowsAShareBackOnce()
     {
         Give(1, new ReflectDamageBuff(50));

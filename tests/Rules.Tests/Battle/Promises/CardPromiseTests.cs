@@ -75,6 +75,21 @@ public partial class CardPromiseTests
     }
 
     [Fact]
+    public void ACardThatReachesNobodyDoesntLookWorthPlaying()
+    {
+        const int FarAway = 16;
+        var tempting =
+            from card in RandomSetup.PlayableCards()
+            let level = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(card)
+            where level != null && BaseCardExcelManager.Instance.GetDataByID(card)!.targetType == EBattleTargetType.Self
+            where new PlayedCard(card, level.cardLevel, round: 2, Place, FarAway, PlayedCard.Life).Tempts()
+            let play = new PlayedCard(card, level.cardLevel, round: 2, Place, FarAway, PlayedCard.Life)
+            where play.Play(PlayedCard.Caster, Place) && !play.DidAnything
+            select $"{card} {BaseCardExcelManager.Instance.GetDataByID(card)!.cardName}";
+        AssertNone("These glow, and ask nothing, though they do nothing; override IsEffective or HasTarget", tempting);
+    }
+
+    [Fact]
     public void ALoanIsPaidBackAndThenTheIncomeIsAsUsual()
     {
         const int PaydayLoan = 82;

@@ -156,6 +156,13 @@ internal sealed class PlayedCard : HeadlessBattleController
             dataModel.mapData.GetAllSlots().Exists(slot => card.checkUsing(this, AimedAt(target.playerIndex, slot.GetCoordinate())).IsGeneralSuccsess()));
     }
 
+    /// <summary>Whether the card, found once more, looks worth playing.</summary>
+    public bool Tempts()
+    {
+        var card = FindCard();
+        return card.IsEffective(dataModel, dataModel.players[Caster]) && card.HasTarget(this);
+    }
+
     private static UsingCardInput AimedAt(int target, MapSlotCoordinate slot) => new()
     {
         casterIndex = Caster, targetPlayerIndex = target, targetSlot = slot,

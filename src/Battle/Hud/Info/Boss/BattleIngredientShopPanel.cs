@@ -3,7 +3,7 @@ using Engine;
 namespace ZarnGame.Battle;
 
 /// <summary>Offers an ingredient for mana. The caller closes it.</summary>
-public class BattleIngredientShopPanel : UIPopupBase
+public class BattleIngredientShopPanel : SuddenQuestion
 {
     private const string s_IntroCategory = "UIGuildShoppingEvent";
     private const string s_IntroID = "BuyIngredientPopup_Content";
@@ -11,6 +11,7 @@ public class BattleIngredientShopPanel : UIPopupBase
     [Part] public ButtonAnimationComponent buyButton = null!;
     [Part] public SceneObject notEnoughManaText = null!;
     [Part] public Text introText = null!;
+    [Part] public TurnTimerObject turnTimeObject = null!;
     [Part] private Image ingredientImage = null!;
     private Action<EGuildBossFightIngredientType, int, int, bool>? onClickCallback;
     [NotCopied] private SelectBuyIngredientDA offer = null!;
@@ -39,6 +40,7 @@ public class BattleIngredientShopPanel : UIPopupBase
     /// <summary>Only the first answer counts: the buttons still take clicks while the popup closes.</summary>
     private void Answer(bool isBought)
     {
+        if (IsTooSoon) return;
         var answer = onClickCallback;
         onClickCallback = null;
         answer?.Invoke(offer.ingredientName, offer.accquireAmount, offer.requireMana, isBought);

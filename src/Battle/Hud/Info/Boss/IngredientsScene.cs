@@ -24,6 +24,9 @@ public sealed class IngredientsScene : BattleScreenScene
         Step("too dear", () => Offer(Manager.GetPopup<BattleIngredientShopPanel>(), isAffordable: false));
     }
 
-    private static void Offer(BattleIngredientShopPanel shop, bool isAffordable) =>
+    private static void Offer(BattleIngredientShopPanel shop, bool isAffordable)
+    {
         shop.SetData(new SelectBuyIngredientDA(0, Ingredient, accquireAmount: 3, requireMana: 20) { manaEnogh = isAffordable }, null);
+        shop.turnTimeObject.Show(8);
+    }
 }

@@ -5,6 +5,9 @@ namespace ZarnGame.Battle;
 /// <summary>Explains what the player holds a finger on: a card, a slot or a wonder.</summary>
 public class BattlePopupInfoPanel : UIPopupBase
 {
+    /// <summary>Tells the tutorial that the player has found the explanations.</summary>
+    private const string LookedUpFlag = "LookedUp";
+
     [Part] public Transform leftAnchorPoint = null!;
     [Part] public Transform rightAnchorPoint = null!;
     [Part] public Transform centerAnchorPoint = null!;
@@ -31,6 +34,7 @@ public class BattlePopupInfoPanel : UIPopupBase
         if (popupDic[type].IsShow) return;
         // The pointer can move from a card to the board while the right button is held.
         if (AnyPanelActivated) HideAllPanel();
+        ClientDataController.Instance.clientLocalData.tempFlagTable[LookedUpFlag] = "true";
         Show();
         popupDic[type].Show();
     }

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace ZarnGame.Client;
 
-/// <summary>A player's block in a result popup. Life and rating roll from their values before the battle to those after it.</summary>
+/// <summary>A player's block in a result popup. The rating rolls from its value before the battle to that after it.</summary>
 [NeedsRect]
 public class BattleResultPlayerInfo : Component
 {
@@ -180,7 +180,8 @@ public class BattleResultPlayerInfo : Component
         modifyArenaPointText.Object.Active = false;
         playerNameText.Content = Text.Escape(player.info.playerAccountName);
         playerNameText.Color = isSelf ? BattleDisplayUtilities.BATTLE_INFO_ALLY_COLOR : BattleDisplayUtilities.BATTLE_INFO_RIVAL_COLOR;
-        SetScrollNumbers(EBattleResultText.playerHPText, player.info.maxLife, life);
+        // Below the word "Defeat", a life that is still rolling down looks like the final one.
+        SetScrollNumbers(EBattleResultText.playerHPText, life, life);
     }
 
     private void SetRating(int before, int after, int change, bool isLoss)
@@ -193,8 +194,9 @@ public class BattleResultPlayerInfo : Component
 
     private IEnumerator Roll(IReadOnlyList<EBattleResultText> keys, Action onFinish)
     {
-        foreach (var key in numbers.Keys.Where(keys.Contains)) StartRolling(key, moveBar: true);
-        yield return Wait.Seconds(textScrollingTime);
+        var rolls = false;
+        foreach (var key in numbers.Keys.Where(keys.Contains)) rolls |= StartRolling(key, moveBar: true);
+        if (rolls) yield return Wait.Seconds(textScrollingTime);
         onFinish();
     }
 

@@ -3,7 +3,7 @@ using Engine;
 
 namespace ZarnGame.Client;
 
-// The steps of the result: life rolls, then the rating, then rewards and buttons come. Clip events and the rows take turns to drive them.
+// The steps of the result: the rating rolls, then rewards and buttons come. Clip events and the rows take turns to drive them.
 public partial class BattleResultPopup
 {
     private const string StartTrigger = "BeforeScrollTextAnimation";

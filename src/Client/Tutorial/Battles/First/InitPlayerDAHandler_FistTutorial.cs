@@ -41,12 +41,11 @@ public class InitPlayerDAHandler_FistTutorial : ClientDAHandlerBase_FistTutorial
             yield return null;
         }
 
-        var campaign = controller.campaignController.campaignExcel;
         controller.RefreshInputs(EUIType.Init);
         ClientBattleControllerBase.DrawInputPanel(true);
-        QuestBars.Open(campaign);
+        QuestBars.Open(controller.campaignController.campaignExcel);
         yield return Wait.Seconds(Pause);
-        OverlapUIManager.Instance.InitPanelAtGameStart(controller.dataModel, notAllowWonderShowLvRequirementError: campaign is { IsLikeNormalBattle: true });
+        OverlapUIManager.Instance.InitPanelAtGameStart(controller.dataModel);
         FinishHandler(action);
     }
 }

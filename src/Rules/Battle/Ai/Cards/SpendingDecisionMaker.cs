@@ -9,9 +9,17 @@ public abstract class SpendingDecisionMaker : AIDecisionMakerBaseV2
     /// <summary>With more mana than this, any card is worth playing.</summary>
     private const int PlentyOfMana = 60;
     private const int MostCards = 3;
+    /// <summary>With what a turn brings, this pays for any usual card in the next one.</summary>
+    private const int ManaForTheNextTurn = 11;
 
-    protected override Task<PlayerInputActionBase?> ActWithoutGain(PlayerBase ownPlayer, BattleInputExecutorBase battleInputClass) =>
-        ownPlayer.currentMana <= PlentyOfMana || battleInputClass.controller.dataModel.CardsPlayedThisTurn >= MostCards
+    protected override Task<PlayerInputActionBase?> ActWithoutGain(PlayerBase ownPlayer, BattleInputExecutorBase battleInputClass)
+    {
+        var model = battleInputClass.controller.dataModel;
+        if (ownPlayer.currentMana > PlentyOfMana && model.CardsPlayedThisTurn < MostCards)
+            return PlayForTheNextCard(ownPlayer, battleInputClass, manaToKeep: 0, playsAttacks: !model.HasPlayedCardThisTurn);
+        // Traps and the like may still be of use later, and a turn without any card looks like sleep.
+        return model.HasPlayedCardThisTurn
             ? Task.FromResult<PlayerInputActionBase?>(null)
-            : PlayForTheNextCard(ownPlayer, battleInputClass, manaToKeep: 0, playsAttacks: !battleInputClass.controller.dataModel.HasPlayedCardThisTurn);
+            : PlayForTheNextCard(ownPlayer, battleInputClass, ManaForTheNextTurn, playsAttacks: false);
+    }
 }

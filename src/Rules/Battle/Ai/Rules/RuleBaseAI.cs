@@ -57,7 +57,8 @@ public class RuleBaseAI : SpendingDecisionMaker
         if (action == null)
         {
             m_nextSteps.Clear();
-            action = (ruleBaseAIExcel == null ? null : await ActWithoutGain(ownPlayer, battleInputClass)) ?? new RollDicePIAction(ownPlayer.playerIndex);
+            var mayPlay = mayAct || (ruleBaseAIExcel != null && controller.dataModel.HasPlayedCardThisTurn);
+            action = (mayPlay ? await ActWithoutGain(ownPlayer, battleInputClass) : null) ?? new RollDicePIAction(ownPlayer.playerIndex);
         }
         callBack?.Invoke(action);
         battleInputClass.PIACombo(action);

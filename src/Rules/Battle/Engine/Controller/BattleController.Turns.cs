@@ -64,7 +64,7 @@ public partial class BattleController
     private static List<EDirection> WaysExcept(EDirection wayBack, MapGridSlot slot) =>
         [.. slot.neighborSlot.Keys.Where(direction => direction != wayBack)];
 
-    public void MainSequence_TriggerCurrentSlotNPC(PlayerBase player)
+    public virtual void MainSequence_TriggerCurrentSlotNPC(PlayerBase player)
     {
         if (player.currentSlot is { } slot && player.GetAbleToTriggerNPC()
             && EnqueueDisplayActionList(slot.OnPlayerStayTriggerNPC(player, dataModel))) return;

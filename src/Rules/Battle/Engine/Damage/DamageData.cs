@@ -22,6 +22,8 @@ public class DamageData
     public float secondAttackPercentage = 100;
     public float secondDefensePercentage = 100;
     public float thirdDefensePercentage = 100;
+    /// <summary>For the players to read; <c>null</c> until the hit is received.</summary>
+    public List<DefenceShare>? defenceShares;
 
     public DamageData() { }
 

@@ -16,6 +16,8 @@ public partial class ReceiveDamageDA
         Resist(model, receiver, finalDamage);
         TakeRatios(model, receiver, finalDamage);
         AddSubActions(receiver.buffCarrier.ConvertDamageData(finalDamage));
+        if (!model.ISAIUSE && finalDamage is { damageType: EDamageType.NormalDamage or EDamageType.ReflectDamage, canBeDefense: true })
+            finalDamage.defenceShares = DefenceShare.Of(finalDamage, receiver);
         isDeath = receiver.ApplyFinalDamage(finalDamage, executeThisDamage: false);
         if (isDeath) AddSubActions(receiver.buffCarrier.OnPlayerPreDeath(receiver, model, finalDamage));
 

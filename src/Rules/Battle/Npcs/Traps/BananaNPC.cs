@@ -11,12 +11,15 @@ public class BananaNPC : NPCWithDamageBase
 
     public override bool liveLimitTurn => false;
 
+    public override bool HitsInPassing => true;
+
     public override List<DisplayActionBase>? OnPlayerMoveThrough(PlayerBase player, BattleModel model) => hasRemoved ? [] :
     [
         new TriggerNPCDA(player.playerIndex, this, isPositive: true),
         .. Leave(player.currentSlot!, ENPCRemoveMethod.Clear),
         new ReceiveDamageDA(player.playerIndex, damageData),
         new ModifyStepDA(player.playerIndex, 1, offsetOrSet: true),
+        new CutInDA(ECutInType.Reminder, "Slip", player.playerIndex, player.playerIndex, level: 1, param: 0),
         player.StepOnTrap(),
     ];
 

@@ -34,7 +34,8 @@ public sealed class BoardViewTests : BoardTest
         Board = ShownBoard.Open(ForkedOrchard);
         Board.CreateStepNumbers();
         Host.Step();
-        Assert.Equal("12345566", Numbers());
+        // A spring on the third slot throws everybody over the crossing.
+        Assert.Equal("1233445566", Numbers());
         settings.showDestination = false;
         Board.DeleteStepNumbers();
         Board.CreateStepNumbers();

@@ -9,18 +9,35 @@ public static class CardSurvey
     private const int DuelsAtOnce = 2000;
     private const int DuelsToFindTheEnds = 20000;
     private const int CardsOfAnEnd = 10;
-    private const string WonderTag = "wonder";
+    private const int PartnersOfACard = 3;
+    private const int DuelsWithPartners = 2000;
+    private const double MostPreference = 3;
     /// <summary>Right to 2 % is enough for a card at the end of the band.</summary>
     private const double SmallError = 0.01;
 
     private static readonly Band Good = new(0.45, 0.55);
-    /// <summary>For cards that wait for a wonder. People plan for that, computer players don't.</summary>
-    private static readonly Band GoodWithAPlan = new(0.42, 0.55);
 
+    /// <summary>What is weak in random decks is also measured beside the cards that suit it best, as players build decks.</summary>
     /// <param name="mostDuels">For all cards together. It stops earlier if each card clearly lies within the band or outside it.</param>
     /// <param name="ids">The cards to measure; empty for all.</param>
-    public static IEnumerable<string> Run(int firstSeed, int mostDuels, params int[] ids) =>
-        Measure(firstSeed, mostDuels, ids).OrderBy(static entry => entry.Value.Value).Select(static entry => Line(entry.Key, entry.Value));
+    public static IEnumerable<string> Run(int firstSeed, int mostDuels, params int[] ids)
+    {
+        var (shares, duels) = Measure(firstSeed, mostDuels, ids);
+        var partners = new CardPartners(duels, new(duels));
+        firstSeed += mostDuels;
+        foreach (var (card, share) in shares.OrderBy(static entry => entry.Value.Value))
+        {
+            if (share.Value >= Good.Low)
+            {
+                yield return Line(card, share);
+                continue;
+            }
+            var best = DeckPool.Fill(partners.Of(card.id).Select(DeckPool.Find).Prepend(card))[1..(PartnersOfACard + 1)];
+            var together = MeasureDirectly(firstSeed, DuelsWithPartners, card, best);
+            firstSeed += DuelsWithPartners;
+            yield return $"{Describe(card, share)}; beside {DeckPool.NameOf(best)} {together}{MarkOf(together)}";
+        }
+    }
 
     /// <summary>
     /// Measures cards without any calculation: two players with the same deck, but for the card and another one of its rarity. It takes twenty times as many
@@ -31,15 +48,15 @@ public static class CardSurvey
     {
         if (ids.Length == 0)
         {
-            List<int> ranking = [.. Measure(firstSeed, DuelsToFindTheEnds).OrderBy(static entry => entry.Value.Value).Select(static entry => entry.Key.id)];
+            var shares = Measure(firstSeed, DuelsToFindTheEnds).Shares;
+            List<int> ranking = [.. shares.OrderBy(static entry => entry.Value.Value).Select(static entry => entry.Key.id)];
             ids = [.. ranking.Take(CardsOfAnEnd), .. ranking.TakeLast(CardsOfAnEnd)];
             firstSeed += DuelsToFindTheEnds;
         }
         return ids.Select((id, index) =>
         {
             var card = DeckPool.Find(id);
-            var results = BalanceSurvey.Sample(firstSeed + index * duelsOfEach, duelsOfEach, seed => IsWonWith(seed, card)).FindAll(static won => won != null);
-            return Line(card, WinShare.Of(results.Count(static won => won == true), results.Count));
+            return Line(card, MeasureDirectly(firstSeed + index * duelsOfEach, duelsOfEach, card));
         });
     }
 
@@ -50,7 +67,13 @@ public static class CardSurvey
         return new([.. BalanceSurvey.Sample(firstSeed, duels, seed => Play(seed, cards, cards)).OfType<DeckDuel>()]);
     }
 
-    private static Dictionary<BaseCardExcelEntity, WinShare> Measure(int firstSeed, int mostDuels, params int[] ids)
+    private static WinShare MeasureDirectly(int firstSeed, int duels, BaseCardExcelEntity card, params int[] partners)
+    {
+        var results = BalanceSurvey.Sample(firstSeed, duels, seed => IsWonWith(seed, card, partners)).FindAll(static won => won != null);
+        return WinShare.Of(results.Count(static won => won == true), results.Count);
+    }
+
+    private static (Dictionary<BaseCardExcelEntity, WinShare> Shares, List<DeckDuel> Duels) Measure(int firstSeed, int mostDuels, params int[] ids)
     {
         var cards = DeckPool.Cards();
         var wanted = ids.Length == 0 ? cards : cards.FindAll(card => ids.Contains(card.id));
@@ -64,16 +87,16 @@ public static class CardSurvey
             var strengths = new CardStrengths(duels);
             shares = wanted.ToDictionary(static card => card, card =>
                 strengths.ShareOf(card.id, [.. cards.Where(other => other != card && other.rarityType == card.rarityType).Select(static other => other.id)]));
-            open = wanted.FindAll(card => shares[card].Error > SmallError && !shares[card].IsSettled(BandOf(card)));
+            open = wanted.FindAll(card => shares[card].Error > SmallError && !shares[card].IsSettled(Good));
         }
-        return shares;
+        return (shares, duels);
     }
 
-    private static string Line(BaseCardExcelEntity card, WinShare share) =>
-        $"{card.id} {card.cardName} ({card.rarityType}): wins {share}" +
-        (share.IsOutside(BandOf(card)) ? " OUTLIER" : share.IsOutside(Good) ? ", waits for a wonder: people who plan for it win more" : "");
+    private static string Line(BaseCardExcelEntity card, WinShare share) => Describe(card, share) + MarkOf(share);
 
-    private static Band BandOf(BaseCardExcelEntity card) => card.cardTags.Contains(WonderTag) ? GoodWithAPlan : Good;
+    private static string Describe(BaseCardExcelEntity card, WinShare share) => $"{card.id} {card.cardName} ({card.rarityType}): wins {share}";
+
+    private static string MarkOf(WinShare share) => share.IsOutside(Good) ? " OUTLIER" : "";
 
     /// <returns><c>null</c> on a tie.</returns>
     private static DeckDuel? Play(int seed, List<BaseCardExcelEntity> cards, List<BaseCardExcelEntity> open)
@@ -82,13 +105,14 @@ public static class CardSurvey
         return IsFirstWinner(seed, one, other) switch { null => null, true => new(one, other), false => new(other, one) };
     }
 
+    /// <param name="partners">Cards that both decks have beside it.</param>
     /// <returns><c>null</c> on a tie.</returns>
-    private static bool? IsWonWith(int seed, BaseCardExcelEntity card)
+    private static bool? IsWonWith(int seed, BaseCardExcelEntity card, int[] partners)
     {
         var cards = DeckPool.Cards();
         RandomGenerator.GetRandomSortList(cards);
-        var rival = cards.Find(other => other != card && other.rarityType == card.rarityType)!.id;
-        int[] deck = DeckPool.Fill(cards.Where(other => other.id != rival).Prepend(card)), without = [rival, .. deck[1..]];
+        var rival = cards.Find(other => other != card && !partners.Contains(other.id) && other.rarityType == card.rarityType)!.id;
+        int[] deck = DeckPool.Fill([card, .. partners.Select(DeckPool.Find), .. cards.Where(other => other.id != rival)]), without = [rival, .. deck[1..]];
         return RandomGenerator.nextInt(0, 2) == 0 ? IsFirstWinner(seed, deck, without) : !IsFirstWinner(seed, without, deck);
     }
 
@@ -107,8 +131,8 @@ public static class CardSurvey
     /// <summary>Draws pairs of one rarity, a card for each deck, and no more of a rarity than a deck may hold.</summary>
     private static (int[] One, int[] Other) DrawDecks(List<BaseCardExcelEntity> cards, List<BaseCardExcelEntity> open)
     {
-        // Every second card is one about which too little is known yet.
-        var preference = Math.Max(1, (double)(cards.Count - open.Count) / open.Count);
+        // Cards about which too little is known yet come more often, but not so often that they fill the decks: weak ones look even weaker among themselves.
+        var preference = Math.Clamp((double)(cards.Count - open.Count) / open.Count, 1, MostPreference);
         List<BaseCardExcelEntity> drawn =
             [.. cards.OrderBy(card => RandomGenerator.nextDouble(0, 1) / (open.Contains(card) ? preference : 1))];
         List<BaseCardExcelEntity> one = [], other = [];

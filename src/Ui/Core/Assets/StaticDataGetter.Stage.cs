@@ -66,7 +66,7 @@ public static partial class StaticDataGetter
 
     public static Sprite LoadDiceRoll() => LoadDiceStatus("Roll");
 
-    public static Sprite LoadDiceNum_Step(int number) => LoadDiceStatus($"dice0{number}");
+    public static Sprite LoadDiceNum_Step(int number) => LoadDiceStatus($"dice{number:00}");
 
     public static Sprite LoadDiceSkinIcon(string name) => SpriteOf("Sprite/DiceSkinIcon/", name);
 

@@ -80,7 +80,12 @@ internal sealed class SteadyClock(TimeProvider machine, Func<MachineUptime?> rea
         /// <summary>The machine's uptime when it was set.</summary>
         [ProtoMember(5)] public TimeSpan DoubtedSince { get; init; }
 
-        /// <summary>Whether the time has leapt forward since then, though the machine was on.</summary>
-        public bool WasSetSince(Knowledge earlier) => Boot == earlier.Boot && BootedAt - earlier.BootedAt > Tolerance;
+        /// <summary>By how much the time has leapt since then though the machine was on; <c>null</c> if it was off, or can't tell.</summary>
+        public TimeSpan? ChangeSince(Knowledge earlier)
+        {
+            if (Boot == "" || Boot != earlier.Boot) return null;
+            var change = BootedAt - earlier.BootedAt;
+            return change.Duration() > Tolerance ? change : TimeSpan.Zero;
+        }
     }
 }

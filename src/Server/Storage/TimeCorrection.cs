@@ -22,10 +22,13 @@ internal sealed class TimeCorrection(TimeSpan offset)
     /// <summary>Until then the clock was right, so no earlier time is wrong either.</summary>
     public DateTime Known { get; init; }
 
+    /// <summary>What has happened gets no later than this. An end does.</summary>
+    public DateTime NotAfter { get; init; } = DateTime.MaxValue;
+
     /// <summary>A date stands for its whole day.</summary>
     public bool Concerns(DateTime time) => time > Known && time.Ticks + (time == time.Date ? TimeSpan.TicksPerDay : 0) >= From.Ticks;
 
-    public DateTime Move(DateTime time) => new(Math.Clamp(time.Ticks + Offset.Ticks, 1, DateTime.MaxValue.Ticks), time.Kind);
+    public DateTime Move(DateTime time) => MoveEnd(time) is var moved && moved <= NotAfter ? moved : time > NotAfter ? time : NotAfter;
 
     public static bool HasTimes(Type type) => HasTimes(type, []);
 
@@ -37,6 +40,8 @@ internal sealed class TimeCorrection(TimeSpan offset)
     {
         if (TimesIn(record).Order().FirstOrDefault() is var first && first != default && Concerns(first)) Correct(record, isWhole: true);
     }
+
+    private DateTime MoveEnd(DateTime time) => new(Math.Clamp(time.Ticks + Offset.Ticks, 1, DateTime.MaxValue.Ticks), time.Kind);
 
     private static bool HasTimes(Type type, HashSet<Type> seen) =>
         seen.Add(type) && MembersOf(type).Any(member => member.IsTime || PartsOf(member.Type).Any(part => part == typeof(DateTime) || HasTimes(part, seen)));
@@ -66,7 +71,7 @@ internal sealed class TimeCorrection(TimeSpan offset)
         var begin = times.Where(static entry => !entry.Member.IsEnd).Select(static entry => entry.Time).DefaultIfEmpty().Min();
         foreach (var (member, time) in times)
         {
-            if (isWhole || Concerns(member.IsEnd && begin != default ? begin : time)) member.Set(record, Move(time));
+            if (isWhole || Concerns(member.IsEnd && begin != default ? begin : time)) member.Set(record, isWhole || member.IsEnd ? MoveEnd(time) : Move(time));
         }
         foreach (var member in members.Where(static member => !member.IsTime)) CorrectParts(member.Get(record), isWhole);
     }

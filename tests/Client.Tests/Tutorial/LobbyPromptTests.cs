@@ -91,6 +91,29 @@ public sealed class LobbyPromptTests : IDisposable
         Assert.True(ann.Stored.HasFlag("MentionCommand"));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheTipInBattleIsForThoseWhoHaveLookedNothingUpAndComesOnce(bool hasLookedUp)
+    {
+        var fighter = new Fighter(game.Launch(AccountStage.Veteran)).Search();
+        var ann = fighter.Player;
+        ann.WaitFor(() => fighter.IsAsked, "the own turn");
+        ann.Change(static player => player.ClearFlag(PlayerData.SkipFirstVisits));
+        if (hasLookedUp)
+        {
+            var card = ann.Read(static () => ClientBattleControllerBase.Instance!.GetInputPanel()!.handPanelV3.currentHandCards.Values[0].Object);
+            ann.Run(() => ann.Host.RightClick(HeadlessHost.MiddleOf(card)));
+            ann.Host.WaitUntil(() => ann.Host.Find<BattlePopupInfoPanel>().AnyPanelActivated, "the card is explained");
+            ann.Run(ann.Host.PressBack);
+        }
+
+        var wasShown = false;
+        Fighter.PlayUntil(() => (wasShown |= ann.Host.IsShown("imgDialogBubble")) && fighter.IsAsked || ann.Stored.HasFlag("MentionCommand"), fighter);
+        ann.WaitForAnswers();
+        Assert.Equal((!hasLookedUp, true), (wasShown, ann.Stored.HasFlag("MentionCommand")));
+    }
+
     [Fact]
     public void ALeafTurnsTheShopToItsPageAndEndsWhenTheSlotsHaveFlashed()
     {

@@ -160,6 +160,90 @@ public sealed class ServerClockTests : IDisposable
         Assert.InRange(days, 6, 7);
     }
 
+    [Theory]
+    [InlineData("A week ahead for weeks")]
+    [InlineData("Three days ahead since the first start")]
+    [InlineData("Each start in 2000")]
+    [InlineData("Each start in 2040")]
+    [InlineData("Each start eight hours ahead")]
+    public void AnAccidentCostsNoDayAndNoPass(string accident)
+    {
+        const int Evenings = 12;
+        var error = accident switch { "A week ahead for weeks" => 7, "Three days ahead since the first start" => 3, _ => 0 };
+        server.Step(TimeSpan.FromHours(7));
+        if (error == 7) Set(TimeSpan.FromDays(error), isServerOn: false, isMachineOn: false);
+        Count();
+        days = 0;
+        ann.Do(Buy("Subscription"));
+        var end = ann.Data.subscriptionContainer!.GetAllSubscription().Single().expireTime;
+        for (var evening = 0; evening < Evenings; evening++)
+        {
+            server.Step(TimeSpan.FromHours(1));
+            Sleep(TimeSpan.FromHours(23));
+            var wrong = accident switch
+            {
+                "Each start in 2000" => new DateTime(2000, 1, 1) - server.Now,
+                "Each start in 2040" => new DateTime(2040, 1, 1) - server.Now,
+                "Each start eight hours ahead" => TimeSpan.FromHours(8),
+                _ => default,
+            };
+            if (wrong != default) Set(wrong, isServerOn: false, isMachineOn: false);
+            Count();
+            server.Step(TimeSpan.FromMinutes(2));
+            if (wrong != default) Set(-wrong, isServerOn: true);
+            Count();
+        }
+        Set(TimeSpan.FromDays(-error), isServerOn: false);
+        server.Step(TimeSpan.FromHours(1));
+        ann.Reconnect();
+        Count();
+        Assert.InRange(days, Evenings, Evenings + 1);
+        Assert.Equal(end.AddDays(-error), ann.Data.subscriptionContainer!.GetAllSubscription().Single().expireTime);
+        Sleep(TimeSpan.FromDays(1));
+        ann.Do(new CheckAndGetNewDailyMissionRequest());
+    }
+
+    [Fact]
+    public void SeveralStartsInAnEveningBringNoMoreDaysThanPass()
+    {
+        const int Evenings = 6;
+        const int Starts = 4;
+        for (var evening = 0; evening < Evenings + Starts; evening++)
+        {
+            Count();
+            for (var start = 0; start < Starts && evening < Evenings; start++)
+            {
+                Set(TimeSpan.FromHours(20), isServerOn: false, isMachineOn: false);
+                Count();
+                server.Step(TimeSpan.FromMinutes(5));
+            }
+            if (evening < Evenings) Set(TimeSpan.FromHours(-20 * Starts), isServerOn: false, isMachineOn: false);
+            Count();
+            Sleep(TimeSpan.FromHours(23));
+        }
+        Assert.InRange(days, Evenings + Starts, Evenings + Starts + Starts);
+    }
+
+    [Theory]
+    [InlineData(20, 1)]
+    [InlineData(1000, 1)]
+    [InlineData(7, 3)]
+    public void ACountdownThatEndedByALaterDateGoesOn(int hours, int starts)
+    {
+        var chest = GiveChest();
+        ann.Do(new ChestStartCountDownRequest(chest));
+        server.Step(TimeSpan.FromHours(1));
+        for (var start = 0; start < starts; start++) Set(TimeSpan.FromHours(hours), isServerOn: false, isMachineOn: false);
+        Assert.True(server.Run(() => server.Server.Accounts[ann.Key].Data.playerChest![chest].IsChestCountComplete));
+
+        Set(TimeSpan.FromHours(-hours * starts), isServerOn: false, isMachineOn: false);
+
+        server.Step(TimeSpan.FromMinutes(119));
+        Assert.Equal(ChestCountDownNotFinishError, ann.Refusal(new OpenChestRequest(chest)));
+        server.Step(TimeSpan.FromMinutes(2));
+        ann.Do(new OpenChestRequest(chest));
+    }
+
     /// <summary>Takes the day's missions if there are new ones.</summary>
     private void Count()
     {
@@ -169,6 +253,7 @@ public sealed class ServerClockTests : IDisposable
     private void Sleep(TimeSpan time)
     {
         server.Stop();
+        server.Clock.Boot += "+1";
         server.Clock.Advance(time);
         server.Start();
         ann.Reconnect();

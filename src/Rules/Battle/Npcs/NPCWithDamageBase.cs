@@ -6,6 +6,9 @@ public abstract class NPCWithDamageBase : NPCBase
 {
     public DamageData damageData { get; set; } = new();
 
+    /// <summary>Whether it also hits players who only pass.</summary>
+    public virtual bool HitsInPassing => false;
+
     public override NPCBase Clone()
     {
         var copy = (NPCWithDamageBase)base.Clone();

@@ -108,18 +108,20 @@ public class KillingBlowTests : CardFixture
         Assert.Equal(plays, Decide(new Grave(), new() { aiUsingCardType = UsingCardWithMaxEfficiency }) is UseCardPIAction);
     }
 
-    /// <summary>Nothing here could kill alone. Bombs also hit who stops beside them.</summary>
+    /// <summary>Nothing here could kill alone. Bombs also hit who stops beside them, and peels who only passes.</summary>
     [Theory]
-    [InlineData("2", "", 0, 19)]
-    [InlineData("2", "3", 1, 86)]
-    [InlineData("", "2 3", 2, 125)]
-    public void OwnTrapsCountTogether(string fires, string bombs, int deadly, int lostLife)
+    [InlineData("2", "", "", 0, 19)]
+    [InlineData("2", "3", "", 1, 86)]
+    [InlineData("", "2 3", "", 2, 125)]
+    [InlineData("", "", "2 3", 5, 197)]
+    public void OwnTrapsCountTogether(string fires, string bombs, string peels, int deadly, int lostLife)
     {
         Put(0, 0, 0, EDirection.Right);
         Player(0).currentLife = (int)(0.45f * Player(0).info.maxLife) + 150;
         foreach (var x in fires.Split(' ', StringSplitOptions.RemoveEmptyEntries)) Lay(new TrapFireNPC(OwnDamage, default, 3), int.Parse(x));
         foreach (var x in bombs.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             Lay(new BasicBombNPC(OwnDamage, new(EDistanceRule.Cross, 1), 3), int.Parse(x));
+        foreach (var x in peels.Split(' ', StringSplitOptions.RemoveEmptyEntries)) Lay(new BananaNPC(OwnDamage), int.Parse(x));
         var danger = OwnTraps.Find(Model, Player(0));
         Assert.Equal((deadly, lostLife), (danger.Deadly, (int)danger.LostLife));
     }

@@ -30,7 +30,7 @@ public static class OwnTraps
         var map = model.mapData;
         var way = WayOf(player, model, StepsAhead);
         var tolls = TollsOf(way, model, player);
-        var deadly = tolls.Count(toll => toll > 0 && toll >= life);
+        var deadly = tolls.CountDeadly(life);
         foreach (var carrier in enemies)
             foreach (var buff in carrier.BuffsToRead.Buffs)
                 if (buff switch
@@ -39,7 +39,7 @@ public static class OwnTraps
                     PartyTimeBombBuff potato => IsDeadly(potato.GetDamage()),
                     _ => false,
                 }) deadly++;
-        return new(MeanToll(tolls, player), deadly);
+        return new(tolls.MeanFor(player), deadly);
 
         bool IsDeadly(DamageData damage) => DamageOf(damage, model, player) is > 0 and var value && value >= life;
 
@@ -52,39 +52,28 @@ public static class OwnTraps
     {
         float most = 0;
         foreach (var enemy in model.getEnemyPlayer(player.playerIndex))
-            if (enemy.currentSlot != null) most = Math.Max(most, MeanToll(TollsOf(WayOf(enemy, model, StepsAhead), model, player), enemy));
+            if (enemy.currentSlot != null) most = Math.Max(most, TollsOf(WayOf(enemy, model, StepsAhead), model, player).MeanFor(enemy));
         return most;
     }
 
-    /// <summary>The life that each slot of the way would cost who stops there. Bombs also go off, and hit, from the slots beside them.</summary>
+    /// <summary>What lies on the way. Bombs also go off, and hit, from the slots beside them.</summary>
     /// <param name="player">Somebody of the side that laid the traps.</param>
-    private static int[] TollsOf(List<int> way, BattleModel model, PlayerBase player)
+    private static Tolls TollsOf(List<int> way, BattleModel model, PlayerBase player)
     {
-        var tolls = new int[way.Count];
+        int[] ofStops = new int[way.Count], ofPassing = new int[way.Count];
         for (var steps = 0; steps < way.Count; steps++)
         {
             if (model.mapData.SlotToRead(way[steps]).slotNPC is not NPCWithDamageBase { hasRemoved: false } trap) continue;
             var damage = DamageOf(trap.damageData, model, player);
             if (damage <= 0) continue;
-            var reach = trap is BasicBombNPC ? 1 : 0;
-            for (var stop = Math.Max(0, steps - reach); stop <= steps + reach && stop < tolls.Length; stop++) tolls[stop] += damage;
+            if (trap.HitsInPassing) ofPassing[steps] = damage;
+            else
+            {
+                var reach = trap is BasicBombNPC ? 1 : 0;
+                for (var stop = Math.Max(0, steps - reach); stop <= steps + reach && stop < way.Count; stop++) ofStops[stop] += damage;
+            }
         }
-        return tolls;
-    }
-
-    /// <summary>Of the next two throws together.</summary>
-    private static float MeanToll(int[] tolls, PlayerBase player)
-    {
-        var throws = AbstractAIDecisionMakerFunctions.PossibleMoves(player);
-        float sum = 0;
-        foreach (var first in throws)
-        {
-            sum += TollAt(first);
-            for (var second = 1; second <= DieFaces; second++) sum += TollAt(first + second) / DieFaces;
-        }
-        return sum / throws.Count;
-
-        float TollAt(int steps) => steps < tolls.Length ? tolls[steps] : 0;
+        return new(ofStops, ofPassing);
     }
 
     /// <summary>0 if it isn't the doing of the player's own side.</summary>
@@ -93,4 +82,40 @@ public static class OwnTraps
 
     private static List<int> WayOf(PlayerBase player, BattleModel model, int steps) =>
         MapDistanceComputer.GetPlaces(model.mapData.Track, player.Place, player.currentDirection, new(EDistanceRule.Front, steps));
+
+    /// <summary>The life that the slots ahead would cost, by the steps that lead there.</summary>
+    /// <param name="OfStops">Only if the walk ends there.</param>
+    /// <param name="OfPassing">Also if it leads on.</param>
+    private readonly record struct Tolls(int[] OfStops, int[] OfPassing)
+    {
+        /// <summary>On how many slots a throw could end that costs at least that much life.</summary>
+        public int CountDeadly(float life)
+        {
+            var deadly = 0;
+            for (var end = 0; end < OfStops.Length; end++)
+                if (OfThrow(Math.Max(0, end - DieFaces), end) is > 0 and var toll && toll >= life) deadly++;
+            return deadly;
+        }
+
+        /// <summary>Of the player's next two throws together.</summary>
+        public float MeanFor(PlayerBase player)
+        {
+            var throws = AbstractAIDecisionMakerFunctions.PossibleMoves(player);
+            float sum = 0;
+            foreach (var first in throws)
+            {
+                sum += OfThrow(0, first);
+                for (var second = 1; second <= DieFaces; second++) sum += OfThrow(first, first + second) / (float)DieFaces;
+            }
+            return sum / throws.Count;
+        }
+
+        private int OfThrow(int start, int end)
+        {
+            if (end >= OfStops.Length) return 0;
+            var toll = OfStops[end];
+            for (var steps = start + 1; steps <= end; steps++) toll += OfPassing[steps];
+            return toll;
+        }
+    }
 }

@@ -11,6 +11,8 @@ public class BananaNPC : NPCWithDamageBase
 
     public override bool liveLimitTurn => false;
 
+    public override bool HitsInPassing => true;
+
     public override List<DisplayActionBase>? OnPlayerMoveThrough(PlayerBase player, BattleModel model) => hasRemoved ? [] :
     [
         new TriggerNPCDA(player.playerIndex, this, isPositive: true),

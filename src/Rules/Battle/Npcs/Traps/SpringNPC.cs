@@ -15,6 +15,8 @@ public class SpringNPC : NPCWithDamageBase
 
     public override bool liveLimitTurn => false;
 
+    public override bool HitsInPassing => true;
+
     public override List<DisplayActionBase>? OnPlayerMoveThrough(PlayerBase player, BattleModel model) => hasRemoved ? [] :
     [
         new TriggerNPCDA(player.playerIndex, this, isPositive: true),

@@ -11,6 +11,8 @@ public class TrapFireModifyNPC : NPCWithDamageBase
 
     public override ENPCType npcType => ENPCType.TrapFire;
 
+    public override bool HitsInPassing => true;
+
     public override List<DisplayActionBase>? OnTurnStart(MapGridSlot currentSlot, BattleModel model, int ownerPlayerId) =>
         CountDownOrClear(currentSlot, model, ownerPlayerId);
 

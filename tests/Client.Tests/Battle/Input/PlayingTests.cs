@@ -173,7 +173,8 @@ public class PlayingTests
         var panel = host.Find<BattleInputPanel1>();
         host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
         host.Wait(0.5);
-        var slot = PointOf(battle.GetDisplaySlot(battle.runtimeModel.players[0].Place.x, battle.runtimeModel.players[0].Place.y)!);
+        // In front of their feet.
+        var slot = PointOf(battle.GetDisplaySlot(battle.runtimeModel.players[0].Place.x, battle.runtimeModel.players[0].Place.y)!) - new Vector2(0, 20);
         host.Click(slot);
         var question = host.Find<PlayerSelectPanelGai>();
         host.Click(slot);
@@ -182,6 +183,22 @@ public class PlayingTests
         Assert.Equal((true, EBattleBState.ChooseCharacterOverHead), (question.IsOpen, panel.bottomArea.currentState));
         host.Click(question.useBtn.Object);
         host.WaitUntil(() => panel.bottomArea.currentState == EBattleBState.CardSpec_RemoteDice, "the choice of a number");
+    }
+
+    [Fact]
+    public void AClickOnOneOfTwoFiguresMeansThatPlayer()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, RemoteDice);
+        var slot = battle.GetDisplaySlot(battle.runtimeModel.players[0].Place.x, battle.runtimeModel.players[0].Place.y)!;
+        foreach (var model in new[] { battle.dataModel, battle.runtimeModel }) model.players[1].currentSlot = model.players[0].currentSlot;
+        battle.GetCharacter(1)!.SetToZarnGamePosition(slot.x, slot.y);
+        var panel = host.Find<BattleInputPanel1>();
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        host.Wait(1);
+        host.Click(ScreenPoints.FromWorld(battle.GetCharacter(1)!.headPos.Position, Camera.Main) - new Vector2(0, 30));
+        host.WaitUntil(() => panel.bottomArea.currentState == EBattleBState.CardSpec_RemoteDice, "the choice of a number");
+        Assert.Equal(1, panel.bottomArea.usingCardInput!.targetPlayerIndex);
     }
 
     /// <summary>The numbers on the board are those of whoever will throw, and count what lies on their way.</summary>
@@ -587,6 +604,18 @@ public class PlayingTests
         host.Wait(0.5);
         Assert.False(window.IsOpen);
         host.FindText("Time is up. Nothing was built, and your mana is still yours.");
+    }
+
+    [Fact]
+    public void WhoeverCantPayForAWonderLearnsItsPrice()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, Banana);
+        battle.runtimeModel.players[0].currentMana = 3;
+        var declined = new BuildWonderDA(0, 1, EWonderType.Empty, targetLevel: 0, isNotBuild: true, false, "", manaNotEnoughToBuild: true) { builderIndex = 0 };
+        battle.handlerTable[typeof(BuildWonderDA)].Clone().ExecuteDA(declined, battle, static _ => { });
+        host.Wait(0.5);
+        host.FindText($"Building here costs {WonderActionGetter.Instance.GetCostOfLevelUpWonder(1)} mana. You have 3.");
     }
 
     [Fact]

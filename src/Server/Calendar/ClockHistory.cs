@@ -138,7 +138,7 @@ internal sealed class ClockHistory
     {
         var (from, to) = (Leaps[first].From, Leaps[first].To);
         var skipped = Leaps.Skip(first).Sum(static leap => leap.SkippedDays);
-        if (days > skipped && Forgives(now)) skipped++;
+        if (days > skipped && Latest.Date > now.Date && Forgives(now)) skipped++;
         var kept = Math.Max(0, days - skipped);
         days -= kept;
         HadUntil = HadUntil.AddDays(-days);

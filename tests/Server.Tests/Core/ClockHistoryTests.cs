@@ -1,3 +1,5 @@
+using ZarnGame.Server;
+
 namespace ZarnGame;
 
 /// <summary>Some hundred players each whose date is wrong, by accident or to have more days.</summary>
@@ -49,6 +51,15 @@ public sealed class ClockHistoryTests
             Assert.Equal(TestServer.DefaultStart.AddHours(7), visitor.Registered, TimeSpan.FromHours(1));
             visitor.Sleep(TimeSpan.FromHours(21));
         }
+    }
+
+    [Fact]
+    public void AClockThatReturnsAfterAnUpdateBringsTheTimesBack()
+    {
+        var behind = TimeSpan.FromDays(9500);
+        var history = new ClockHistory { Latest = new DateTime(2000, 1, 1), PutBackBy = behind };
+
+        Assert.Equal(behind, history.Follow(history.Latest + behind + TimeSpan.FromHours(10), change: null)?.Offset);
     }
 
     [Theory]

@@ -238,6 +238,29 @@ public class PlayingTests
         ];
     }
 
+    [Fact]
+    public void ACardClickedWhileTheLastOneIsShownOpensAfterIt()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, TwoGoodBoys);
+        battle.SetSimplifiedMode(EBattelControlSimplifiedMode.TotalSimplified);
+        MakeRich(battle);
+        var panel = host.Find<BattleInputPanel1>();
+        panel.RefreshUI(EUIType.Hand);
+        host.Wait(0.5);
+        var cards = panel.handPanelV3.currentHandCards.Values.ToList();
+        host.Click(cards[0].Object);
+        host.WaitUntil(() => host.IsShown("btnUse"), "the question");
+        Confirm(host);
+        host.WaitUntil(() => !IsAsked(), "the card is shown");
+        host.Wait(0.5);
+        host.Click(cards[2].Object);
+        Assert.False(IsAsked());
+        host.WaitUntil(IsAsked, "the next question", MostFrames);
+        host.Wait(0.2);
+        Assert.Equal(cards[2], panel.currentUsingCard);
+    }
+
     /// <summary>Quests and scores count every card, whatever it does.</summary>
     [Fact]
     public void ACardThatWouldDoNothingIsPlayedByASecondClick()

@@ -35,7 +35,7 @@ public partial class BattleSingleDescriptionPanel
     {
         if (NPCExcelManager.Instance.RowOf(npc) is not { } row) return;
         iconImage.Sprite = SpriteOr("Sprite/CardUISprite/", row.iconName, "Banana");
-        titleText.Content = row.npcName;
+        titleText.Content = row.NameOf(npc);
         descText.Content = npc.GetRealDesc(row.npcDesc);
     }
 

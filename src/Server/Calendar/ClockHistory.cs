@@ -37,7 +37,7 @@ internal sealed class ClockHistory
     /// <summary>In the order in which they happened.</summary>
     [ProtoMember(2)] public List<ClockLeap> Leaps { get; set; } = [];
 
-    /// <summary>By how much times were last moved back. They move forward again if the clock returns.</summary>
+    /// <summary>What earlier versions stored in place of <see cref="Returns"/>.</summary>
     [ProtoMember(3)] public TimeSpan PutBackBy { get; set; }
 
     /// <summary>When days that had been had early were last given again.</summary>
@@ -48,14 +48,8 @@ internal sealed class ClockHistory
     /// <summary>The last day that players have had. It lies ahead if some were had early.</summary>
     [ProtoMember(6)] public DateTime HadUntil { get; set; }
 
-    /// <summary>The earliest of the times that were moved back, as it is now.</summary>
-    [ProtoMember(7)] public DateTime PutBackFrom { get; set; }
-
-    /// <summary>Where the clock was before. None of these times had been later.</summary>
-    [ProtoMember(8, IsRequired = true)] public DateTime PutBackUntil { get; set; } = DateTime.MaxValue;
-
-    /// <summary>How many more days the clock was put back, without the times.</summary>
-    [ProtoMember(9)] public int DaysKept { get; set; }
+    /// <summary>The places to which the clock may yet return.</summary>
+    [ProtoMember(10)] public List<ClockReturn> Returns { get; set; } = [];
 
     /// <param name="now">What the clock says.</param>
     /// <param name="change">By how much it was set while the machine was on; <c>null</c> if the machine was off or can't tell.</param>
@@ -68,6 +62,9 @@ internal sealed class ClockHistory
             return null;
         }
         if (HadUntil < Latest) HadUntil = Latest;
+        if (PutBackBy > TimeSpan.Zero) Returns.Add(new ClockReturn { To = Latest + PutBackBy, Moved = PutBackBy });
+        PutBackBy = TimeSpan.Zero;
+        Returns.RemoveAll(back => back.To < Latest - ForgivenEvery);
         var correction = now < Latest ? PutBack(now, change) : LeapForward(now, change);
         Latest = now;
         return correction?.Offset == TimeSpan.Zero ? null : correction;
@@ -76,7 +73,8 @@ internal sealed class ClockHistory
     private TimeCorrection? LeapForward(DateTime now, TimeSpan? change)
     {
         var leap = new ClockLeap { From = Latest, To = now, WasSet = change > TimeSpan.Zero };
-        if (Returns(leap)) return MoveForward(leap);
+        var back = Returns.FindIndex(back => LeadsTo(back, leap));
+        if (back >= 0) return MoveForward(back, leap);
         Leaps.Add(leap);
         if (Leaps.Count > MostLeaps) Leaps.RemoveAt(0);
         if (HadUntil.Date == Latest.Date || leap.SkippedDays == 0) return null;
@@ -85,23 +83,22 @@ internal sealed class ClockHistory
         return new TimeCorrection(TimeSpan.FromDays(leap.SkippedDays)) { Known = Latest };
     }
 
-    /// <summary>Whether the leap leads to where the clock had been before it was put back.</summary>
-    private bool Returns(ClockLeap leap)
-    {
-        var way = PutBackBy + TimeSpan.FromDays(DaysKept);
-        return (leap.WasSet || way > ClockLeap.LongestNight) && leap.Length > way - Tolerance && leap.Length < 2 * way;
-    }
+    private static bool LeadsTo(ClockReturn back, ClockLeap leap) =>
+        leap.To > back.To - Tolerance && leap.Length > back.Way - Tolerance && leap.Length < 2 * back.Way
+            && (leap.WasSet || back.Way > ClockLeap.LongestNight);
 
-    private TimeCorrection MoveForward(ClockLeap leap)
+    private TimeCorrection MoveForward(int index, ClockLeap leap)
     {
-        // It may also have been a break of this length. So nothing gets later than it was before, and nobody loses a day.
-        var correction = new TimeCorrection(PutBackBy) { From = PutBackFrom, NotAfter = PutBackUntil };
-        if (PutBackFrom == default) Leaps.Clear();
+        var back = Returns[index];
+        // A machine with an empty battery may have been started in 2000 several times.
+        var moved = back.Moved;
+        foreach (var later in Returns.Skip(index + 1).Where(static later => later.From == default)) moved += later.Moved;
+        Returns.RemoveRange(index, Returns.Count - index);
+        if (back.From == default) Leaps.Clear();
         else Leaps.Add(leap);
-        HadUntil += PutBackBy;
-        PutBackBy = TimeSpan.Zero;
-        DaysKept = 0;
-        return correction;
+        HadUntil += moved;
+        // It may also have been a break of this length. So nothing gets later than it was before, and nobody loses a day.
+        return new TimeCorrection(moved) { From = back.From, NotAfter = back.To };
     }
 
     private TimeCorrection? PutBack(DateTime now, TimeSpan? change)
@@ -111,7 +108,7 @@ internal sealed class ClockHistory
         // One wrong date is more likely than several.
         var first = Leaps.FindLastIndex(leap => leap.Length > ahead - Tolerance);
         if (first < 0) first = FirstOfSeveral(now, ahead);
-        if (first < 0) return ahead > LongestJourney ? MoveAll(now, ahead) : null;
+        if (first < 0) return ahead > LongestJourney ? MoveAll(ahead) : null;
 
         // Whole days keep the time of day. If the machine was off, a night may lie in between.
         var days = (int)Math.Ceiling((ahead - Tolerance).TotalDays);
@@ -129,14 +126,11 @@ internal sealed class ClockHistory
         return Leaps.Skip(first).All(static leap => leap.WasSet) || !Forgives(now) ? first : -1;
     }
 
-    private TimeCorrection MoveAll(DateTime now, TimeSpan ahead)
+    private TimeCorrection MoveAll(TimeSpan ahead)
     {
         Leaps.Clear();
         HadUntil -= ahead;
-        PutBackBy += ahead;
-        DaysKept = 0;
-        PutBackFrom = default;
-        PutBackUntil = now + PutBackBy;
+        Returns.Add(new ClockReturn { To = Latest, Moved = ahead });
         return new TimeCorrection(-ahead);
     }
 
@@ -144,18 +138,17 @@ internal sealed class ClockHistory
     {
         var (from, to) = (Leaps[first].From, Leaps[first].To);
         var skipped = Leaps.Skip(first).Sum(static leap => leap.SkippedDays);
-        if (days > skipped && Forgives(now)) skipped++;
-        DaysKept = Math.Max(0, days - skipped);
-        days -= DaysKept;
+        if (days > skipped && Latest.Date > now.Date && Forgives(now)) skipped++;
+        var kept = Math.Max(0, days - skipped);
+        days -= kept;
         HadUntil = HadUntil.AddDays(-days);
         Leaps.RemoveRange(first, Leaps.Count - first);
 
         // A countdown that was to end soon after the leap's start is still right.
         var begin = now < to ? now + (to - now) / 2 : to;
-        PutBackBy = TimeSpan.FromDays(days);
-        PutBackFrom = begin - PutBackBy;
-        PutBackUntil = now + PutBackBy;
-        return new TimeCorrection(-PutBackBy) { From = begin, Known = from };
+        var moved = TimeSpan.FromDays(days);
+        Returns.Add(new ClockReturn { To = Latest, Moved = moved, From = begin - moved, DaysKept = kept });
+        return new TimeCorrection(-moved) { From = begin, Known = from };
     }
 
     private bool Forgives(DateTime now)

@@ -29,7 +29,7 @@ public readonly record struct MachineUptime(string Boot, TimeSpan Length)
         {
             return OperatingSystem.IsWindows() ? FindDesktop() : OperatingSystem.IsMacOS() ? FindBootOfMac() : File.ReadAllText(Linux).Trim();
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or Win32Exception or InvalidOperationException)
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or Win32Exception or InvalidOperationException or TypeLoadException)
         {
             return null;
         }

@@ -41,5 +41,23 @@ public sealed class RedHintTests : IDisposable
         }
     }
 
+    [Fact]
+    public void AHeroLooksReadyForTheNextLevelOnlyOnceThePlayersLevelAllowsIt()
+    {
+        ann.Change(data =>
+        {
+            data.playerCard![Hero].CardPiece = 20;
+            data.playerCard[Hero].lastLvSeenCanLevelUpHint = 0;
+            data.playerDBEntity!.AccountSoul = 200;
+            data.playerDBEntity.AccountLevel = 1;
+        });
+        ann.Do(() => CardInfoPopups.Open(Hero));
+        var popup = ann.WaitFor<CharCardInfoPanel>();
+        Assert.Equal((false, false), (HasHint(), popup.charBar.canLevelUp));
+
+        ann.Change(static data => data.playerDBEntity!.AccountLevel = 2);
+        Assert.Equal((true, true), (HasHint(), popup.charBar.canLevelUp));
+    }
+
     private bool HasHint() => ann.Read(() => CardUtility.CheckSingleCardShowRedAlert(Hero));
 }

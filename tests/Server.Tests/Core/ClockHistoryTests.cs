@@ -1,3 +1,5 @@
+using ZarnGame.Server;
+
 namespace ZarnGame;
 
 /// <summary>Some hundred players each whose date is wrong, by accident or to have more days.</summary>
@@ -35,13 +37,38 @@ public sealed class ClockHistoryTests
         }
     }
 
+    [Fact]
+    public void AMachineWithAnEmptyBatteryLosesNothingAfterAnotherAccident()
+    {
+        var visitor = new ClockVisitor();
+        foreach (var error in (int[])[40, -9500, -9500, 3, -9500])
+        {
+            visitor.Play(TimeSpan.FromHours(1));
+            visitor.Set(TimeSpan.FromDays(error), byStart: true);
+            visitor.Play(TimeSpan.FromHours(1));
+            visitor.Set(TimeSpan.FromDays(-error), byStart: true);
+            visitor.Play(TimeSpan.FromHours(1));
+            Assert.Equal(TestServer.DefaultStart.AddHours(7), visitor.Registered, TimeSpan.FromHours(1));
+            visitor.Sleep(TimeSpan.FromHours(21));
+        }
+    }
+
+    [Fact]
+    public void AClockThatReturnsAfterAnUpdateBringsTheTimesBack()
+    {
+        var behind = TimeSpan.FromDays(9500);
+        var history = new ClockHistory { Latest = new DateTime(2000, 1, 1), PutBackBy = behind };
+
+        Assert.Equal(behind, history.Follow(history.Latest + behind + TimeSpan.FromHours(10), change: null)?.Offset);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public void NobodyHasManyMoreDaysThanHavePassed(bool byStart)
     {
-        // Two or three evenings of up to five days are forgiven, and the last ones aren't paid for yet.
-        const int Most = 24;
+        // Once a month an evening of up to five days is forgiven, and the last ones aren't paid for yet.
+        const int Most = 30;
         double[] steps = [0.8, 0.95, 1, 1.9, 3, 30];
         for (var seed = 0; seed < Players; seed++)
         {

@@ -7,7 +7,7 @@ internal sealed class ClockVisitor
 {
     private readonly TestClock machine = new(TestServer.DefaultStart.AddHours(7)) { Boot = "+" };
     private readonly ClockHistory history = new() { Latest = TestServer.DefaultStart };
-    private readonly PlayerDBEntity player = new();
+    private readonly PlayerDBEntity player = new() { registerTime = TestServer.DefaultStart.AddHours(7) };
     private SteadyClock clock;
     private SteadyClock.Knowledge known = new();
     private DateTime today;
@@ -17,6 +17,9 @@ internal sealed class ClockVisitor
     /// <summary>On how many days the player came, and how often there was a new day for them.</summary>
     public int Visits { get; private set; }
     public int Days { get; private set; }
+
+    /// <summary>A time that never was wrong.</summary>
+    public DateTime Registered => player.registerTime;
 
     /// <summary>Somebody changes the date. A clock that is set forward by hand counts only after an hour.</summary>
     /// <param name="byStart">The machine is started anew.</param>

@@ -204,6 +204,22 @@ public sealed class ServerClockTests : IDisposable
     }
 
     [Fact]
+    public void AJourneyWestCostsNothing()
+    {
+        Count();
+        Sleep(TimeSpan.FromHours(22));
+        Count();
+        ann.Do(Buy("Subscription"));
+        var end = ann.Data.subscriptionContainer!.GetAllSubscription().Single().expireTime;
+        Set(-TimeSpan.FromHours(8), isServerOn: false);
+        Count();
+        Assert.Equal(end, ann.Data.subscriptionContainer!.GetAllSubscription().Single().expireTime);
+        Sleep(TimeSpan.FromHours(30));
+        Count();
+        Assert.Equal(2, days);
+    }
+
+    [Fact]
     public void SeveralStartsInAnEveningBringNoMoreDaysThanPass()
     {
         const int Evenings = 6;

@@ -17,6 +17,7 @@ public class AddBuffDAHandler : ClientDAHandlerBase<AddBuffDA>
             TeleportEffect.ShowAt(character);
             yield return new BattleUseWaitForSec(BoardingTime);
             controller.ShowStepsOfCurrent(action.playerIndex);
+            if (character.diceStep is { } badge && badge != null) badge.Refresh(character.playerBaseData);
         }
         character.ShowBuff(action.buffId, action.buff, () => FinishHandler(action));
     }

@@ -24,10 +24,8 @@ public class ApplyDiceBuffDAHandler : ClientDAHandlerBase<ApplyDiceBuffDA>
     {
         if (character.diceStep is { } badge)
         {
-            var value = currentAction.diceBuffs[0].diceValue;
             badge.SetTurnNumberDirection(character is RigBattleCharacter { rigBillboard.isFlip: true });
-            badge.SetCountNumSprite(value, isInfinite: false);
-            badge.SetTurnCountSprite(1 + character.playerBaseData.diceBuffQueue.Skip(1).TakeWhile(buff => buff.diceValue == value).Count());
+            badge.Refresh(character.playerBaseData);
         }
         FinishHandler(currentAction);
     }

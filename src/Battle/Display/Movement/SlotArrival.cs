@@ -46,6 +46,6 @@ public class SlotArrival(ClientBattleControllerBase controller, int playerIndex,
     private void StopWalking()
     {
         character.SetDirectSpeed(0);
-        if (character.diceStep is { } steps) steps.BuffTurnCountDown([.. character.playerBaseData.diceBuffQueue.Select(buff => buff.diceValue)]);
+        if (character.diceStep is { } steps) steps.Refresh(character.playerBaseData);
     }
 }

@@ -9,11 +9,19 @@ public class BuildWonderDAHandler : ClientDAHandlerBase<BuildWonderDA>
     {
         controller.RefreshTurnTimeAfterOffer();
         var view = controller.RefreshWonder(action.targetWonderIndex, this);
-        if (action.manaNotEnoughToBuild && view.wonder?.ownRace is { } owner && (owner == action.controllerPlayerRace || owner == -1))
-            OverlapUIManager.Instance.ShowErrorMessage(GameOPResultCode.Battle_NoEnoughMoneyToConstructWonder, 1);
+        if (action.manaNotEnoughToBuild && controller.IsSelf(action.builderIndex))
+            TellPrice(action.targetLevel + 1, controller.runtimeModel.players[action.builderIndex]);
         // The player's time ran out and the server chose for them.
         if (action.isServerForceAction) OverlapUIManager.Instance.ClosePopupDirectly<BattleWonderBuildPanel>();
         yield return action.buildWonderType == EWonderType.Empty ? null : controller.ShowWonderEffect(TriggerEvent.HouseBuild, view);
         FinishHandler(action);
+    }
+
+    /// <summary>Nobody who can't pay is asked, so they learn why.</summary>
+    private static void TellPrice(int level, PlayerBase player)
+    {
+        var cost = WonderActionGetter.Instance.GetCostOfLevelUpWonder(level);
+        var message = string.Format(Localizer.GetLocalization("BattleScreen", "WonderTooDear"), cost, player.currentMana);
+        OverlapUIManager.Instance.ShowLifeTimeMessage(message, least: 2);
     }
 }

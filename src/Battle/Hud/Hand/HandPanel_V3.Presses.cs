@@ -9,7 +9,7 @@ public partial class HandPanel_V3
     /// <summary>The cards from left to right, and where on the screen they stood before the last change of the layout.</summary>
     [NotCopied] private readonly List<(NextGenerationBattleCard Card, Vector2 Place)> placesBefore = [];
     [NotCopied] private double changedAt = double.NegativeInfinity;
-    [NotCopied] private (BattleCardBehaviourBase Pressed, BattleCardBehaviourBase? Meant)? press;
+    [NotCopied] private (BattleCardBehaviourBase Pressed, BattleCardBehaviourBase Meant)? press;
 
     private static Camera? ScreenCamera => OverlapUIManager.Instance.myCanvas.Camera;
 
@@ -21,15 +21,16 @@ public partial class HandPanel_V3
     /// <summary>Called when the player presses a card of the hand.</summary>
     public void NotePress(BattleCardBehaviourBase pressed) => press = (pressed, CardMeantBy(pressed));
 
-    /// <returns>The card that the player wanted when they pressed this one; <c>null</c> if none was there.</returns>
-    public BattleCardBehaviourBase? MeantBy(BattleCardBehaviourBase released) =>
+    /// <returns>The card that the player wanted when they pressed this one.</returns>
+    public BattleCardBehaviourBase MeantBy(BattleCardBehaviourBase released) =>
         press is var (pressed, meant) && pressed == released && !released.isDragging ? meant : released;
 
-    private BattleCardBehaviourBase? CardMeantBy(BattleCardBehaviourBase pressed)
+    private BattleCardBehaviourBase CardMeantBy(BattleCardBehaviourBase pressed)
     {
         if (Object.World.Clock.RealTime - changedAt > SuddenQuestion.TimeToReact || !placesBefore.Exists(before => before.Card == pressed)) return pressed;
         // Each card lies over its left neighbour.
-        return placesBefore.FindLast(before => before.Card.Object.ActiveInHierarchy && WasUnderPointer(before.Card, before.Place)).Card;
+        var hit = placesBefore.FindLastIndex(before => before.Card.Object.ActiveInHierarchy && WasUnderPointer(before.Card, before.Place));
+        return hit < 0 ? pressed : placesBefore[hit].Card;
     }
 
     private bool WasUnderPointer(NextGenerationBattleCard card, Vector2 place)

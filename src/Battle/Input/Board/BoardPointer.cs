@@ -21,6 +21,9 @@ public readonly record struct BoardPointer(MapSlotBehavior? Slot, MapSlotBehavio
             Find<WonderBehavior>(screenPoint, LayerIndex.BattleWonders), Find<PossessBehaviorBase>(screenPoint, LayerIndex.BattleOthers));
     }
 
+    /// <summary>The player whose figure lies under the point; <c>null</c> if that is nobody, or could be several.</summary>
+    public static PlayerBase? OnlyPlayerAt(Vector2 screenPoint) => FiguresAt(screenPoint).Take(2).ToList() is [var (player, _)] ? player : null;
+
     /// <summary>The point of the ground under a point of the screen, away from the screen's edges; zero beside the ground.</summary>
     public static Vector3 GroundAt(Vector2 screenPoint) =>
         Hit(OverlapUIManager.FillIntoScreenMiddleArea(screenPoint, EdgeOfScreen), LayerIndex.BattleFloor)?.Point ?? Vector3.Zero;
@@ -28,21 +31,21 @@ public readonly record struct BoardPointer(MapSlotBehavior? Slot, MapSlotBehavio
     /// <summary>Where figures overlap, the one that is drawn on top counts.</summary>
     private static MapSlotBehavior? SlotOfFigureAt(Vector2 point)
     {
-        if (ClientBattleControllerBase.Instance is not { runtimeModel: { } model } battle || Camera.Main is not { } camera) return null;
-        var (front, highest) = ((MapGridSlot?)null, (Layer: (SortingLayerNames)(-1), Order: 0));
+        var front = FiguresAt(point).OrderBy(static figure => (figure.Token.characterLayer, figure.Token.sortingOrder)).LastOrDefault().Player?.currentSlot;
+        return front is null ? null : ClientBattleControllerBase.Instance!.GetDisplaySlot(front.x, front.y);
+    }
+
+    private static IEnumerable<(PlayerBase Player, RigBattleCharacter Token)> FiguresAt(Vector2 point)
+    {
+        if (ClientBattleControllerBase.Instance is not { runtimeModel: { } model } battle || Camera.Main is not { } camera) yield break;
         foreach (var player in model.alivePlayers)
         {
             if (player.currentSlot is null || battle.GetCharacter(player.playerIndex) is not RigBattleCharacter token || !token.IsActiveAndEnabled) continue;
             var feet = ScreenPoints.FromWorld(token.Transform.Position, camera);
             var head = ScreenPoints.FromWorld(token.headPos.Position, camera);
             var side = ScreenPoints.FromWorld(token.headPos.Position + (camera.Transform.Right * HalfWidthOfFigure), camera);
-            var isHit = point.Y >= feet.Y && point.Y <= head.Y && Math.Abs(point.X - head.X) <= Math.Abs(side.X - head.X);
-            var drawn = (token.characterLayer, token.sortingOrder);
-            if (!isHit || drawn.CompareTo(highest) < 0) continue;
-            front = player.currentSlot;
-            highest = drawn;
+            if (point.Y >= feet.Y && point.Y <= head.Y && Math.Abs(point.X - head.X) <= Math.Abs(side.X - head.X)) yield return (player, token);
         }
-        return front is null ? null : battle.GetDisplaySlot(front.x, front.y);
     }
 
     private static T? Find<T>(Vector2 screenPoint, LayerIndex layer) where T : class => Hit(screenPoint, layer)?.Object.GetComponent<T>();

@@ -56,6 +56,7 @@ public class BattleBState_ChooseCharacterOverHead : BattleBState_SkillBase
         var here = PlayersThere(ErrorCode.None);
         if (here.Count == 0) here = PlayersThere(ErrorCode.NoEffect);
         if (here is [var only]) OnPlayerSelectionCallback(only.playerIndex);
+        else if (BoardPointer.OnlyPlayerAt(World.Current.Input.PointerPosition) is { } hit && here.Contains(hit)) OnPlayerSelectionCallback(hit.playerIndex);
         else if (here.Count > 1) AskWhoIsMeant(here, Card.cardBaseExcel!.cardName, OnPlayerSelectionCallback);
         else ShowWantedTarget(slot.Transform.Position);
 

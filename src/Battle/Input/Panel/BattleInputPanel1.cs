@@ -93,10 +93,7 @@ public partial class BattleInputPanel1 : UIPanelBase, IBattleInputReciever
     {
         card.Del_OnPointerDown = PressCard;
         card.Del_OnPointerHold = widget => currentState.OnPointerHold(widget);
-        card.Del_OnPointerUp = widget =>
-        {
-            if (handPanelV3.MeantBy(widget) is { } meant) currentState.OnPointerUp(meant);
-        };
+        card.Del_OnPointerUp = widget => currentState.OnPointerUp(handPanelV3.MeantBy(widget));
         if (home != null) card.parent = home;
     }
 

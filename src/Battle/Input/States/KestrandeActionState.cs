@@ -3,13 +3,49 @@ namespace ZarnGame.Battle;
 /// <summary>The own turn: a card is chosen with a tap and then aimed.</summary>
 public class KestrandeActionState(BattleInputPanel1 panel) : OwnTurnState(panel)
 {
+    /// <summary>Clicked while the battle still showed the last card. It opens as soon as it can be played.</summary>
+    private (BattleCardBehaviourBase Widget, AbstractZarnCardBase? Card)? next;
+
+    public override void OnWaitingAction() => OpenNext();
+
+    public override void OnLeaveState()
+    {
+        base.OnLeaveState();
+        ForgetNext();
+    }
+
+    public override GameOPResultCode RollDice()
+    {
+        ForgetNext();
+        return base.RollDice();
+    }
+
     public override void OnPointerUp(BattleCardBehaviourBase card)
     {
         base.OnPointerUp(card);
         // Whoever drags a card wants to play it, however long that takes. A card that is only held is explained.
         if (isKestrandeHolding && !card.isDragging) return;
-        if (Panel.Executor.controller.runtimeModel.modelState == EBattleModelState.AcceptInputAction) Panel.ActiveThisCard(card);
-        else OverlapUIManager.Instance.ShowErrorMessage(GameOPResultCode.Battle_AnimationIsPlaying);
+        ForgetNext();
+        if (Panel.Executor.controller.runtimeModel.modelState == EBattleModelState.AcceptInputAction)
+        {
+            Panel.ActiveThisCard(card);
+            return;
+        }
+        next = (card, card.card);
+        card.SetCardSelection(true);
+    }
+
+    private void OpenNext()
+    {
+        var wanted = next;
+        ForgetNext();
+        if (wanted is var (widget, card) && widget.card == card) Panel.ActiveThisCard(widget);
+    }
+
+    private void ForgetNext()
+    {
+        if (next is var (widget, _)) widget.SetCardSelection(false);
+        next = null;
     }
 
     public override void OnKestrande_ThrowSlotCard(AbstractZarnCardBase card)

@@ -45,7 +45,9 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
 
     public override void OnPointerUp(BattleCardBehaviourBase card) => holdKestrandeCard = null;
 
-    public override void OnLeaveState()
+    public override void OnLeaveState() => EndPress();
+
+    private void EndPress()
     {
         if (isKestrandeHolding || infoOpenedAt is not null) HideInfo();
         ForgetPress();
@@ -56,7 +58,7 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
         if (OverlapUIManager.Instance.GetTopUIType() is not { } top || !typesOfPanelThatNotBlock.Contains(top))
         {
             // The release may happen under the popup, unseen from here.
-            OnLeaveState();
+            EndPress();
             return;
         }
         var explainsBoard = typesOfPanelThatAllowSlotOperation.Contains(top);

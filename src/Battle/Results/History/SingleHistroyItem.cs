@@ -131,7 +131,7 @@ public class SingleHistroyItem : Component
             _ => null,
         });
         npc_OB.Show(icon is null ? null : StaticDataGetter.LoadUICardSprite(icon));
-        if (npc is not null) names.Add(npc.npcName);
+        if (npc is not null) names.Add(npc.NameOf(row.triggerNPC!));
     }
 
     private void ShowWonder(BattleHistory row)

@@ -23,7 +23,7 @@ public class DeckPreview_Character : CardClickFunc
         generalCharCard.InitDecoration(cardID, level, showName, showLevel: true);
         hero.GetProgressBarUseParams(out _, out int pieces, out int required);
         if (required < 0) progress.UpdateMaxBar();
-        else progress.UpdateBar(pieces, required, pieces >= required, false);
+        else progress.UpdateBar(pieces, required, pieces >= required && hero.IsNextLevelOpenTo(Player.playerDBEntity!), false);
         ShowHideSpecialTag(false);
     }
 

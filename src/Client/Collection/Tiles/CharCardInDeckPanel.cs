@@ -54,7 +54,6 @@ public class CharCardInDeckPanel : CollectionTile
             return;
         }
         myController.cardInfo.GetProgressBarUseParams(out _, out int pieces, out int required);
-        var isLevelAllowed = parentPanel.playerData.playerDBEntity?.AccountLevel >= myController.cardLevelUpExcel?.acquireAccountLevel;
-        myBar.UpdateBar(pieces, required, isActive && isLevelAllowed, !isActive);
+        myBar.UpdateBar(pieces, required, isActive && myController.cardInfo.IsNextLevelOpenTo(Player.playerDBEntity!), !isActive);
     }
 }

@@ -3,6 +3,13 @@ namespace ZarnGame;
 // A card's effects, and building blocks that many cards share.
 public abstract partial class AbstractZarnCardBase
 {
+    /// <summary>The NPC bears this card's name.</summary>
+    protected NPCBase Named(NPCBase npc)
+    {
+        npc.cardId = cardBaseExcel?.id ?? 0;
+        return npc;
+    }
+
     /// <summary>The card's own actions in a real use.</summary>
     protected virtual List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) => [];
 

@@ -10,6 +10,8 @@ public abstract class NPCBase
     public PlayerBase? ownerPlayer;
     public int level = 1;
     public int npcID;
+    /// <summary>The card that placed it, whose name it has for the players; 0 for others.</summary>
+    public int cardId;
     /// <summary>Turns left to live; means something only for life-limited NPCs.</summary>
     public int aliveTurns;
     /// <summary>

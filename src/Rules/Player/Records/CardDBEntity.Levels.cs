@@ -5,6 +5,9 @@ public partial class CardDBEntity
 {
     private static int MinPiece => GameDefinitions.Instance.MIN_PIECE_TO_ACTIVATE_CHAR_CARD;
 
+    private CardLevelUpExcelEntity? NextLevel =>
+        cardExcel is { } card ? CardLevelUpExcelManager.Instance.GetNextLevelDataByRarityLv(card.rarityType, CardLevel) : null;
+
     private bool IsCharacter => cardExcel?.cardType == ECardType.Character;
 
     public bool CanLevelUP(PlayerDBEntity owner) => ReachableLevel(owner, CardLevel + 1) > CardLevel;
@@ -14,8 +17,11 @@ public partial class CardDBEntity
 
     public bool CanLvUpAndHasNotShowLvUpHint(PlayerDBEntity owner) => CanLevelUP(owner) && lastLvSeenCanLevelUpHint < CardLevel;
 
+    /// <summary>Whether the owner's own level allows the card its next level, whatever that costs.</summary>
+    public bool IsNextLevelOpenTo(PlayerDBEntity owner) => !(NextLevel?.acquireAccountLevel > owner.AccountLevel);
+
     /// <summary>More pieces are of no use to the card.</summary>
-    public bool IsAtTopLevel => cardExcel is { } card && CardLevelUpExcelManager.Instance.GetNextLevelDataByRarityLv(card.rarityType, CardLevel) is null;
+    public bool IsAtTopLevel => cardExcel is not null && NextLevel is null;
 
     public bool ThisCardIsMinLevel() =>
         cardExcel is { } card && CardLevelUpExcelManager.Instance.getMinLvDataByRarity(card.rarityType)?.lv == CardLevel;
@@ -35,8 +41,7 @@ public partial class CardDBEntity
     /// <param name="showRequire">-1 when there is no next level.</param>
     public void GetProgressBarUseParams(out bool useNormalProgress, out int showPiece, out int showRequire, int pieceOffset = 0)
     {
-        var next = cardExcel is { } card ? CardLevelUpExcelManager.Instance.GetNextLevelDataByRarityLv(card.rarityType, CardLevel) : null;
-        ShowProgress(next?.requireCardPiece ?? -1, pieceOffset, out useNormalProgress, out showPiece, out showRequire);
+        ShowProgress(NextLevel?.requireCardPiece ?? -1, pieceOffset, out useNormalProgress, out showPiece, out showRequire);
     }
 
     /// <summary>The same for several levels at once.</summary>

@@ -66,7 +66,9 @@ public static partial class StaticDataGetter
 
     public static Sprite LoadDiceRoll() => LoadDiceStatus("Roll");
 
-    public static Sprite LoadDiceNum_Step(int number) => LoadDiceStatus($"dice0{number}");
+    /// <summary>A plain die for a number that no three dice can show.</summary>
+    public static Sprite LoadDiceNum_Step(int number) =>
+        FindAsset<Sprite>("Sprite/Dice/", $"dice{number:00}") is { } picture ? picture : LoadDiceRoll();
 
     public static Sprite LoadDiceSkinIcon(string name) => SpriteOf("Sprite/DiceSkinIcon/", name);
 

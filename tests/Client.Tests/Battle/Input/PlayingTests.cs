@@ -173,7 +173,8 @@ public class PlayingTests
         var panel = host.Find<BattleInputPanel1>();
         host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
         host.Wait(0.5);
-        var slot = PointOf(battle.GetDisplaySlot(battle.runtimeModel.players[0].Place.x, battle.runtimeModel.players[0].Place.y)!);
+        // In front of their feet.
+        var slot = PointOf(battle.GetDisplaySlot(battle.runtimeModel.players[0].Place.x, battle.runtimeModel.players[0].Place.y)!) - new Vector2(0, 20);
         host.Click(slot);
         var question = host.Find<PlayerSelectPanelGai>();
         host.Click(slot);
@@ -182,6 +183,22 @@ public class PlayingTests
         Assert.Equal((true, EBattleBState.ChooseCharacterOverHead), (question.IsOpen, panel.bottomArea.currentState));
         host.Click(question.useBtn.Object);
         host.WaitUntil(() => panel.bottomArea.currentState == EBattleBState.CardSpec_RemoteDice, "the choice of a number");
+    }
+
+    [Fact]
+    public void AClickOnOneOfTwoFiguresMeansThatPlayer()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, RemoteDice);
+        var slot = battle.GetDisplaySlot(battle.runtimeModel.players[0].Place.x, battle.runtimeModel.players[0].Place.y)!;
+        foreach (var model in new[] { battle.dataModel, battle.runtimeModel }) model.players[1].currentSlot = model.players[0].currentSlot;
+        battle.GetCharacter(1)!.SetToZarnGamePosition(slot.x, slot.y);
+        var panel = host.Find<BattleInputPanel1>();
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        host.Wait(1);
+        host.Click(ScreenPoints.FromWorld(battle.GetCharacter(1)!.headPos.Position, Camera.Main) - new Vector2(0, 30));
+        host.WaitUntil(() => panel.bottomArea.currentState == EBattleBState.CardSpec_RemoteDice, "the choice of a number");
+        Assert.Equal(1, panel.bottomArea.usingCardInput!.targetPlayerIndex);
     }
 
     /// <summary>The numbers on the board are those of whoever will throw, and count what lies on their way.</summary>
@@ -219,6 +236,29 @@ public class PlayingTests
                orderby part.Name
                select (new MapSlotCoordinate(slot.x, slot.y), part.Name),
         ];
+    }
+
+    [Fact]
+    public void ACardClickedWhileTheLastOneIsShownOpensAfterIt()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, TwoGoodBoys);
+        battle.SetSimplifiedMode(EBattelControlSimplifiedMode.TotalSimplified);
+        MakeRich(battle);
+        var panel = host.Find<BattleInputPanel1>();
+        panel.RefreshUI(EUIType.Hand);
+        host.Wait(0.5);
+        var cards = panel.handPanelV3.currentHandCards.Values.ToList();
+        host.Click(cards[0].Object);
+        host.WaitUntil(() => host.IsShown("btnUse"), "the question");
+        Confirm(host);
+        host.WaitUntil(() => !IsAsked(), "the card is shown");
+        host.Wait(0.5);
+        host.Click(cards[2].Object);
+        Assert.False(IsAsked());
+        host.WaitUntil(IsAsked, "the next question", MostFrames);
+        host.Wait(0.2);
+        Assert.Equal(cards[2], panel.currentUsingCard);
     }
 
     /// <summary>Quests and scores count every card, whatever it does.</summary>
@@ -464,6 +504,22 @@ public class PlayingTests
     }
 
     [Fact]
+    public void ACoveredCardFromTheBoardSaysThatAnotherComesFirst()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        foreach (var model in (BattleModel[])[battle.dataModel, battle.runtimeModel])
+            foreach (var card in (int[])[Missile, Banana]) model.players[0].InsertOneCardIntoSlotDeck(model.GetCardDataByID(card, 1));
+        panel.RefreshUI(EUIType.Hand);
+        host.Wait(0.5);
+        // Its left edge looks out.
+        host.Click(HeadlessHost.MiddleOf(panel.handPanelV3.slotDeckHandCard.slotDeckTopCard.Object) - new Vector2(88, 0));
+        host.Wait(0.3);
+        host.FindText("Another card comes first.");
+    }
+
+    [Fact]
     public void ACardFromTheBoardCanBeThrownAway()
     {
         using var host = new HeadlessHost();
@@ -587,6 +643,18 @@ public class PlayingTests
         host.Wait(0.5);
         Assert.False(window.IsOpen);
         host.FindText("Time is up. Nothing was built, and your mana is still yours.");
+    }
+
+    [Fact]
+    public void WhoeverCantPayForAWonderLearnsItsPrice()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, Banana);
+        battle.runtimeModel.players[0].currentMana = 3;
+        var declined = new BuildWonderDA(0, 1, EWonderType.Empty, targetLevel: 0, isNotBuild: true, false, "", manaNotEnoughToBuild: true) { builderIndex = 0 };
+        battle.handlerTable[typeof(BuildWonderDA)].Clone().ExecuteDA(declined, battle, static _ => { });
+        host.Wait(0.5);
+        host.FindText($"Building here costs {WonderActionGetter.Instance.GetCostOfLevelUpWonder(1)} mana. You have 3.");
     }
 
     [Fact]

@@ -10,6 +10,16 @@ public sealed class HistoryTests : InterfaceFixture
     }
 
     [Fact]
+    public void ATrapIsToldByTheNameOfItsCard()
+    {
+        const int HotCoals = 213;
+        var battle = RandomBattle.Play(seed: 1, new RandomSetup(Players: 2).Make, static _ => { });
+        var fire = new TrapFireNPC(new DamageData(), default, 2) { cardId = HotCoals };
+        var row = Assert.Single(BattleHistoryPage.Read(battle, 0, [new TriggerNPCDA(0, fire, isPositive: true)]));
+        Assert.Contains("Hot Coals", Entry(row).describe_text.Content);
+    }
+
+    [Fact]
     public void ALastHitTakesNoMoreThanTheLifeThatWasLeft()
     {
         var battle = RandomBattle.Play(seed: 1, new RandomSetup(Players: 2).Make, static _ => { });

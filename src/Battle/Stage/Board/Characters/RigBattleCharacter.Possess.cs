@@ -144,9 +144,7 @@ public partial class RigBattleCharacter
     private void OnDiceStepShown()
     {
         if (diceStep == null) return;
-        var values = playerBaseData.diceBuffQueue.Select(static buff => buff.diceValue).ToList();
         diceStep.SetTurnNumberDirection(IsFlipped);
-        diceStep.SetCountNumSprite(values[0], false);
-        diceStep.SetTurnCountSprite(PossessDiceStep.CountEqual(values));
+        diceStep.Refresh(playerBaseData);
     }
 }

@@ -25,6 +25,9 @@ public class PossessDiceStep : PossessBehaviorBase
         turnCount.Order = nowSortingOrder + SortingLayerExtension.SORTINGORDER_TURNCOUNT;
     }
 
+    /// <summary>Shows how far the player's next throws will lead, with all of their dice.</summary>
+    public void Refresh(PlayerBase player) => BuffTurnCountDown([.. player.diceBuffQueue.Select(buff => buff.StepsOf(player))]);
+
     /// <summary>A move is over, with or without a throw: shows what is still fixed.</summary>
     public void BuffTurnCountDown(List<int>? diceBuffValues)
     {

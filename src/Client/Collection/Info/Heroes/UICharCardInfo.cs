@@ -50,15 +50,14 @@ public class UICharCardInfo(CharCardInfoPanel panel, bool cheatingForSingleBattl
     {
         cardInfo.GetProgressBarUseParams(out var isActive, out var pieces, out var needed);
         if (panel.cardController.IsMaxLevel()) panel.charBar.UpdateMaxBar();
-        else panel.charBar.UpdateBar(pieces, needed, isActive && state == CardDeckPanelState.Normal);
+        else panel.charBar.UpdateBar(pieces, needed, isActive && state == CardDeckPanelState.Normal && cardInfo.IsNextLevelOpenTo(Player.playerDBEntity!));
     }
 
     private void SetAccountLimit()
     {
         var needed = panel.cardController.cardLevelUpExcel?.acquireAccountLevel ?? 0;
-        var account = Player.playerDBEntity;
         panel.cardLevelUp_AccountLimit.Content = Localizer.GetTextOrName("UICharCardPanel", "CardLevelLimit", needed);
-        panel.cardLevelUp_AccountLimit.Object.Active = panel.OffersLevelUp && account?.AccountLevel < needed;
+        panel.cardLevelUp_AccountLimit.Object.Active = panel.OffersLevelUp && !cardInfo.IsNextLevelOpenTo(Player.playerDBEntity!);
     }
 
     private CharCardLevelExcelEntity RowAt(int level) =>

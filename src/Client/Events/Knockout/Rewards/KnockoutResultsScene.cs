@@ -1,6 +1,6 @@
 namespace ZarnGame.Client;
 
-/// <summary>A season that has ended.</summary>
+/// <summary>A season that has ended, and the way to it from the lobby.</summary>
 public sealed class KnockoutResultsScene : InterfaceScene
 {
     protected override void BuildScreens()
@@ -9,5 +9,6 @@ public sealed class KnockoutResultsScene : InterfaceScene
         var topArea = Manager.ShowPanel<Knockout_RewardPanel>().Object.GetComponentInChildren<KO_TopArea>(includeInactive: true)!;
         Step("rewards", topArea.OnClick_Gift);
         Step("bracket", () => Manager.ClosePopupDirectly<KnockoutRewardPopUp>(topArea.OnClick_Schedule));
+        Step("lobby", () => Manager.ShowPanel<MainPanel>());
     }
 }

@@ -10,5 +10,5 @@ public abstract class BombPlacingCard : AbstractZarnCardBase
     protected abstract BasicBombNPC NewBomb(UsingCardInput input);
 
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) =>
-        [new CreateNPCAtPosDA(input.targetSlot, NewBomb(input), input.casterIndex, level: 1)];
+        [new CreateNPCAtPosDA(input.targetSlot, Named(NewBomb(input)), input.casterIndex, level: 1)];
 }

@@ -9,7 +9,7 @@ public abstract class FireAreaCard : AbstractZarnCardBase
 
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)
     {
-        var fire = NewFire(input);
+        var fire = Named(NewFire(input));
         return [.. FreeSlots(model, input).Select(slot => new CreateNPCAtPosDA(slot.GetCoordinate(), fire, input.casterIndex, level: 1))];
     }
 

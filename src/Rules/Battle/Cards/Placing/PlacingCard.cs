@@ -8,5 +8,5 @@ public abstract class PlacingCard : AbstractZarnCardBase
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) => GetForecast(model, input);
 
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) =>
-        [new CreateNPCAtPosDA(input.targetSlot, NewNPC(input), input.casterIndex, level: 1)];
+        [new CreateNPCAtPosDA(input.targetSlot, Named(NewNPC(input)), input.casterIndex, level: 1)];
 }

@@ -18,6 +18,10 @@ public class NPCExcelEntity : DataWithID<string>
     public bool CanStartOnMap => NPCClasses.CanMake(npcClassName);
 
     public string npcName => Localizer.GetLocalization("NPCName", npcID);
+
+    /// <summary>What the players call this one. Several cards can place the same kind.</summary>
+    public string NameOf(NPCBase npc) => npc.cardId > 0 ? BaseCardExcelManager.Instance.GetDataByID(npc.cardId)!.cardName : npcName;
+
     public string npcDesc => Localizer.GetLocalization("NPCDesc", npcID);
 }
 

@@ -77,6 +77,17 @@ public sealed class BoardViewTests : BoardTest
         Assert.Equal(2, called);
     }
 
+    [Fact]
+    public void ABombShowsInHowManyTurnsItGoesOff()
+    {
+        BasicBombNPC bomb = new(new DamageData(), default, 3) { npcID = 900 };
+        var view = (BasicBombNPC_Behav)Board.createNPC(2, 7, bomb)!;
+        Assert.Equal(StaticDataGetter.LoadNumber_Blue(3), view.turnCount.Sprite);
+        bomb.aliveTurns = 1;
+        Board.NotifyNPC(new NPCNotifyDA(900, bomb, ENPCNotifyType.TurnStart, withTrigger: false), null);
+        Assert.Equal(StaticDataGetter.LoadNumber_Blue(1), view.turnCount.Sprite);
+    }
+
     [Theory]
     [InlineData(typeof(BombThrowerNPC))]
     [InlineData(typeof(SpringNPC))]

@@ -67,7 +67,8 @@ public sealed class PossessTests : BoardTest
         Board.Possess(0, new GodAngelBuff(0, 3, default, 0, 0), new TimeBombBuff(5, 0, 1, default, 0), new CarBuff(2, 0, 0));
         Host.Wait(1);
         Assert.Equal([3, 5], Token.PossessBuffs.Values.Select(static thing => thing.CountNumber));
-        Assert.Equal((4, "2"), (Token.diceStep!.CountNumber, Token.diceStep.turnCount!.Sprite!.Name[^1..]));
+        // The car throws three dice.
+        Assert.Equal((12, "2"), (Token.diceStep!.CountNumber, Token.diceStep.turnCount!.Sprite!.Name[^1..]));
         Assert.Equal((false, EDirection.Right), (Token.meshRenderer!.Enabled, Token.currentVehicle!.currentDirection));
     }
 

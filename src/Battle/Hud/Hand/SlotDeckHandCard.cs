@@ -23,6 +23,10 @@ public class SlotDeckHandCard : Component
     {
         Del_OnClick_ShowSlotDeck = showSlotDeck;
         slotDeckSecondCard = MakeCard();
+        // It can't be played yet, so it never glows.
+        slotDeckSecondCard._usableFrame = null;
+        slotDeckSecondCard.Del_OnPointerUp = static _ =>
+            OverlapUIManager.Instance.ShowErrorMessage(GameOPResultCode.BattleCard_CardIsNotOnTheTopOfTheSlotDeck);
         // It looks out at the side: above the hand lie the board's lowest slots.
         slotDeckSecondCard.SavePosAndAng(new(-32, 0, 0), new(0, 0, 6));
         slotDeckTopCard = MakeCard();
@@ -44,7 +48,7 @@ public class SlotDeckHandCard : Component
         SetTopCard(player, slotDeck.ElementAtOrDefault(first));
         var second = slotDeck.ElementAtOrDefault(first + 1);
         Show(slotDeckSecondCard, player, second);
-        slotDeckSecondCard.SetRaycastTarget(false);
+        slotDeckSecondCard.SetRaycastTarget(second is not null);
         if (cardbacks != null) cardbacks.Active = second is not null;
     }
 

@@ -504,6 +504,22 @@ public class PlayingTests
     }
 
     [Fact]
+    public void ACoveredCardFromTheBoardSaysThatAnotherComesFirst()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        foreach (var model in (BattleModel[])[battle.dataModel, battle.runtimeModel])
+            foreach (var card in (int[])[Missile, Banana]) model.players[0].InsertOneCardIntoSlotDeck(model.GetCardDataByID(card, 1));
+        panel.RefreshUI(EUIType.Hand);
+        host.Wait(0.5);
+        // Its left edge looks out.
+        host.Click(HeadlessHost.MiddleOf(panel.handPanelV3.slotDeckHandCard.slotDeckTopCard.Object) - new Vector2(88, 0));
+        host.Wait(0.3);
+        host.FindText("Another card comes first.");
+    }
+
+    [Fact]
     public void ACardFromTheBoardCanBeThrownAway()
     {
         using var host = new HeadlessHost();

@@ -50,6 +50,8 @@ public partial class BattleSingleDescriptionPanel
         }
         titleText.Content = row.slotName;
         descText.Content = effect.GetRealDesc(row.slotDesc, ClientBattleControllerBase.Instance);
+        if (effect is MapSlotEffect_GainCardBase gain && ClientBattleControllerBase.Instance is { } battle && battle.GetSelfPlayerBase() is { } self)
+            descText.Content += $"\n{CardWords.Of(battle.dataModel.GetArenaSlotCard(self.info.playerAccountLevel, gain.gainCardId), self, complicated: false)}";
     }
 
     private static int WorthTo(PlayerBase owner, WonderSundry wonder)

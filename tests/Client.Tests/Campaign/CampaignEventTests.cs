@@ -46,6 +46,7 @@ public sealed class CampaignEventTests : IDisposable
             data.playerDBEntity!.LastUsedDeckID = Chosen;
             first.CardsInDeck = [];
         });
+        ann.WaitFor(() => ann.Host.Find<StartMatchButtonPanel>().arenaName.Content == "A Visitor at Dusk", "the button names the battle");
 
         ann.Host.Click("BattleButton");
         ann.WaitFor(() => fighter.IsAsked, "the battle asks");

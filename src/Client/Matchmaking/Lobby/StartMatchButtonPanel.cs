@@ -15,7 +15,7 @@ public class StartMatchButtonPanel : ButtonAnimationComponent
     [NotCopied] public Action? Onclick_Function;
     [NotCopied] private Routine? co_showhand;
 
-    /// <summary>The arena's name. A warning replaces it while a victory would bring no chest.</summary>
+    /// <summary>The arena's name. A story battle that is due replaces it, and so does a warning while a victory would bring no chest.</summary>
     [field: NotCopied]
     public string Destination { get; set; } = "";
 
@@ -48,7 +48,9 @@ public class StartMatchButtonPanel : ButtonAnimationComponent
     {
         fairFightTag.Active = isFairFight;
         arenaName.Object.Active = !isFairFight;
-        arenaName.Content = ChestRewardFunction.CanGetNewChest_FromCycle(Player) ? Destination : Localizer.GetLocalization(Category, "ChestsFull");
+        arenaName.Content = !ChestRewardFunction.CanGetNewChest_FromCycle(Player) ? Localizer.GetLocalization(Category, "ChestsFull")
+            : Player.TryGetMainStoryBattle(out var story) ? CampaignExcelManager.Instance.GetDataByID(story)!.name
+            : Destination;
     }
 
     private IEnumerator ShowHand()

@@ -26,13 +26,18 @@ public static class DeckSurvey
 
     /// <summary>What somebody who likes to play one way puts beside it: Backyard Missile, Boxing Bell and Heart Tax.</summary>
     private static readonly int[] Attacks = [2, 201, 24];
+    /// <summary>For who decides where the rival stops: Toy Bomb, Hot Coals and Heart Tax.</summary>
+    private static readonly int[] Traps = [1, 213, 24];
+
+    private static readonly int[] Dice = [6, 4, 3, 203, 62];
 
     private static readonly (string Name, int[] Cards)[] Ways =
     [
-        ("wonders", [37, 83, 90, 92, 6]),
-        ("secrets", [29, 30, 66, 31, 80]),
-        ("dice", [6, 4, 3, 203, 62]),
-        ("shields", [54, 223, 29, 36, 59]),
+        ("wonders", [37, 83, 90, 92, 6, .. Attacks]),
+        ("secrets", [29, 30, 66, 31, 80, .. Attacks]),
+        ("dice", [.. Dice, .. Attacks]),
+        ("dice and traps", [.. Dice, .. Traps]),
+        ("shields", [54, 223, 29, 36, 59, .. Attacks]),
     ];
 
     /// <param name="only">Eight cards: measures that deck and doesn't search; empty for the search.</param>
@@ -52,7 +57,7 @@ public static class DeckSurvey
         }
         int[][] found = [.. Beginnings, .. families.Select(static family => family.Decks[0].Cards)];
         return found.DistinctBy(static deck => string.Join(' ', deck.Order())).Select(deck => Judge(deck, firstSeed))
-            .Concat(Ways.Select(way => Judge(way.Name, [.. way.Cards, .. Attacks], firstSeed)));
+            .Concat(Ways.Select(way => Judge(way.Name, way.Cards, firstSeed)));
     }
 
     /// <summary>Lets each deck fight random decks and the ladder's top by turns.</summary>

@@ -8,6 +8,7 @@ public class AIDecisionMakerBaseV2 : AIDecisionMakerBase
     /// <summary>A hand of free cards could go round for ever.</summary>
     private const int MostCardsInATurn = 8;
     private const string TrapTag = "trap";
+    private const string AttackTag = "damage";
 
     public override List<List<AbstractZarnCardBase>> GetListOfCardCombination(List<AbstractZarnCardBase> hand) =>
         CardCombinations.OfOneCard(hand);
@@ -40,7 +41,7 @@ public class AIDecisionMakerBaseV2 : AIDecisionMakerBase
         var trials = new CardTrials(this, battleInputClass);
         // An attack that hits nobody looks silly, so it comes last.
         foreach (var card in CardCombinations.GetCandidates(ownPlayer).Where(card =>
-            card.isFromDeck && ownPlayer.currentMana - GetManaCost(card) >= manaToKeep && (playsAttacks || !IsAttack(card)))
+            card.isFromDeck && !IsObstacle(card) && ownPlayer.currentMana - GetManaCost(card) >= manaToKeep && (playsAttacks || !IsAttack(card)))
             .OrderBy(IsAttack).ThenBy(GetManaCost))
         {
             if (await trials.FindBestUse(card) is not { } use) continue;
@@ -49,6 +50,10 @@ public class AIDecisionMakerBaseV2 : AIDecisionMakerBase
         }
         return null;
     }
+
+    /// <summary>It stops its own player as well as anybody else, so it needs a plan.</summary>
+    private static bool IsObstacle(AbstractZarnCardBase card) =>
+        card.cardBaseExcel!.cardTags.Contains(TrapTag) && !card.cardBaseExcel.cardTags.Contains(AttackTag);
 
     /// <summary>What is laid on the road waits for somebody, so it is no attack here.</summary>
     private static bool IsAttack(AbstractZarnCardBase card) => card.cardBaseExcel!.CardDisplayType == ECardDisplayType.Attack

@@ -8,7 +8,7 @@ public static class StarterSurvey
 {
     private const int HighestRating = 100;
 
-    private sealed record Duel(bool IsWon, Dictionary<string, int> Damage);
+    private sealed record Duel(string Rival, bool IsWon, Dictionary<string, int> Damage);
 
     /// <param name="deck">The cards to measure; empty for the first deck of a new account.</param>
     public static IEnumerable<string> Run(int firstSeed, int count, params int[] deck)
@@ -16,6 +16,7 @@ public static class StarterSurvey
         if (deck.Length == 0) deck = [.. GameDefinitions.Instance.FirstDeck_1];
         var duels = Play(firstSeed, count, deck);
         yield return $"The deck wins {ShareOfWins(duels)}";
+        foreach (var rival in duels.GroupBy(static duel => duel.Rival)) yield return $"  against {rival.Key} {ShareOfWins([.. rival])}";
 
         var damage = duels.Where(static duel => duel.IsWon).SelectMany(static duel => duel.Damage)
             .GroupBy(static entry => entry.Key, static entry => entry.Value)
@@ -42,7 +43,7 @@ public static class StarterSurvey
             ContestBattle? battle = null;
             var duel = BalanceSurvey.Play(
                 seed, begins ? newcomer : opponent, begins ? opponent : newcomer, rival.AI_ELO, watch: made => battle = made);
-            return new Duel(duel.Winner == newcomer, DamageOf(newcomer, battle!));
+            return new Duel(rival.personalityName, duel.Winner == newcomer, DamageOf(newcomer, battle!));
         });
     }
 

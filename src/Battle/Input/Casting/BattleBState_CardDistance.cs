@@ -57,11 +57,17 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
         {
             if (QuibSlotController.instance is { } marks) marks.SetArrowOnSlot(slot.x, slot.y);
             var isTooFar = Card.checkUsingForKestrade(Battle, aimed) == GameOPResultCode.BattleCard_DistanceNotViable;
-            if (isTooFar && HitsBeside && IsHitFromBeside(aimed.targetSlot)) reason = Say("HitFromBeside");
-            Refuse(slot.Transform.Position, reason);
+            // Only on the bar: above the place, it would cover the blue slots.
+            if (isTooFar && HitsBeside && IsHitFromBeside(aimed.targetSlot)) Prompt(Say("HitFromBeside"));
+            else Refuse(slot.Transform.Position, reason);
             return;
         }
         if (!ScriptedInput.AllowsSlot(slot)) return;
+        if (!DaresToDie(aimed))
+        {
+            Refuse(slot.Transform.Position, $"{Say("WouldKillYou")} {Say("PlayAnyway")}");
+            return;
+        }
         CardInput.targetSlot = aimed.targetSlot;
         OnClick_Skill_NextStep();
     }
@@ -112,7 +118,12 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
     private void Refuse(Vector3 position, string reason)
     {
         ShowRefusal(position, reason);
-        if (cardView != null && reason != "") cardView.promptText.Content = reason;
+        if (reason != "") Prompt(reason);
+    }
+
+    private void Prompt(string text)
+    {
+        if (cardView != null) cardView.promptText.Content = text;
     }
 
     private bool MayAimAt(WonderSundry wonder) => Card.FitsWonder(wonder, Battle.dataModel, CardInput);

@@ -6,7 +6,7 @@ using static BattlePlayerSelectOption;
 
 public abstract partial class BattleBState_SkillBase
 {
-    private (MapSlotCoordinate Slot, int Player)? pointlessTarget;
+    private (MapSlotCoordinate Slot, int Player)? doubtfulTarget;
 
     /// <summary>Explains why the card can't be used with this input.</summary>
     /// <returns>null if it can; an empty text if the card just needs another kind of target.</returns>
@@ -27,16 +27,25 @@ public abstract partial class BattleBState_SkillBase
     protected bool InsistsOn(UsingCardInput aimed)
     {
         if (!MayDoNothing(aimed)) return false;
-        var target = (aimed.targetSlot, aimed.targetPlayerIndex);
-        CardInput.mayDoNothing = pointlessTarget == target;
-        pointlessTarget = target;
+        CardInput.mayDoNothing = IsClickedAgain(aimed);
         return CardInput.mayDoNothing;
     }
+
+    /// <summary>Whoever would kill themselves is warned once.</summary>
+    protected bool DaresToDie(UsingCardInput aimed) => IsTutorialNow || !Card.IsDeadlyForCaster(Battle.dataModel, aimed) || IsClickedAgain(aimed);
 
     protected string ExplainPointless(UsingCardInput aimed)
     {
         var reason = GameOPResultCode.BattleCard_NoEffectThere.getDisplayString();
         return MayDoNothing(aimed) ? $"{reason} {Localizer.GetLocalization("BattleScreen", "PlayAnyway")}" : reason;
+    }
+
+    private bool IsClickedAgain(UsingCardInput aimed)
+    {
+        var target = (aimed.targetSlot, aimed.targetPlayerIndex);
+        var isAgain = doubtfulTarget == target;
+        doubtfulTarget = target;
+        return isAgain;
     }
 
     /// <summary>Whether only the missing effect speaks against the target.</summary>

@@ -47,7 +47,7 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
     public override void OnStart()
     {
         hasMissed = false;
-        pointlessTarget = null;
+        doubtfulTarget = null;
         if (Panel.currentUsingCard is { } widget) widget.SetGeneralSelection(cardGeneralSelect);
         bottomArea.diceArea.SetDiceArea_CardUsing();
         if (QuibSlotController.instance is { } marks) marks.SetArrowHide();

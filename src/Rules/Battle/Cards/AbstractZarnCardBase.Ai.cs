@@ -9,6 +9,14 @@ public abstract partial class AbstractZarnCardBase
         ApplyForecast(model, input);
     }
 
+    /// <summary>Whether the caster would hardly survive it, as far as that can be foreseen.</summary>
+    public bool IsDeadlyForCaster(BattleModel model, UsingCardInput input)
+    {
+        var after = model.CopyForAI();
+        PreExecuteAtModel(after, input);
+        return after.players[input.casterIndex].currentLife <= 0;
+    }
+
     protected void ApplyForecast(BattleModel model, UsingCardInput input)
     {
         foreach (var action in GetForecast(model, input))

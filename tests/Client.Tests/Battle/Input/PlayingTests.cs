@@ -121,6 +121,33 @@ public class PlayingTests
     }
 
     [Fact]
+    public void WhoeverWouldKillThemselvesIsWarnedOnce()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, Missile);
+        MakeRich(battle);
+        var panel = host.Find<BattleInputPanel1>();
+        var own = panel.inputExecutor!.ownPlayer;
+        var beside = battle.dataModel.mapData.getSlot(own.Place)!.neighborSlot.Values.First().GetCoordinate();
+        foreach (var model in new[] { battle.dataModel, battle.runtimeModel })
+        {
+            model.players[own.playerIndex].currentLife = 1;
+            model.mapData.getSlot(beside)!.slotNPC = new BasicBombNPC(cardId: 1, cardLevel: 1) { ownerPlayer = model.players[own.playerIndex] };
+        }
+        panel.RefreshUI(EUIType.Hand);
+        host.Wait(0.5);
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        var place = PointOf(battle.GetDisplaySlot(own.Place.x, own.Place.y)!);
+        host.Click(place);
+        host.Wait(0.3);
+        host.FindText("You would not survive that. Click again to play it anyway.");
+        Assert.Equal(EBattleBState.CardDistance, panel.bottomArea.currentState);
+        host.Click(place);
+        host.Wait(0.3);
+        Assert.NotEqual(EBattleBState.CardDistance, panel.bottomArea.currentState);
+    }
+
+    [Fact]
     public void AnEmptySlotOutOfReachIsJustTooFar()
     {
         using var host = new HeadlessHost();

@@ -25,7 +25,7 @@ internal sealed class CardReferences : IContentReferences
         {
             check.Sprite(Pictures, card.imageName);
             check.Require(card.DamageIndex is >= 0 and < 6, "DamageIndex is the place of one of the six parameters, from 0");
-            check.Require(!card.IsMainValueDamage || card.paramNameListNoLocalization.ElementAtOrDefault(card.DamageIndex) is "Damage" or "Heal",
+            check.Require(!card.DealsDamage || card.paramNameListNoLocalization.ElementAtOrDefault(card.DamageIndex) is "Damage" or "Heal",
                 "a card that hurts shows its damage, to which DamageIndex has to lead");
             check.Require(card.distanceRule is not (EDistanceRule.NearestWonder or EDistanceRule.FarestWonder or EDistanceRule.FarestSelfOfNeturalWonder),
                 $"{card.distanceRule} describes a reach and is none");

@@ -12,7 +12,7 @@ public class CardInfoDisplay : CardInfoDisplayBase
     {
         if (_numberText == null || cardInfo is not CardInfoBattle { Card: { } card, Player: { } player }) return;
         _numberText.Content = $"{ValueNow(card, player):#}";
-        var isDamage = card.cardBaseExcel is { IsMainValueDamage: true };
+        var isDamage = card.cardBaseExcel is { DealsDamage: true };
         _numberText.Color = (isDamage ? player.GetAllRatio(EDamageSourceType.Other).attackPercentage * card.AttackRatio / 100 : 100) switch
         {
             > 100 => Palette.Good,
@@ -26,7 +26,7 @@ public class CardInfoDisplay : CardInfoDisplayBase
     {
         if (card is not { cardBaseExcel: { } row, cardLevelExcel: { } level }) return 0;
         var value = (int)level.paramList[row.DamageIndex];
-        return row.IsMainValueDamage
+        return row.DealsDamage
             ? CardDescription.ValueNow(row, EDamageType.NormalDamage, (int)(card.CardEffectRatio / 100 * (card.AttackRatio / 100 * value)), player)
             : value;
     }

@@ -51,7 +51,7 @@ public abstract class CardInfoDisplayBase : Component
         if (cardInfo.CardEntity is not { } row) return;
         if (!await SetBase(row)) return;
         if (_nameText != null) _nameText.Content = row.cardName;
-        SetType(row.CardDisplayType, row.IsMainValueDamage);
+        SetType(row.CardDisplayType, row.DealsDamage);
         RefreshNumbers(cardInfo);
         SetTarget(row);
         SetDirection(row.areaRule);

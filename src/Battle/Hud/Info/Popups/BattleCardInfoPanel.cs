@@ -27,7 +27,7 @@ public class BattleCardInfoPanel : UIPanelBase
         if (_icon != null) _icon.SetUp(row.CardDisplayType);
         nameText.Content = row.cardName;
         _descTest.Content = CardWords.Of(card, player);
-        bonusText.Content = row.IsMainValueDamage ? ReasonsOf(player) : "";
+        bonusText.Content = row.DealsDamage ? ReasonsOf(player) : "";
         bonusText.Object.Active = bonusText.Content != "";
         wordsText.Content = WordExplanations.In(_descTest.Content);
         wordsText.Object.Active = wordsText.Content != "";

@@ -8,7 +8,6 @@ public class AIDecisionMakerBaseV2 : AIDecisionMakerBase
     /// <summary>A hand of free cards could go round for ever.</summary>
     private const int MostCardsInATurn = 8;
     private const string TrapTag = "trap";
-    private const string AttackTag = "damage";
 
     public override List<List<AbstractZarnCardBase>> GetListOfCardCombination(List<AbstractZarnCardBase> hand) =>
         CardCombinations.OfOneCard(hand);
@@ -53,7 +52,7 @@ public class AIDecisionMakerBaseV2 : AIDecisionMakerBase
 
     /// <summary>It stops its own player as well as anybody else, so it needs a plan.</summary>
     private static bool IsObstacle(AbstractZarnCardBase card) =>
-        card.cardBaseExcel!.cardTags.Contains(TrapTag) && !card.cardBaseExcel.cardTags.Contains(AttackTag);
+        card.cardBaseExcel!.cardTags.Contains(TrapTag) && !card.cardBaseExcel.DealsDamage;
 
     /// <summary>What is laid on the road waits for somebody, so it is no attack here.</summary>
     private static bool IsAttack(AbstractZarnCardBase card) => card.cardBaseExcel!.CardDisplayType == ECardDisplayType.Attack

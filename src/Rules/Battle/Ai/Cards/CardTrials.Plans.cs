@@ -4,7 +4,6 @@ namespace ZarnGame;
 public sealed partial class CardTrials
 {
     private const string DefenceTag = "defence";
-    private const string AttackTag = "damage";
 
     /// <summary>
     /// Adds the best way to play each pair whose first card brings the mana for the second, lays a bomb that the second sets off, lays a trap on which the
@@ -46,7 +45,7 @@ public sealed partial class CardTrials
         var ontoTraps = pushes.FindAll(push => push.Card == second && push.IsAtNewTrap(Start, after));
         if (ontoTraps.Count > 0) return ontoTraps.ConvertAll(static push => push.Input);
         if (IsBombAtEnemy(after, input.targetSlot)) return FindInputs(after, second).FindAll(aim => aim.targetSlot == input.targetSlot);
-        if (second.cardBaseExcel!.cardTags.Contains(AttackTag) && second.GetDistance().rule != EDistanceRule.FullMap && HasMovedAnybody(after))
+        if (second.cardBaseExcel!.DealsDamage && second.GetDistance().rule != EDistanceRule.FullMap && HasMovedAnybody(after))
             return FindInputs(after, second).FindAll(aim => after.getEnemyPlayer(m_ownIndex).Exists(enemy => Hurts(enemy, after, second, aim)));
         return first.cardBaseExcel!.cardTags.Contains(DefenceTag) && second.GetTargetType() == EBattleTargetType.Self
             ? FindInputs(after, second).FindAll(aim => Hurts(Start.players[m_ownIndex], Start, second, aim))

@@ -5,8 +5,6 @@ using static EBattleTargetType;
 /// <summary>Which cards a player can use in a position, and the few targets of each that are worth a try.</summary>
 public static partial class CardTargetGenerator
 {
-    private const string DamageTag = "damage";
-
     /// <summary>The skill, the top of the slot deck, then the hand: what does damage first.</summary>
     public static List<AbstractZarnCardBase> GetAllUsableCards(PlayerBase player)
     {
@@ -14,7 +12,7 @@ public static partial class CardTargetGenerator
         if (player.activeSkillCard is { IsSkillUsable: true, cardBaseExcel: not null } skill) cards.Add(skill);
         if (player.GetSlotDeckFirstCard() is { } top) cards.Add(top);
         cards.AddRange(player.cardControl.hands.Values.Where(card => card.GetCost() < player.currentMana)
-            .OrderByDescending(static card => card.cardBaseExcel!.cardTags.Contains(DamageTag)).ThenBy(static card => card.cardBaseExcel!.id));
+            .OrderByDescending(static card => card.cardBaseExcel!.DealsDamage).ThenBy(static card => card.cardBaseExcel!.id));
         return cards;
     }
 

@@ -36,8 +36,8 @@ public class BaseCardExcelEntity : DataWithID<int>
 
     public override int ID => id;
 
-    /// <summary>Damage rises with the attack of whoever plays the card. Other main values, such as turns, don't.</summary>
-    public bool IsMainValueDamage => cardTags.Contains(DamageTag);
+    /// <summary>Its main value is damage, which rises with the attack of whoever plays the card. Others, such as turns, don't.</summary>
+    public bool DealsDamage => cardTags.Contains(DamageTag);
 
     /// <summary>A shared list: copy it before changing it.</summary>
     public List<string> paramNameListNoLocalization =>

@@ -7,7 +7,6 @@ public sealed class HabitWatcher
 {
     /// <summary>Mana with which a turn without a card is idle.</summary>
     private const int PlentyOfMana = 60;
-    private const string AttackTag = "damage";
     /// <summary>Attack cards with these tags are also played for the way they bring.</summary>
     private static readonly string[] OtherUses = ["move", "dice"];
     /// <summary>An attack that kills only by chance isn't missed.</summary>
@@ -63,7 +62,7 @@ public sealed class HabitWatcher
     {
         var model = m_battle.dataModel;
         return CardTargetGenerator.GetAllUsableCards(player)
-            .Where(static card => card is CharacterActiveSkillCardBase || card.cardBaseExcel!.cardTags.Contains(AttackTag))
+            .Where(static card => card is CharacterActiveSkillCardBase || card.cardBaseExcel!.DealsDamage)
             .SelectMany(card => CardTargetGenerator.GetPIAList(model, player, card))
             .Any(use => use.CheckAction(m_battle).IsGeneralSuccsess() && Enumerable.Range(0, TrialsOfAKill).All(_ => Kills(use, player)));
     }
@@ -83,8 +82,7 @@ public sealed class HabitWatcher
         {
             m_hasPlayed = true;
             if (play.input.isFromDeck) m_habits[play.playerIndex].CountCard(play.playCard.cardBaseExcel!.id, drawn: 0, played: 1);
-            var tags = play.playCard.cardBaseExcel!.cardTags;
-            m_attack = tags.Contains(AttackTag) && !tags.Exists(OtherUses.Contains) ? play : null;
+            m_attack = play.playCard.cardBaseExcel is { DealsDamage: true } card && !card.cardTags.Exists(OtherUses.Contains) ? play : null;
             m_hasEffect = false;
         }
         else if (change is UseActiveSkillDA) m_hasPlayed = true;

@@ -23,7 +23,7 @@ public class AD_Area_Test : UIPopupBase
 
     public void OnClick_Reload() => Ads.ReloadAds(Player.playerDBEntity!.PlayerKey);
 
-    public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly<AD_Area_Test>();
+    public void OnClick_Close() => Screens.ClosePopupDirectly<AD_Area_Test>();
 
     protected override void OnFrame()
     {

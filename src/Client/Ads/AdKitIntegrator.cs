@@ -71,7 +71,7 @@ public sealed class AdKitIntegrator : MonoSingleton<AdKitIntegrator>
 
     public void ExecuteADFunction(string placement, PlayerData playerData, AdCallback? successCallback, Action<GameOPResultCode>? errorDisplay = null)
     {
-        errorDisplay ??= static code => OverlapUIManager.Instance.ShowErrorMessage(code, 1.5f);
+        errorDisplay ??= static code => Screens.ShowErrorMessage(code, 1.5f);
         if (AdTokenExcelManager.Instance.GetDataByID(placement) is not { } token)
         {
             Log.Error($"ADToken_AdNotEnable excelId = [{placement}]");

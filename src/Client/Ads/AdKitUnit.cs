@@ -53,7 +53,7 @@ public sealed class AdKitUnit(IRewardedAdKit kit, string adUnitId)
     {
         if (!loadedAdQueue.TryDequeue(out var ad)) return;
         isRewarded = false;
-        ad.Show(() => isRewarded = true, static () => OverlapUIManager.Instance.ShowErrorMessage(GameOPResultCode.ADToken_VideoShowFail));
+        ad.Show(() => isRewarded = true, static () => Screens.ShowErrorMessage(GameOPResultCode.ADToken_VideoShowFail));
     }
 
     /// <summary>The numbers of ready and of loading ads.</summary>

@@ -14,7 +14,7 @@ public sealed class FinishRewardedAdRequestAndResponseHandler(int serialNumber, 
 {
     public override void Send() => Send(new FinishRewardedAdRequest(serialNumber, tokenType));
 
-    public override void ErrorHandle(GameOPResultCode errorCode) => OverlapUIManager.Instance.ShowErrorMessage(errorCode, 1.5f);
+    public override void ErrorHandle(GameOPResultCode errorCode) => Screens.ShowErrorMessage(errorCode, 1.5f);
 }
 
 public sealed class PoorDeviceSendFakeFinishAdRequestAndResponseHandler(Action<PoorDeviceSendFakeFinishAdResponse>? callback = null)
@@ -22,7 +22,7 @@ public sealed class PoorDeviceSendFakeFinishAdRequestAndResponseHandler(Action<P
 {
     public override void Send() => Send(new PoorDeviceSendFakeFinishAdRequest());
 
-    public override void ErrorHandle(GameOPResultCode errorCode) => OverlapUIManager.Instance.ShowErrorMessage(errorCode, 1.5f);
+    public override void ErrorHandle(GameOPResultCode errorCode) => Screens.ShowErrorMessage(errorCode, 1.5f);
 }
 
 public sealed class PrivilegePlayerSendFakeFinishAdRequestAndResponseHandler(string itemName, Action<PrivilegePlayerSendFakeFinishAdResponse>? callback = null)
@@ -31,15 +31,15 @@ public sealed class PrivilegePlayerSendFakeFinishAdRequestAndResponseHandler(str
     public override void Send()
     {
         if (!Send(new PrivilegePlayerSendFakeFinishAdRequest(itemName), new Subscription_SkipAdGOP())) return;
-        OverlapUIManager.Instance.ShowBar<TransparentBar>();
+        Screens.ShowBar<TransparentBar>();
         TransparentBar.LastCallShowClassType = GetType();
     }
 
-    public override void ErrorHandle(GameOPResultCode errorCode) => OverlapUIManager.Instance.ShowLifeTimeMessage(errorCode.getDisplayString());
+    public override void ErrorHandle(GameOPResultCode errorCode) => Screens.ShowLifeTimeMessage(errorCode.getDisplayString());
 
     protected override void Handle(PrivilegePlayerSendFakeFinishAdResponse response)
     {
-        OverlapUIManager.Instance.HideBar<TransparentBar>();
+        Screens.HideBar<TransparentBar>();
         base.Handle(response);
     }
 }
@@ -50,8 +50,8 @@ public sealed class FinishRewardedAdEventHandler : TemplateEventHandler<FinishRe
     protected override void Handle(FinishRewardedAdEvent e)
     {
         if (e.adRecord is not null) return;
-        OverlapUIManager.Instance.ClosePopupAfterSecond<WaitingPanel>(0.1f);
-        OverlapUIManager.Instance.ShowErrorMessage(GameOPResultCode.ADToken_NotFound, 1.5f);
+        Screens.ClosePopupAfterSecond<WaitingPanel>(0.1f);
+        Screens.ShowErrorMessage(GameOPResultCode.ADToken_NotFound, 1.5f);
     }
 }
 

@@ -9,11 +9,11 @@ public sealed class FinishCampaignEventHandler : TemplateEventHandler<FinishCamp
     {
         var (account, chain) = (Player.playerDBEntity!, CampaignMissionChainExcelManager.Instance);
         account.RoomID = -1;
-        if (incomeEvent.finalReward is { } reward) OverlapUIManager.Instance.GetPanel<MainPanel>().StoreFinalReward(reward);
+        if (incomeEvent.finalReward is { } reward) Screens.GetPanel<MainPanel>().StoreFinalReward(reward);
         if (incomeEvent.campaignDBEntity is not { } record) return;
 
         if (!chain.GetHasCampaignID(record.mission_id)) Store(record);
-        else if (account.tutorialType == LobbyTutorialType) OverlapUIManager.Instance.GetPanel<MainPanel>().SaveCampaignMission(record);
+        else if (account.tutorialType == LobbyTutorialType) Screens.GetPanel<MainPanel>().SaveCampaignMission(record);
         else if (account.tutorialType == AfterLoginAction.GuidedTutorialType) HandleGuided(record, incomeEvent.fakeNormalFinishBattleEventData);
     }
 

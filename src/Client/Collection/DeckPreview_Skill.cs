@@ -34,7 +34,7 @@ public class DeckPreview_Skill : Component
     {
         shown.Color = SKColors.White;
         other.Color = HalfSeen;
-        if (_cardInfoText.GetComponent<ClickableText>() is { } links) links.UICamera = OverlapUIManager.Instance.myCanvas.Camera;
+        if (_cardInfoText.GetComponent<ClickableText>() is { } links) links.UICamera = Screens.myCanvas.Camera;
         var row = BaseCardExcelManager.Instance.GetDataByID(skill ?? 0);
         txtName.Content = row?.cardName ?? "";
         _cardInfoText.Content = row?.GetDesc(inBattle: false, complicated: true, level ?? 1, player: null, damageRatio: 1, effectRatio: 1, keepLinks: true)

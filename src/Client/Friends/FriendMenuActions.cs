@@ -74,5 +74,5 @@ internal sealed class SendUnionMsgAction : SubMenuAction
 {
     public override SubMenuButtonType Type => SubMenuButtonType.SendUnionMsg;
 
-    public override void Run(SubMenuButton button) => OverlapUIManager.Instance.PopupDirectly<SendUnionMailPopup>();
+    public override void Run(SubMenuButton button) => Screens.PopupDirectly<SendUnionMailPopup>();
 }

@@ -7,5 +7,5 @@ internal static class FriendTexts
 
     public static string Get(string category, string id, params object[] values) => string.Format(Localizer.GetLocalization(category, id), values);
 
-    public static void Toast(string category, string id, float seconds = 1) => OverlapUIManager.Instance.ShowLifeTimeMessage(Get(category, id), seconds);
+    public static void Toast(string category, string id, float seconds = 1) => Screens.ShowLifeTimeMessage(Get(category, id), seconds);
 }

@@ -6,5 +6,5 @@ internal static class LotteryTexts
 
     public static string TimeUntil(DateTime time) => TimeControl.GetTimeFormatShort(time - TimeControl.GetNowTime(), showZero: true);
 
-    public static void Toast(string id, params object[] values) => OverlapUIManager.Instance.ShowLifeTimeMessage(Of(id, values));
+    public static void Toast(string id, params object[] values) => Screens.ShowLifeTimeMessage(Of(id, values));
 }

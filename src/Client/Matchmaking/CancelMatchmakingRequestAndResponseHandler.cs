@@ -23,6 +23,6 @@ public sealed class CancelMatchmakingRequestAndResponseHandler(Action<CancelMatc
         var result = response.Result;
         if (result == GameOPResultCode.AlreadyInRoomError || Player.playerDBEntity!.RoomID > 0) return;
         MatchSearch.End();
-        if (!result.IsGeneralSuccsess() && result != GameOPResultCode.NotInQueueError) OverlapUIManager.Instance.ShowLifeTimeMessage(result.getDisplayString());
+        if (!result.IsGeneralSuccsess() && result != GameOPResultCode.NotInQueueError) Screens.ShowLifeTimeMessage(result.getDisplayString());
     }
 }

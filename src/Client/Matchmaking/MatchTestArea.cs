@@ -28,7 +28,7 @@ public class MatchTestArea : Component
     public void OnClick_TestBattle(bool isWin) =>
         new Test_BattleRequestAndResonseHandler(deckKey, isWin, static _ =>
         {
-            if (OverlapUIManager.Instance.currentPanel is DoubleNewMatchMakingPanel panel) panel.RefreshArenaRecord();
+            if (Screens.currentPanel is DoubleNewMatchMakingPanel panel) panel.RefreshArenaRecord();
         }).Send();
 
     public void OnClick_StartTutorFight()
@@ -74,7 +74,7 @@ public class MatchTestArea : Component
         {
             Search(EGameMode.MultiPlayer_FFA_Connect, Player.GetFirstDeckByType(EDeckType.Night).Key, [$"{season.key}"]);
         }
-        else OverlapUIManager.Instance.ShowMessage("FFA Not Exist");
+        else Screens.ShowMessage("FFA Not Exist");
     }
 
     public void OnClick_FFA_AddELO() => new AddPartyRatingRequestAndResponseHandler().Send();

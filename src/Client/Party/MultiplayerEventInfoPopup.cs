@@ -37,7 +37,7 @@ public class MultiplayerEventInfoPopup : UIPopupBase
         timeList.ShowRow(markedRow);
     }
 
-    public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly<MultiplayerEventInfoPopup>();
+    public void OnClick_Close() => Screens.ClosePopupDirectly<MultiplayerEventInfoPopup>();
 
     private static string Span(DateTime start, DateTime end, DateTime now)
     {

@@ -28,5 +28,5 @@ public class PartyLeaderboardPopup : LeaderBoardPopupBase
         if (board.currentLeaderboard != "") GeneralLeaderboardInfoPopup.Open(board.currentLeaderboard);
     }
 
-    public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly<PartyLeaderboardPopup>();
+    public void OnClick_Close() => Screens.ClosePopupDirectly<PartyLeaderboardPopup>();
 }

@@ -22,7 +22,7 @@ public class RewardMapInputPanel : UIPanelBase, IBattleInputReciever
     [NotCopied] private float holdTime;
     [NotCopied] private MapSlotBehavior? currentTargetSlotBeh;
 
-    public static RewardMapInputPanel Instance => OverlapUIManager.Instance.GetPanel<RewardMapInputPanel>();
+    public static RewardMapInputPanel Instance => Screens.GetPanel<RewardMapInputPanel>();
 
     public override void OnShow()
     {

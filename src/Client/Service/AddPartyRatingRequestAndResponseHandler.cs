@@ -5,5 +5,5 @@ public sealed class AddPartyRatingRequestAndResponseHandler() : TemplateRequestA
 {
     public override void Send() => Send(new CustomLogRequest(AddPartyRatingGOP.Topic, AddPartyRatingGOP.Command, ""), new AddPartyRatingGOP());
 
-    public override void ErrorHandle(GameOPResultCode errorCode) => OverlapUIManager.Instance.ShowErrorMessage(errorCode);
+    public override void ErrorHandle(GameOPResultCode errorCode) => Screens.ShowErrorMessage(errorCode);
 }

@@ -11,7 +11,7 @@ public sealed class Test_ComplicatedRequestAndResponseHandler(
 {
     private float usualTimeout;
 
-    private static TransparentBar Bar => OverlapUIManager.Instance.GetPanel<TransparentBar>(EUIPanelType.Bar);
+    private static TransparentBar Bar => Screens.GetPanel<TransparentBar>(EUIPanelType.Bar);
 
     public override void Send()
     {
@@ -19,14 +19,14 @@ public sealed class Test_ComplicatedRequestAndResponseHandler(
         usualTimeout = Bar.timeout;
         Bar.timeout = 9999;
         if (Player.playerDBEntity is not { IsMakerData: true }) return;
-        OverlapUIManager.Instance.ShowBar<TransparentBar>();
+        Screens.ShowBar<TransparentBar>();
         TransparentBar.LastCallShowClassType = GetType();
     }
 
     protected override void Handle(Test_ComplicatedResponse response)
     {
         Bar.timeout = usualTimeout;
-        OverlapUIManager.Instance.HideBar<TransparentBar>();
+        Screens.HideBar<TransparentBar>();
         base.Handle(response);
     }
 

@@ -6,7 +6,7 @@ public sealed class Test_EnterSpecificRoomRequestAndResponseHandler(string playe
 {
     public override void Send() => Send(new Test_EnterSpecificRoomRequest(roomid, playerKey));
 
-    public override void ErrorHandle(GameOPResultCode errorCode) => OverlapUIManager.Instance.ShowLifeTimeMessage(errorCode.getDisplayString());
+    public override void ErrorHandle(GameOPResultCode errorCode) => Screens.ShowLifeTimeMessage(errorCode.getDisplayString());
 
     protected override void OnSuccess(Test_EnterSpecificRoomResponse response)
     {

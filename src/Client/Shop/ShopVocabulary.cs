@@ -19,8 +19,8 @@ internal sealed class ShopVocabulary : TutorialVocabulary
     protected override Dictionary<ETutorialActionType, Action<TutorialActionData>> OwnActions => new()
     {
         [ETutorialActionType.ShowAndRemove_OneLoseGift] = With(() => BuyingBattleFailPanel.PendingOffer, BuyingBattleFailPanel.Open),
-        [ETutorialActionType.Shop_Panel_GoTo_Daily] = _ => OverlapUIManager.Instance.GetPanel<ShopPanel>().SetLastAction(EShopPanelAction.GoToTopOfDaily),
+        [ETutorialActionType.Shop_Panel_GoTo_Daily] = _ => Screens.GetPanel<ShopPanel>().SetLastAction(EShopPanelAction.GoToTopOfDaily),
         [ETutorialActionType.Shop_Panel_Specific_GoTo_Func] = action =>
-            OverlapUIManager.Instance.GoToShop(Enum.TryParse<EShopPanelAction>(action.strParam1, out var jump) ? jump : EShopPanelAction.GoToTop),
+            Screens.GoToShop(Enum.TryParse<EShopPanelAction>(action.strParam1, out var jump) ? jump : EShopPanelAction.GoToTop),
     };
 }

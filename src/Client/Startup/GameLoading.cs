@@ -26,7 +26,7 @@ public sealed class GameLoading(StartProgress progress, Task<TableSet> packagedT
             await Delay.NextFrame(ending.Token);
             World.Current.Picture.Hold(until: Clock.RealTime + LongestHold);
             GameStart.Launch();
-            StaticDataGetter.Templates.Instantiate(nameof(ClickEffectManager), OverlapUIManager.Instance.myCanvas.Transform);
+            StaticDataGetter.Templates.Instantiate(nameof(ClickEffectManager), Screens.myCanvas.Transform);
             progress.Object.Active = false;
             GetComponent<StartPicture>()!.Enabled = false;
             Object.AddComponent<RemovedAfterLogin>();

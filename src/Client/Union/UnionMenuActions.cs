@@ -23,7 +23,7 @@ internal sealed class PromoteAction : SubMenuAction
         var member = button.smallPlayerData!;
         var title = member.memberDBEntity!.Title.NextLevel();
         // Only the new leader could undo it.
-        if (title == UnionTitle.Leader) OverlapUIManager.Instance.Ask(UnionTexts.Get("HandOverCheck", Text.Escape(member.tinyData!.playerName)), Promote);
+        if (title == UnionTitle.Leader) Screens.Ask(UnionTexts.Get("HandOverCheck", Text.Escape(member.tinyData!.playerName)), Promote);
         else Promote();
 
         void Promote() => ConnectionController.Instance.SendChangeTitleRequest(member.playerKey, title);
@@ -76,8 +76,8 @@ internal sealed class ShareDeckToUnionAction : SubMenuAction
 
     public override void Run(SubMenuButton button)
     {
-        OverlapUIManager.Instance.GetPopup<ShareToUnionPopup>().SetData(((SubMenuDeckButton)button).deckCards);
-        OverlapUIManager.Instance.PopupDirectly<ShareToUnionPopup>();
+        Screens.GetPopup<ShareToUnionPopup>().SetData(((SubMenuDeckButton)button).deckCards);
+        Screens.PopupDirectly<ShareToUnionPopup>();
     }
 }
 
@@ -87,7 +87,7 @@ internal sealed class ShareReplayToUnionAction : SubMenuAction
 
     public override void Run(SubMenuButton button)
     {
-        OverlapUIManager.Instance.GetPopup<ShareToUnionPopup>().SetData(((SubMenuReplayButton)button).replay!);
-        OverlapUIManager.Instance.PopupDirectly<ShareToUnionPopup>();
+        Screens.GetPopup<ShareToUnionPopup>().SetData(((SubMenuReplayButton)button).replay!);
+        Screens.PopupDirectly<ShareToUnionPopup>();
     }
 }

@@ -24,5 +24,5 @@ internal static class UnionTexts
 
     public static string JoinRule(UnionDBEntity union) => ((UnionJoinType)union.JoinType).GetLocalization();
 
-    public static void Toast(string message) => OverlapUIManager.Instance.ShowLifeTimeMessage(message, 1.5f);
+    public static void Toast(string message) => Screens.ShowLifeTimeMessage(message, 1.5f);
 }

@@ -9,5 +9,5 @@ public class KnockoutSinglePlayerInfoPopUp : UIPopupBase
 
     public void SetText(string text) => contextText.Content = text;
 
-    public void OnClick_ClosePopup() => OverlapUIManager.Instance.ClosePopupDirectly<KnockoutSinglePlayerInfoPopUp>();
+    public void OnClick_ClosePopup() => Screens.ClosePopupDirectly<KnockoutSinglePlayerInfoPopUp>();
 }

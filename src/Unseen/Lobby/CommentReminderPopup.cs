@@ -14,7 +14,7 @@ public class CommentReminderPopup : UIPopupBase
         else ZarnGameManager.Instance.GoToSheetFeedback();
     }
 
-    public void OnClick_Later() => OverlapUIManager.Instance.ClosePopupDirectly<CommentReminderPopup>();
+    public void OnClick_Later() => Screens.ClosePopupDirectly<CommentReminderPopup>();
 
     protected override void OnCreated() => UnderLineTextCreator.CreateUnderLine(laterButtonText);
 }

@@ -15,12 +15,12 @@ public class MatchMakingPanel : UIPanelBase
     public override void OnShow()
     {
         base.OnShow();
-        OverlapUIManager.Instance.HideAllUIBase<UIBarBase>();
+        Screens.HideAllUIBase<UIBarBase>();
         decks.Fill(deckPanelInMatchPre, [.. (Player.playerDeck ?? []).Values.OrderBy(static deck => deck.Key)], (tile, deck) => tile.Set(deck, Toggle));
         CancelDeck();
     }
 
-    public override void OnPress_SmartphonePrev() => OverlapUIManager.Instance.ShowPanel<MainPanel>();
+    public override void OnPress_SmartphonePrev() => Screens.ShowPanel<MainPanel>();
 
     public void SelectNewDeck(int deckKey)
     {

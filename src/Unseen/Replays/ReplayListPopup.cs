@@ -29,7 +29,7 @@ public class ReplayListPopup : UIPopupBase
 
     public void OnClick_ArenaRight() => Ask(query.setting.replayType, ReplayQuery.StepArenaLevel(query.setting.arenaLv, 1));
 
-    public void OnClick_Close() => OverlapUIManager.Instance.ClosePopup<ReplayListPopup>();
+    public void OnClick_Close() => Screens.ClosePopup<ReplayListPopup>();
 
     protected override void OnCreated() => query = new(this, (entries, _) => ShowList(entries, isWaiting: false));
 

@@ -87,7 +87,7 @@ public class PreBattleLightBallBar : UIBarBase
         if (passTime <= FlyTime_RealValue + DelayTime) return;
         startMove = false;
         animFinish = true;
-        OverlapUIManager.Instance.HideBar<PreBattleLightBallBar>();
+        Screens.HideBar<PreBattleLightBallBar>();
     }
 
     private static float AngleOf(Vector2 way) => MathF.Atan2(way.Y, way.X);

@@ -25,7 +25,7 @@ public class CloseLegendaryEffectWhenNotAtTop : Component
 
     protected override void OnFrame()
     {
-        var isOnTop = GetNowOrder >= OverlapUIManager.Instance.nowTopPopupOrder;
+        var isOnTop = GetNowOrder >= Screens.nowTopPopupOrder;
         if (isOnTop == isShowing) return;
         isShowing = isOnTop;
         legendaryAnimator.Object.Active = isOnTop;

@@ -6,7 +6,7 @@ namespace ZarnGame.Unseen;
 [NeedsRect]
 public class PlayerBuffInfo_PointerFunc : Component, IPressHandler
 {
-    public void OnPointerDown(PointerEvent e) => OverlapUIManager.Instance.PopupDirectly<PlayerBuffInfoPanel>(showWithTransparentPanel: true);
+    public void OnPointerDown(PointerEvent e) => Screens.PopupDirectly<PlayerBuffInfoPanel>(showWithTransparentPanel: true);
 
-    public void OnPointerUp(PointerEvent e) => OverlapUIManager.Instance.ClosePopupDirectly<PlayerBuffInfoPanel>();
+    public void OnPointerUp(PointerEvent e) => Screens.ClosePopupDirectly<PlayerBuffInfoPanel>();
 }

@@ -329,7 +329,7 @@ public sealed class LobbyTests
     {
         using var game = new TestGame();
         var ann = game.LogIn();
-        var screens = ann.Read(static () => NewPlayerDataBarPanel.Screens);
+        var screens = ann.Read(static () => NewPlayerDataBarPanel.ResourceScreens);
 
         ann.Run(() => screens.Open(RewardPlace.BackpackButton, 40));
         ann.Run(() => screens.Open(RewardPlace.HeroButton, 40));

@@ -37,20 +37,20 @@ public class ArenaInfoPanel : UIPanelBase
 
     public static void Open(EArenaType ladder)
     {
-        OverlapUIManager.Instance.GetPanel<ArenaInfoPanel>().ArenaType = ladder;
-        OverlapUIManager.Instance.ShowPanel<ArenaInfoPanel>();
+        Screens.GetPanel<ArenaInfoPanel>().ArenaType = ladder;
+        Screens.ShowPanel<ArenaInfoPanel>();
     }
 
     public override void OnShowAnimationStart()
     {
         base.OnShowAnimationStart();
-        OverlapUIManager.Instance.HideAllUIBase<UIBarBase>();
+        Screens.HideAllUIBase<UIBarBase>();
         ShowLevel(MyArenaLevel, from: 0);
     }
 
     public override void OnPress_SmartphonePrev() => OnClick_BackButton();
 
-    public void OnClick_BackButton() => OverlapUIManager.Instance.HidePanel<ArenaInfoPanel>();
+    public void OnClick_BackButton() => Screens.HidePanel<ArenaInfoPanel>();
 
     public void OnClick_LeftButton() => Page(-1);
 
@@ -58,13 +58,13 @@ public class ArenaInfoPanel : UIPanelBase
 
     public void OnClick_SlotInfo()
     {
-        if (OverlapUIManager.Instance.PopupDirectly<ArenaInfo_TileInfoPopup>() is { } popup) popup.SetData(slotEffects);
+        if (Screens.PopupDirectly<ArenaInfo_TileInfoPopup>() is { } popup) popup.SetData(slotEffects);
     }
 
     public void Onclick_ShowChestDetail()
     {
-        OverlapUIManager.Instance.GetPopup<ChestDetailInfoPanel>().Init(showArenaLevel);
-        OverlapUIManager.Instance.PopupDirectly<ChestDetailInfoPanel>();
+        Screens.GetPopup<ChestDetailInfoPanel>().Init(showArenaLevel);
+        Screens.PopupDirectly<ChestDetailInfoPanel>();
     }
 
     private void Page(int step)

@@ -26,7 +26,7 @@ public class ArenaInfo_CardGrowthInfo : Component
 
     public void Onclick_InfoButton()
     {
-        OverlapUIManager.Instance.GetPanel<GrowthLimitDescriptionBar>(EUIPanelType.Bar).Init(Object.Rect, arenaLv, isMyArena);
-        OverlapUIManager.Instance.ShowBar<GrowthLimitDescriptionBar>();
+        Screens.GetPanel<GrowthLimitDescriptionBar>(EUIPanelType.Bar).Init(Object.Rect, arenaLv, isMyArena);
+        Screens.ShowBar<GrowthLimitDescriptionBar>();
     }
 }

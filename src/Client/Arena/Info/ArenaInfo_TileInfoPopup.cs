@@ -10,7 +10,7 @@ public class ArenaInfo_TileInfoPopup : UIPopupBase
 
     public void SetData(List<MapSlotEffectBase>? effects) => listObjs.Fill(rowPattern, effects ?? [], static (row, effect) => row.SetData(effect));
 
-    public void Onclick_ClosePopup() => OverlapUIManager.Instance.ClosePopupDirectly<ArenaInfo_TileInfoPopup>();
+    public void Onclick_ClosePopup() => Screens.ClosePopupDirectly<ArenaInfo_TileInfoPopup>();
 }
 
 [NeedsRect]

@@ -68,7 +68,7 @@ public class CardInUnlockCardPanelPrefab : Component
             var state = card.cardType == ECardType.Character ? CardDeckPanelState.ChooseChar : CardDeckPanelState.EditDeck;
             CardInfoPopups.Open(card.id, state);
         }
-        else if (wonderData is not null && OverlapUIManager.Instance.PopupDirectly<WonderInfoInArenaInfoPanel>() is { } popup)
+        else if (wonderData is not null && Screens.PopupDirectly<WonderInfoInArenaInfoPanel>() is { } popup)
         {
             popup.Init(wonderData, null);
             popup.SetHighLightAndLinePosition(Object.Rect);

@@ -13,7 +13,7 @@ public class LevelUpEventShopInArenaInfoPanel : Component
     public void ShowShopOf(int arenaLevel)
     {
         shopMain = Player.GetArenaLevelUpShopMain(arenaLevel);
-        Object.Active = shopMain is { slotTable.Count: > 0 } && OverlapUIManager.Instance.IsShopOpen;
+        Object.Active = shopMain is { slotTable.Count: > 0 } && Screens.IsShopOpen;
         timeCountingText.Object.Active = shopMain?.ShopMainExcel is { needShowTimeCounting: true };
         if (!Object.Active) return;
         var firstSlot = shopMain!.slotTable.Values.First().DeepCopy();
@@ -27,7 +27,7 @@ public class LevelUpEventShopInArenaInfoPanel : Component
         // Prices and goods depend on what the last battle has brought, which otherwise waits for the lobby.
         PendingBattleGains.Instance.ApplyAll();
         BattleBridgeController.Instance.StepOut();
-        var shop = OverlapUIManager.Instance.ShowPanel<ShopPanel>();
+        var shop = Screens.ShowPanel<ShopPanel>();
         shop.ShouldLoadBackUI = true;
         shop.EnqueueShopAction(new ShopPanelAction_GoToShop(shopMain!.shopId));
     }

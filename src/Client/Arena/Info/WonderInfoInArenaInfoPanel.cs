@@ -37,7 +37,7 @@ public class WonderInfoInArenaInfoPanel : UIPopupBase
 
     public void SetHighLightAndLinePosition(RectTransform tile) => this.tile = tile;
 
-    public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly<WonderInfoInArenaInfoPanel>();
+    public void OnClick_Close() => Screens.ClosePopupDirectly<WonderInfoInArenaInfoPanel>();
 
     public override void OnHide()
     {

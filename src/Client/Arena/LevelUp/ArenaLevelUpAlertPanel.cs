@@ -23,5 +23,5 @@ public class ArenaLevelUpAlertPanel : UIPopupBase
     public override void OnPress_SmartphonePrev() => OnClick_ShowArenaLevelUpInfoPanel();
 
     public void OnClick_ShowArenaLevelUpInfoPanel() =>
-        OverlapUIManager.Instance.ClosePopupDirectly<ArenaLevelUpAlertPanel>(() => ArenaLevelUpInfoPanel.Open(afterLv, Callback));
+        Screens.ClosePopupDirectly<ArenaLevelUpAlertPanel>(() => ArenaLevelUpInfoPanel.Open(afterLv, Callback));
 }

@@ -60,9 +60,9 @@ public class ArenaLevelUpAlertPanelNew : UIPopupBase, IArenaLevelUpAlert
         if (OKButton.Active) OnClick_ShowArenaLevelUpInfoPanel();
     }
 
-    public void OnClick_ShowArenaLevelUpInfoPanel() => OverlapUIManager.Instance.ClosePopupDirectly<ArenaLevelUpAlertPanelNew>(ClickOKCallback);
+    public void OnClick_ShowArenaLevelUpInfoPanel() => Screens.ClosePopupDirectly<ArenaLevelUpAlertPanelNew>(ClickOKCallback);
 
-    public void OnClick_Quit() => OverlapUIManager.Instance.ClosePopupDirectly<ArenaLevelUpAlertPanelNew>();
+    public void OnClick_Quit() => Screens.ClosePopupDirectly<ArenaLevelUpAlertPanelNew>();
 
     public void AfterAirplaneShowOver()
     {

@@ -42,8 +42,8 @@ public partial class ArenaLevelUpInfoPanel : UIPopupBase
     /// <param name="callback">Runs when the popup has been left.</param>
     public static void Open(int level, Action? callback, bool sweeps = false)
     {
-        OverlapUIManager.Instance.GetPopup<ArenaLevelUpInfoPanel>().InitData(level, callback, sweeps);
-        OverlapUIManager.Instance.PopupDirectly<ArenaLevelUpInfoPanel>();
+        Screens.GetPopup<ArenaLevelUpInfoPanel>().InitData(level, callback, sweeps);
+        Screens.PopupDirectly<ArenaLevelUpInfoPanel>();
     }
 
     public void InitData(int originLv, Action? callback, bool sweeps = false)
@@ -82,7 +82,7 @@ public partial class ArenaLevelUpInfoPanel : UIPopupBase
 
     public void OnClick_BackButton()
     {
-        OverlapUIManager.Instance.ClosePopupDirectly<ArenaLevelUpInfoPanel>(Callback);
+        Screens.ClosePopupDirectly<ArenaLevelUpInfoPanel>(Callback);
         AudioManager.Instance.PlayMainMusic();
     }
 

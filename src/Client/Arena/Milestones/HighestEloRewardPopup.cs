@@ -55,7 +55,7 @@ public class HighestEloRewardPopup : UIPopupBase
 
     public void Onclick_BuyButton() => buyCallBack?.Invoke();
 
-    public void Onclick_ClosePop() => OverlapUIManager.Instance.ClosePopupDirectly<HighestEloRewardPopup>();
+    public void Onclick_ClosePop() => Screens.ClosePopupDirectly<HighestEloRewardPopup>();
 
     private void OnCollected()
     {

@@ -43,7 +43,7 @@ public class ItemInHighestEloRewardPop : Component
     public void Onclick_FetchRewardBtn()
     {
         if (canPress) ConnectionController.Instance.SendReceiveMissionChainCurrentReward(thisChainItemExcel!.missionChainType, _ => onCollected?.Invoke());
-        else OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization(Category, "cantReceiveError"));
+        else Screens.ShowLifeTimeMessage(Localizer.GetLocalization(Category, "cantReceiveError"));
     }
 
     public void Onclick_PayBtn() => callBackPayButton?.Invoke();

@@ -58,7 +58,7 @@ public class ArenaMapView : Component, IPressHandler
 
     private IEnumerator Slide(int from)
     {
-        var distance = from * OverlapUIManager.Instance.myCanvas.Rect.Width;
+        var distance = from * Screens.myCanvas.Rect.Width;
         copyMap.Object.Active = from != 0;
         for (var time = 0f; from != 0 && time < SlideTime; time += Clock.FrameTime)
         {
@@ -75,7 +75,7 @@ public class ArenaMapView : Component, IPressHandler
     private IEnumerator Hold()
     {
         yield return Wait.Seconds(GameDefinitions.Instance.BATTLE_CARD_HOLD_THRESHOLD);
-        popupInfoPanel = OverlapUIManager.Instance.GetPopup<BattlePopupInfoPanel>();
+        popupInfoPanel = Screens.GetPopup<BattlePopupInfoPanel>();
         popupInfoPanel.InitOnce();
         popupInfoPanel.HideAllPanel();
         object? explained = null;
@@ -96,7 +96,7 @@ public class ArenaMapView : Component, IPressHandler
     private object? TargetUnderPointer()
     {
         var (picture, pointer) = (originMap.Object.Rect, Object.World.Input.PointerPosition);
-        if (preview is null || !ScreenPoints.ToLocal(picture, pointer, OverlapUIManager.Instance.myCanvas.Camera, out var local)) return null;
+        if (preview is null || !ScreenPoints.ToLocal(picture, pointer, Screens.myCanvas.Camera, out var local)) return null;
         // The texture has one pixel for each unit of the rectangle.
         var ray = preview.battleCamera.ScreenToRay(local + picture.Size / 2);
         if (Find<MapSlotBehavior>(LayerIndex.BattleMapSlot) is { SlotData: { } slot }) return slot;

@@ -24,5 +24,5 @@ public class MapInfoPopup : UIPopupBase
         map.Show(look);
     }
 
-    public void Onclick_ClosePopup() => OverlapUIManager.Instance.ClosePopupDirectly<MapInfoPopup>();
+    public void Onclick_ClosePopup() => Screens.ClosePopupDirectly<MapInfoPopup>();
 }

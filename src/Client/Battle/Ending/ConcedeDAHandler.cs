@@ -25,7 +25,7 @@ public class ConcedeDAHandler : ClientDAHandlerBase<ConcedeDA>
         if (isFinal) yield return Wait.Seconds(action.isPlayAnimation ? MessageTime : ShortPause);
         if (closesScene) yield return controller.ZoomIn(controller.FindCharacter(action.concederIndex, this), ZOOMIN, ZoomTime);
         controller.RefreshInputs(EUIType.Info);
-        var manager = OverlapUIManager.Instance;
+        var manager = Screens;
         if (manager.IsPanelExistAndShow<BattleOptionPanel>()) manager.GetPopup<BattleOptionPanel>().RefreshConcedeButton();
         FinishHandler(action);
     }
@@ -39,6 +39,6 @@ public class ConcedeDAHandler : ClientDAHandlerBase<ConcedeDA>
     {
         var text = Localizer.GetLocalization("BattleUIText", $"{action.status}");
         var name = controller.battleSetting.playerInfoList[action.concederIndex].playerAccountName;
-        if (text != "") OverlapUIManager.Instance.ShowLifeTimeMessage(string.Format(text, Text.Escape(name)), MessageTime);
+        if (text != "") Screens.ShowLifeTimeMessage(string.Format(text, Text.Escape(name)), MessageTime);
     }
 }

@@ -21,7 +21,7 @@ public class GameOverDAHandler : ClientDAHandlerBase<GameOverDA>
     /// <summary>Ends when the game-over bar has been shown and the player's panel has left.</summary>
     internal static IEnumerator Announce(GameOverDA action, ClientBattleControllerBase controller)
     {
-        var (manager, display) = (OverlapUIManager.Instance, DisplayerHandler.Instance);
+        var (manager, display) = (Screens, DisplayerHandler.Instance);
         controller.RefreshInputs(EUIType.GameOver);
         manager.ClosePopupDirectly<MapSlotTipPopup>();
         var winnerRace = WinnerFor(controller, action);

@@ -33,7 +33,7 @@ public sealed class ResultOpening(ClientBattleControllerBase controller, bool ha
         result.isRecconnectControllerCalled = controller.isReconnectController;
         controller.IsOverOnScreen = true;
 
-        var manager = OverlapUIManager.Instance;
+        var manager = Screens;
         manager.ClearPopUp();
         if (controller.GetInputPanel() is { } panel) panel.Hide();
         result.Init(controller, end);

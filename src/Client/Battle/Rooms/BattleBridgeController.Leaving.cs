@@ -8,7 +8,7 @@ public partial class BattleBridgeController
     /// <summary>The player has asked for another battle from the result; the lobby's screens are back. Match-making listens.</summary>
     public event Action? NextGameRequested;
 
-    private static OverlapUIManager Manager => OverlapUIManager.Instance;
+    private static OverlapUIManager Manager => Screens;
 
     /// <summary>Clears the screen for a battle. The lobby's screens are saved to come back to, unless another battle has done that already.</summary>
     public void LeaveLobby()

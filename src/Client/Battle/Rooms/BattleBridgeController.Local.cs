@@ -25,7 +25,7 @@ public partial class BattleBridgeController
     /// <summary>The personality that a tester typed into the match-making panel, else the table's first.</summary>
     public static string GetAIId()
     {
-        var typed = OverlapUIManager.Instance.FindLoaded(nameof(DoubleNewMatchMakingPanel)) is DoubleNewMatchMakingPanel panel
+        var typed = Screens.FindLoaded(nameof(DoubleNewMatchMakingPanel)) is DoubleNewMatchMakingPanel panel
             ? panel.TestArea.UIforAI.Personality
             : null;
         return (typed ?? AI_PersonalityExcelManager.Instance.GetList()[0]).personalityID;
@@ -135,7 +135,7 @@ public partial class BattleBridgeController
     {
         SetUpLocal(controller, setting, localSeat);
         controller.StartGame();
-        if (GameDefinitions.Instance.GOLD_FINGER_IS_ON && controller.IS_PLAYABLE_BATTLE) OverlapUIManager.Instance.ShowBar<GoldFinger>();
+        if (GameDefinitions.Instance.GOLD_FINGER_IS_ON && controller.IS_PLAYABLE_BATTLE) Screens.ShowBar<GoldFinger>();
     }
 
     private void SetUpLocal(ClientBattleControllerBase controller, BattleSetting setting, int localSeat)

@@ -3,7 +3,7 @@ namespace ZarnGame.Client;
 /// <summary>The options of a battle. They need a real one: the concede button reads its state.</summary>
 public sealed class BattleOptionsScene : Scene
 {
-    private static OverlapUIManager Manager => OverlapUIManager.Instance;
+    private static OverlapUIManager Manager => Screens;
 
     protected override void Build()
     {

@@ -17,7 +17,7 @@ public sealed class CardPreviewScene : Scene
         Step("next throw", static () => Instead(LoadedDie));
     }
 
-    private static BattleBottomArea Area => OverlapUIManager.Instance.GetPanel<BattleInputPanel1>().bottomArea;
+    private static BattleBottomArea Area => Screens.GetPanel<BattleInputPanel1>().bottomArea;
 
     private static void Instead(int card)
     {

@@ -16,12 +16,12 @@ public sealed class LocalBattleScene : Scene
         Start(new ClientLocalAIBattleController());
         // Headless, this step gives the versus screen time to pass.
         Step("First turn", static () => { });
-        Step("Advice", static () => OverlapUIManager.Instance.GetPanel<BattleInputPanel1>().battleAssistantButton.OnClick_Assist());
+        Step("Advice", static () => Screens.GetPanel<BattleInputPanel1>().battleAssistantButton.OnClick_Assist());
         Step("Emojis", static () =>
         {
             Player.playerUsingEmoji = MotionEmojiExcelManager.Instance.GetDefaultEmojiIds().Index()
                 .ToDictionary(static slot => slot.Index, static slot => new UsingEmojiDBEntity("", slot.Index, slot.Item));
-            var panel = OverlapUIManager.Instance.GetPanel<BattleInputPanel1>();
+            var panel = Screens.GetPanel<BattleInputPanel1>();
             panel.battleAssistantButton.CloseTip();
             panel.Btn_emoji.OnClick_Emoji();
             DisplayerHandler.Instance.SetEmojiWindow(0, "ThumbsUp");
@@ -30,9 +30,9 @@ public sealed class LocalBattleScene : Scene
             DisplayerHandler.Instance.InitEmojiWindow(token);
             World.Current.FindComponent<UI_EmojiBubble>()!.SetEmoji("Happy");
         });
-        Step("No emojis", static () => OverlapUIManager.Instance.HideBar<BattleEmojiPanel>());
+        Step("No emojis", static () => Screens.HideBar<BattleEmojiPanel>());
         Step("Throw", static () => ClientBattleControllerBase.Instance!.playerInputs[0].RollDice());
-        Step("Testers' bar", static () => OverlapUIManager.Instance.ShowBar<GoldFinger>());
+        Step("Testers' bar", static () => Screens.ShowBar<GoldFinger>());
         Step("Watch", () => Start(new WatchedBattleController()));
     }
 

@@ -9,7 +9,7 @@ public sealed class PartyBattleScene : Scene
 
     private static readonly int[] FoundCards = [1, 2];
 
-    private static BattlePlayerInfoRootPanel Blocks => OverlapUIManager.Instance.GetPanel<BattleInputPanel1>().playerInfoRootPanel;
+    private static BattlePlayerInfoRootPanel Blocks => Screens.GetPanel<BattleInputPanel1>().playerInfoRootPanel;
 
     protected override void Build()
     {

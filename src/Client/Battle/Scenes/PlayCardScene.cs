@@ -11,7 +11,7 @@ public sealed class PlayCardScene : Scene
     private const int Detonator = 74;
     private const int OneStep = 12;
 
-    private static BattleInputPanel1 Panel => OverlapUIManager.Instance.GetPanel<BattleInputPanel1>();
+    private static BattleInputPanel1 Panel => Screens.GetPanel<BattleInputPanel1>();
 
     protected override void Build()
     {

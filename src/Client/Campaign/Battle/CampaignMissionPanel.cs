@@ -70,7 +70,7 @@ public class CampaignMissionPanel : BattleMissionPanel
 
     public override void Anim_HidePanel()
     {
-        OverlapUIManager.Instance.ClosePopupDirectly(nameof(EmptyPopupPanel));
+        Screens.ClosePopupDirectly(nameof(EmptyPopupPanel));
         base.Anim_HidePanel();
     }
 
@@ -87,11 +87,11 @@ public class CampaignMissionPanel : BattleMissionPanel
     {
         yield return new BattleUseWaitForSec(GameDefinitions.Instance.CampaignAnimPopupWaitTime);
         // The turn's banner would lie over the explanation.
-        yield return Wait.Until(static () => OverlapUIManager.Instance.FindLoaded(nameof(TurnStartEffect)) is not { IsShow: true });
+        yield return Wait.Until(static () => Screens.FindLoaded(nameof(TurnStartEffect)) is not { IsShow: true });
         if (ShowMissionAnim && missionOb.HasExplanation) PopupCurrentMissionAnim();
         else
         {
-            OverlapUIManager.Instance.ClosePopupDirectly(nameof(EmptyPopupPanel));
+            Screens.ClosePopupDirectly(nameof(EmptyPopupPanel));
             StepBack();
         }
     }

@@ -16,7 +16,7 @@ public class ConcedeDAHandler_Campaign : ClientDAHandlerBase_Campaign<ConcedeDA>
         if (controller.GetInputPanel() is { } panel) controller.StartRoutine(panel.LeaveScreen());
         QuestBars.Hide();
         var name = Text.Escape(controller.battleSetting.playerInfoList[action.concederIndex].playerAccountName);
-        OverlapUIManager.Instance.ShowLifeTimeMessage(string.Format(Localizer.GetLocalization("BattleUIText", "ConcedeConfirm"), name), MessageSeconds);
+        Screens.ShowLifeTimeMessage(string.Format(Localizer.GetLocalization("BattleUIText", "ConcedeConfirm"), name), MessageSeconds);
         yield return Wait.Seconds(MessageSeconds);
         yield return controller.ZoomIn(controller.FindCharacter(action.concederIndex, this), Zoom, ZoomSeconds);
         FinishHandler(action);

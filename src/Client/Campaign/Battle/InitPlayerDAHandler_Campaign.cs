@@ -13,7 +13,7 @@ public class InitPlayerDAHandler_Campaign : ClientDAHandlerBase_Campaign<InitPla
         yield return InitPlayerDAHandler.Introduce(controller);
         QuestBars.Open(controller.campaignController.campaignExcel);
         yield return Wait.Seconds(ReadingSeconds);
-        OverlapUIManager.Instance.InitPanelAtGameStart(controller.dataModel);
+        Screens.InitPanelAtGameStart(controller.dataModel);
         FinishHandler(action);
     }
 }

@@ -25,10 +25,10 @@ public class SingleCampaignMissionObject : SingleBattleMissionObject
     public void OnClick_Info()
     {
         if (!HasExplanation) return;
-        var popup = OverlapUIManager.Instance.GetPopup<MissionOneButtonPopUpPanel>();
+        var popup = Screens.GetPopup<MissionOneButtonPopUpPanel>();
         popup.SetData(missionExcel, GetMissionDesc(missionExcel!));
         popup.ButtonDel = onClickCallback;
-        OverlapUIManager.Instance.PopupDirectly<MissionOneButtonPopUpPanel>();
+        Screens.PopupDirectly<MissionOneButtonPopUpPanel>();
     }
 
     public override void SetAlpha(float alpha)

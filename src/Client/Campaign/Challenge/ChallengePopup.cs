@@ -18,8 +18,8 @@ public class ChallengePopup : UIPopupBase
 
     public static void Open()
     {
-        OverlapUIManager.Instance.GetPopup<ChallengePopup>().Init();
-        OverlapUIManager.Instance.PopupDirectly<ChallengePopup>();
+        Screens.GetPopup<ChallengePopup>().Init();
+        Screens.PopupDirectly<ChallengePopup>();
     }
 
     public void Init()
@@ -41,7 +41,7 @@ public class ChallengePopup : UIPopupBase
         ChallengePrefabList.ForEach(static entry => entry.UpdateLevelButton());
     }
 
-    public void OnClick_ClosePopup() => OverlapUIManager.Instance.ClosePopupDirectly<ChallengePopup>();
+    public void OnClick_ClosePopup() => Screens.ClosePopupDirectly<ChallengePopup>();
 
     protected override void OnCreated()
     {

@@ -63,7 +63,7 @@ public class BattleCampaignPanel : UIPopupBase
         prepareSubPanel.Object.Active = isAnimRunning = false;
     }
 
-    public void Onclick_Close() => OverlapUIManager.Instance.ClosePopupDirectly<BattleCampaignPanel>();
+    public void Onclick_Close() => Screens.ClosePopupDirectly<BattleCampaignPanel>();
 
     public override void OnHide_ByBlackBackground() => Onclick_Close();
 

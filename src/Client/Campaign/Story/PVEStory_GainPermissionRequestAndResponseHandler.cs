@@ -14,5 +14,5 @@ public sealed class PVEStory_GainPermissionRequestAndResponseHandler(
         StoryPermissions.Store(response.afterPermissionCount);
     }
 
-    private static void Say(string textId) => OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("StoryMode", textId));
+    private static void Say(string textId) => Screens.ShowLifeTimeMessage(Localizer.GetLocalization("StoryMode", textId));
 }

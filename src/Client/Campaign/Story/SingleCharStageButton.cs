@@ -90,7 +90,7 @@ public partial class SingleCharStageButton : Component
     {
         var (stage, start) = (charStage, onClickCallback);
         if (!IsCleared) start?.Invoke(stage);
-        else if (OverlapUIManager.Instance.PopupDirectly<TwoButtonPopUpPanel>() is { } question)
+        else if (Screens.PopupDirectly<TwoButtonPopUpPanel>() is { } question)
         {
             question.SetText(Localizer.GetLocalization(Category, "AskJoinBattleAgain"));
             question.ButtonRightDel = () => start?.Invoke(stage);

@@ -19,13 +19,13 @@ public static class StoryPermissions
         new CheckAndRefillPVEPermission_GOP(TimeControl.GetNowTime()).execute(Player);
         Player.playerDBEntity!.PVEStoryPermissionCount = count;
         if (PvEStoryModePanel.Loaded is { } panel) panel.UpdateCount();
-        if (OverlapUIManager.Instance.FindLoaded(nameof(StoryModeCharPagePopup)) is StoryModeCharPagePopup page) page.UpdateCount();
+        if (Screens.FindLoaded(nameof(StoryModeCharPagePopup)) is StoryModeCharPagePopup page) page.UpdateCount();
     }
 
     /// <summary>Asks a player who has none left whether they want a spare one.</summary>
     public static void Offer()
     {
-        if (OverlapUIManager.Instance.PopupDirectly<TwoButtonPopUpPanel>() is not { } question) return;
+        if (Screens.PopupDirectly<TwoButtonPopUpPanel>() is not { } question) return;
         question.SetText(Localizer.GetLocalization(Category, "WatchAdRefillPermission"));
         question.SetTwoButtonText(Localizer.GetLocalization(Category, "Cancel"), Localizer.GetLocalization(Category, "Watch"));
         question.ButtonRightDel = static () => AdKitIntegrator.Instance.ExecuteADFunction(Placement, Player, static (ending, ad, isRewarded) =>

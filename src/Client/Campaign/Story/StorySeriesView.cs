@@ -47,7 +47,7 @@ public abstract class StorySeriesView : Component
 
     protected void ShowCondition(RectTransform place, bool isLeft)
     {
-        OverlapUIManager.Instance.GetPopup<StoryStageConditionInfoPopup>().Init(place, seriesID, isLeft);
-        OverlapUIManager.Instance.PopupDirectly<StoryStageConditionInfoPopup>(showWithTransparentPanel: true);
+        Screens.GetPopup<StoryStageConditionInfoPopup>().Init(place, seriesID, isLeft);
+        Screens.PopupDirectly<StoryStageConditionInfoPopup>(showWithTransparentPanel: true);
     }
 }

@@ -63,7 +63,7 @@ public class ChestDetailInfoPanel : UIPopupBase
 
     public void Onclick_NextLv() => SelectLv(nowChooseLv + 1);
 
-    public void Onclick_CloseButton() => OverlapUIManager.Instance.ClosePopupDirectly<ChestDetailInfoPanel>();
+    public void Onclick_CloseButton() => Screens.ClosePopupDirectly<ChestDetailInfoPanel>();
 
     protected override void OnCreated()
     {

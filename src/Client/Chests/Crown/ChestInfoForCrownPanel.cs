@@ -31,7 +31,7 @@ public class ChestInfoForCrownPanel : ChestInfoPanel
 
     public void Onclick_DetailInfoPanel()
     {
-        var screens = OverlapUIManager.Instance;
+        var screens = Screens;
         var text = CrownMissionLook.EveryHeroCounts ? Localizer.GetLocalization("UICrownChest", "EveryHero") : mission?.GetMissionDesc();
         screens.GetPanel<DescriptionPopup>(EUIPanelType.Bar).Init(populateDesTr, text ?? "", EShowDirection.Up);
         screens.ShowBar<DescriptionPopup>();

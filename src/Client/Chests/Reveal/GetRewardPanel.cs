@@ -38,7 +38,7 @@ public partial class GetRewardPanel : UIPopupBase
     /// <summary>Whether this reveal has paused the connection's queue of lobby actions, and must resume it.</summary>
     [NotCopied] private bool holdsActionQueue;
 
-    public static GetRewardPanel Instance => OverlapUIManager.Instance.GetPopup<GetRewardPanel>();
+    public static GetRewardPanel Instance => Screens.GetPopup<GetRewardPanel>();
 
     public override bool AutoHideByBlackBackground => false;
 
@@ -57,13 +57,13 @@ public partial class GetRewardPanel : UIPopupBase
 
     /// <summary>The card's pieces in the chest that is being revealed: its pages count them already, the player's record doesn't.</summary>
     public static int PiecesToCollect(int cardId) =>
-        OverlapUIManager.Instance.FindLoaded(nameof(GetRewardPanel)) is GetRewardPanel { chestKey: not null } reveal
+        Screens.FindLoaded(nameof(GetRewardPanel)) is GetRewardPanel { chestKey: not null } reveal
             ? PiecesIn(FinalRewardFunction.GetFromChest(reveal.incomeReward, reveal.playerSelect)!, cardId)
             : 0;
 
     /// <summary>The card's pieces that the player's record has got before the reveal.</summary>
     public static int PiecesApplied(int cardId) =>
-        OverlapUIManager.Instance.FindLoaded(nameof(GetRewardPanel)) is GetRewardPanel { applied: { } held } ? PiecesIn(held, cardId) : 0;
+        Screens.FindLoaded(nameof(GetRewardPanel)) is GetRewardPanel { applied: { } held } ? PiecesIn(held, cardId) : 0;
 
     public void AddAfterConfirm(Action? callback) => AfterConfirm += callback;
 
@@ -120,7 +120,7 @@ public partial class GetRewardPanel : UIPopupBase
     {
         if (!IsOpen) return;
         var (callbacks, resumesQueue) = (AfterConfirm, holdsActionQueue);
-        OverlapUIManager.Instance.ClosePopupDirectly<GetRewardPanel>();
+        Screens.ClosePopupDirectly<GetRewardPanel>();
         callbacks?.Invoke();
         if (IsOpen)
         {
@@ -178,6 +178,6 @@ public partial class GetRewardPanel : UIPopupBase
     private void ShowOrRejump()
     {
         if (IsOpen) mapAndChest.StartJump();
-        else OverlapUIManager.Instance.PopupDirectly<GetRewardPanel>();
+        else Screens.PopupDirectly<GetRewardPanel>();
     }
 }

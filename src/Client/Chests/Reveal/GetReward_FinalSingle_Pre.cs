@@ -55,7 +55,7 @@ public class GetReward_FinalSingle_Pre : Component, IClickHandler
             FinalRewardType.MissionPoint => "missionPointDesc",
             _ => "CashDesc",
         };
-        var screens = OverlapUIManager.Instance;
+        var screens = Screens;
         screens.GetPanel<DescriptionPopup>(EUIPanelType.Bar)
             .Init(face.Object.Rect, Localizer.GetLocalization("UIResourceBar", textId), EShowDirection.Vertical);
         screens.ShowBar<DescriptionPopup>();

@@ -57,7 +57,7 @@ public class GetReward_TotalFinalPanel_AdPanel : Component
     {
         if (Clock.RealTime < nextClickTime) return;
         nextClickTime = Clock.RealTime + 1;
-        if (!rewardMapResult.IsGeneralSuccsess()) OverlapUIManager.Instance.ShowErrorMessage(rewardMapResult, 1.5f);
+        if (!rewardMapResult.IsGeneralSuccsess()) Screens.ShowErrorMessage(rewardMapResult, 1.5f);
         else if (AdWatchable == true) AdKitIntegrator.Instance.ExecuteADFunction(Placement, Player, callback_SendRequestForBonus);
     }
 
@@ -94,7 +94,7 @@ public class GetReward_TotalFinalPanel_AdPanel : Component
         var isWon = response.Result.IsGeneralSuccsess();
         BeforeClickOb.Active = !isWon;
         AfterClickOb.Active = isWon;
-        if (!isWon) OverlapUIManager.Instance.ShowErrorMessage(response.Result);
+        if (!isWon) Screens.ShowErrorMessage(response.Result);
         AfterClickOb.Transform.RemoveAllChilds();
         foreach (var reward in response.directRewards?.rewards ?? []) RewardWidgets.Create(reward, AfterClickOb.Transform);
     }

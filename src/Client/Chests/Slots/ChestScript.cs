@@ -93,7 +93,7 @@ public class ChestScript : Component
 
     public void Onclick_Me()
     {
-        var screens = OverlapUIManager.Instance;
+        var screens = Screens;
         if (CurrentPhase == Phase.Empty)
         {
             screens.ShowLifeTimeMessage(WayToNextChest());

@@ -22,7 +22,7 @@ public class MainChestPanel : UIPopupBase
 
     public void UpdateChestList() => slots.Refresh(isUseMasterKey: false);
 
-    public void Onclick_HidePanel() => OverlapUIManager.Instance.ClosePopupDirectly<MainChestPanel>();
+    public void Onclick_HidePanel() => Screens.ClosePopupDirectly<MainChestPanel>();
 
     protected override void OnCreated() => (data = ClientDataController.Instance).Changed += OnPlayerChanged;
 

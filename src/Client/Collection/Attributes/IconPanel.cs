@@ -42,7 +42,7 @@ public class IconPanel : Component
     public void OnClick_Icon(int i)
     {
         var text = i >= 0 && i < rules.Length ? $"{rules[i].Title}:\n{rules[i].Words}" : "";
-        OverlapUIManager.Instance.ShowBar<DescriptionPopup>().Init(iconInfo, text, EShowDirection.CopyTarget);
+        Screens.ShowBar<DescriptionPopup>().Init(iconInfo, text, EShowDirection.CopyTarget);
     }
 
     private static (string, string) Describe(CardRuleExcelEntity? rule, int distance, bool isSquare) =>

@@ -7,8 +7,8 @@ public sealed class InfoPopupManager
 
     public void PopupPanel(string infoIndex, string value)
     {
-        if (OverlapUIManager.Instance.PopupDirectly<CardAttributeInfoPanel>() is { } popup) popup.PreInit(infoIndex, value, ClosePanel);
+        if (Screens.PopupDirectly<CardAttributeInfoPanel>() is { } popup) popup.PreInit(infoIndex, value, ClosePanel);
     }
 
-    public void ClosePanel() => OverlapUIManager.Instance.ClosePopupDirectly<CardAttributeInfoPanel>();
+    public void ClosePanel() => Screens.ClosePopupDirectly<CardAttributeInfoPanel>();
 }

@@ -14,9 +14,9 @@ public class SingleSoulResourceButton : Component
     public void OnCick_BuySoul()
     {
         if (GetComponentInParent<CardInfoPopupBase>() is { } popup) popup.ClosePanel();
-        OverlapUIManager.Instance.GoToShop(EShopPanelAction.GoToGold);
+        Screens.GoToShop(EShopPanelAction.GoToGold);
     }
 
     public void OnClick_Info() =>
-        OverlapUIManager.Instance.ShowBar<DescriptionPopup>().Init(infoPos, Localizer.GetLocalization("UIResourceBar", "SoulDesc"), EShowDirection.CopyTarget);
+        Screens.ShowBar<DescriptionPopup>().Init(infoPos, Localizer.GetLocalization("UIResourceBar", "SoulDesc"), EShowDirection.CopyTarget);
 }

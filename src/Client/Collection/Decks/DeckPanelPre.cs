@@ -36,7 +36,7 @@ public class DeckPanelPre : Component
     public static bool RefusesEditing(Action? then = null)
     {
         if (!IsEditingLocked) return false;
-        OverlapUIManager.Instance.Tell(LockReason, then);
+        Screens.Tell(LockReason, then);
         return true;
     }
 

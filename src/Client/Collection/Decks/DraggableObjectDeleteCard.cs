@@ -99,7 +99,7 @@ public class DraggableObjectDeleteCard : Component, IPressHandler, IDragHandler
     private bool CanEditOrExplain()
     {
         if (myController.cardExcel.CanEditInDeck(panelManager.playerData)) return true;
-        OverlapUIManager.Instance.ShowLifeTimeMessage(myController.cardInfo.GetDescNew(isComplicated: true));
+        Screens.ShowLifeTimeMessage(myController.cardInfo.GetDescNew(isComplicated: true));
         return false;
     }
 

@@ -61,13 +61,13 @@ public abstract partial class CardInfoPopupBase : UIPopupBase
 
     public void ShowMaxLvAttr() => ShowLevel(TopLevel, withGains: false);
 
-    public void ClosePanel() => OverlapUIManager.Instance.ClosePopupDirectly(GetType());
+    public void ClosePanel() => Screens.ClosePopupDirectly(GetType());
 
     /// <summary>Leaves the popup for the shop's gold and souls.</summary>
     public void GoToShop()
     {
         ClosePanel();
-        OverlapUIManager.Instance.GoToShop(EShopPanelAction.GoToGold);
+        Screens.GoToShop(EShopPanelAction.GoToGold);
     }
 
     protected abstract UICardInfoBase CreateBehavior();

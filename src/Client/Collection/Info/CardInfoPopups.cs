@@ -11,7 +11,7 @@ public static class CardInfoPopups
     /// <param name="cheatingForSingleBattle">A hero shows the fixed life of a solo battle's enemy.</param>
     public static void Open(NewCardController card, CardDeckPanelState state = CardDeckPanelState.Normal, bool cheatingForSingleBattle = false)
     {
-        var screens = OverlapUIManager.Instance;
+        var screens = Screens;
         if (card.uICardType == NewCardDeckPanel.EUICardType.EmptyCard) return;
         if (card.IsCharacter)
         {

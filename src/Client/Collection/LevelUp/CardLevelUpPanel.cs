@@ -62,7 +62,7 @@ public class CardLevelUpPanel : UIPopupBase
         Finish();
     }
 
-    public void Onclick_Finish() => OverlapUIManager.Instance.ClosePopupDirectly<CardLevelUpPanel>();
+    public void Onclick_Finish() => Screens.ClosePopupDirectly<CardLevelUpPanel>();
 
     public override void OnPress_SmartphonePrev()
     {

@@ -3,5 +3,5 @@ namespace ZarnGame.Client;
 /// <summary>A plain congratulation with an OK button.</summary>
 public class LevelUpPanel : UIPopupBase
 {
-    public void OnClick_OK() => OverlapUIManager.Instance.ClosePopup<LevelUpPanel>();
+    public void OnClick_OK() => Screens.ClosePopup<LevelUpPanel>();
 }

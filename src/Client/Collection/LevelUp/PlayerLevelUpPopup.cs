@@ -35,7 +35,7 @@ public class PlayerLevelUpPopup : UIPopupBase
 
     public void Onclick_Out()
     {
-        if (!isBlock) OverlapUIManager.Instance.ClosePopupDirectly<PlayerLevelUpPopup>();
+        if (!isBlock) Screens.ClosePopupDirectly<PlayerLevelUpPopup>();
     }
 
     public override void OnHide_ByBlackBackground() => Onclick_Out();

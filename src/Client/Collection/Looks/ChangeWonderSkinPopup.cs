@@ -26,7 +26,7 @@ public class ChangeWonderSkinPopup : UIPopupBase
         SetSingleButtons();
     }
 
-    public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly<ChangeWonderSkinPopup>();
+    public void OnClick_Close() => Screens.ClosePopupDirectly<ChangeWonderSkinPopup>();
 
     public override void OnPress_SmartphonePrev() => OnClick_Close();
 

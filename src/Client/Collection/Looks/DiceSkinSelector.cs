@@ -50,7 +50,6 @@ public class DiceSkinSelector : Component
         if (diceModelExcel is not { } skin || nowActive) return;
         if (ownThis) callBackCheckBox?.Invoke(skin.DiceID);
         else if (diceHasMeetUnlockCondition) SkinSources.Open(skin.unlockPlace, skin.shopExcelGroupID);
-        else if (notMeetConditionString.Content != "")
-            OverlapUIManager.Instance.ShowLifeTimeMessage(notMeetConditionString.Content.ReplaceLineEndings(""), 1.5f);
+        else if (notMeetConditionString.Content != "") Screens.ShowLifeTimeMessage(notMeetConditionString.Content.ReplaceLineEndings(""), 1.5f);
     }
 }

@@ -5,7 +5,7 @@ internal static class SkinSources
 {
     public static void Open(EUnlockSkinPlaceType place, string shopGroupID)
     {
-        var screens = OverlapUIManager.Instance;
+        var screens = Screens;
         switch (place)
         {
             case EUnlockSkinPlaceType.Shop:

@@ -9,7 +9,7 @@ public class WonderInfoPanel : UIPopupBase
 
     public void Init(WonderExcelEntity wonder) => entry.Init(wonder);
 
-    public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly<WonderInfoPanel>();
+    public void OnClick_Close() => Screens.ClosePopupDirectly<WonderInfoPanel>();
 
     public override void OnPress_SmartphonePrev() => OnClick_Close();
 }

@@ -24,7 +24,7 @@ internal static class WonderSkins
 
     public static void OpenPopup(EWonderType type, Action onChanged)
     {
-        OverlapUIManager.Instance.GetPanel<ChangeWonderSkinPopup>(EUIPanelType.Popup).SetData(type, onChanged);
-        OverlapUIManager.Instance.PopupDirectly<ChangeWonderSkinPopup>();
+        Screens.GetPanel<ChangeWonderSkinPopup>(EUIPanelType.Popup).SetData(type, onChanged);
+        Screens.PopupDirectly<ChangeWonderSkinPopup>();
     }
 }

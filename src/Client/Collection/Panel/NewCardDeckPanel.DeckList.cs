@@ -41,7 +41,7 @@ public partial class NewCardDeckPanel
     /// <summary>Asks whether to copy a shared deck, unless the player may not edit decks yet.</summary>
     public static void OfferCopy(string question, string copyDeck)
     {
-        if (!DeckPanelPre.RefusesEditing()) OverlapUIManager.Instance.Ask(question, () => OpenWithCopy(copyDeck));
+        if (!DeckPanelPre.RefusesEditing()) Screens.Ask(question, () => OpenWithCopy(copyDeck));
     }
 
     /// <summary>
@@ -50,7 +50,7 @@ public partial class NewCardDeckPanel
     /// </summary>
     private static void OpenWithCopy(string copyDeck)
     {
-        var screens = OverlapUIManager.Instance;
+        var screens = Screens;
         if (screens.currentPopup is { } popup) screens.ClosePopupDirectly(popup.GetType(), () => OpenWithCopy(copyDeck));
         else screens.ShowPanel<NewCardDeckPanel>().CreateDeckFromCopy(copyDeck);
     }

@@ -15,5 +15,5 @@ public sealed class ChangePlayerDiceSkinRequestAndResponseHandler(
             ? new ChangePlayerWonderSkinGOP(diceSkinIDToChange)
             : new ChangePlayerDiceSkinGOP(diceSkinIDToChange));
 
-    public override void ErrorHandle(GameOPResultCode errorCode) => OverlapUIManager.Instance.ShowErrorMessage(errorCode);
+    public override void ErrorHandle(GameOPResultCode errorCode) => Screens.ShowErrorMessage(errorCode);
 }

@@ -77,7 +77,7 @@ public class GetSingleCardPanel : UIPopupBase
 
     public void SetCardName(string name) => cardNameText.Content = name;
 
-    public void Onclick_ClosePopup() => OverlapUIManager.Instance.ClosePopupDirectly<GetSingleCardPanel>();
+    public void Onclick_ClosePopup() => Screens.ClosePopupDirectly<GetSingleCardPanel>();
 
     public override void OnShowOver()
     {

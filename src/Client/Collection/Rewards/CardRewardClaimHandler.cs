@@ -6,13 +6,13 @@ public abstract class CardRewardClaimHandler<T>(Action<T>? callback) : TemplateR
     protected void SendClaim(RequestBase request, GameOPBase claim)
     {
         if (!Send(request, claim)) return;
-        OverlapUIManager.Instance.ShowBar<TransparentBar>();
+        Screens.ShowBar<TransparentBar>();
         TransparentBar.LastCallShowClassType = GetType();
     }
 
     protected override void Handle(T response)
     {
-        OverlapUIManager.Instance.HideBar<TransparentBar>();
+        Screens.HideBar<TransparentBar>();
         base.Handle(response);
     }
 

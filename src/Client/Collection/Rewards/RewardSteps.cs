@@ -48,5 +48,5 @@ public static class RewardSteps
     }
 
     private static void Refuse(string category, string id, int needed) =>
-        OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetTextOrName(category, id, needed));
+        Screens.ShowLifeTimeMessage(Localizer.GetTextOrName(category, id, needed));
 }

@@ -36,7 +36,7 @@ public class CardDeckOtherPanel : Component
         var player = Player;
         var reason = "";
         if (SystemConstraintExcelManager.Instance.GetDataByID("homeland")?.CheckIfPlayerQualified(player, out reason, out _) ?? true) Open(Homeland);
-        else OverlapUIManager.Instance.ShowLifeTimeMessage(reason, 1.5f);
+        else Screens.ShowLifeTimeMessage(reason, 1.5f);
     }
 
     private static ICollectionChooser? ChooserIn(SceneObject place) => place.GetComponentInChildren<ICollectionChooser>(includeInactive: true);

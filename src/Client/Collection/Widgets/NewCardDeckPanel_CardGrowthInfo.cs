@@ -24,7 +24,7 @@ public class NewCardDeckPanel_CardGrowthInfo : Component
 
     public void Onclick_InfoButton()
     {
-        OverlapUIManager.Instance.GetPanel<GrowthLimitDescriptionBar>(EUIPanelType.Bar).Init(populateDescriptionPlace, arenaLv, true);
-        OverlapUIManager.Instance.ShowBar<GrowthLimitDescriptionBar>();
+        Screens.GetPanel<GrowthLimitDescriptionBar>(EUIPanelType.Bar).Init(populateDescriptionPlace, arenaLv, true);
+        Screens.ShowBar<GrowthLimitDescriptionBar>();
     }
 }

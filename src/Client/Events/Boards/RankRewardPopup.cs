@@ -61,5 +61,5 @@ public class RankRewardPopup : UIPopupBase
         celebrationTrigger = confetti.Active ? "Effect" : "Nothing";
     }
 
-    protected void Close() => OverlapUIManager.Instance.ClosePopupDirectly(GetType());
+    protected void Close() => Screens.ClosePopupDirectly(GetType());
 }

@@ -40,13 +40,13 @@ public class MessageBar : UIBarBase
         base.OnFrame();
         var isFree = BattleFlow.Instance.Place is PlayerPlace.Lobby or PlayerPlace.Searching;
         // Many screens hide all bars when they open.
-        if (isFree && !IsOpen && nowShowingList.Count > 0) OverlapUIManager.Instance.ShowBar<MessageBar>();
-        else if (!isFree && IsOpen) OverlapUIManager.Instance.HideBar<MessageBar>();
+        if (isFree && !IsOpen && nowShowingList.Count > 0) Screens.ShowBar<MessageBar>();
+        else if (!isFree && IsOpen) Screens.HideBar<MessageBar>();
     }
 
     protected override void OnFrameWhileShown()
     {
-        var passed = Clock.FrameTime * (OverlapUIManager.Instance.GetTopUIType() == typeof(MainPanel) ? 1 : HurryOutsideLobby);
+        var passed = Clock.FrameTime * (Screens.GetTopUIType() == typeof(MainPanel) ? 1 : HurryOutsideLobby);
         for (var i = nowShowingList.Count - 1; i >= 0; i--)
         {
             if ((nowShowingList[i].remainSecond -= passed) <= 0 || nowShowingList[i].IsAnswered) FadeOut(nowShowingList[i]);

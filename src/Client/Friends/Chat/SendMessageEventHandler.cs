@@ -17,6 +17,6 @@ public sealed class SendMessageEventHandler : TemplateEventHandler<SendMessageEv
         friend?.SetHaveNewMessage(true);
         data.NotifyChanged(PlayerChange.Friends);
         var name = friend?.playerName ?? Localizer.GetLocalization(SingleMessageInMessageBar.Category, "Stranger");
-        OverlapUIManager.Instance.GetPanel<MessageBar>(EUIPanelType.Bar).AddNewItem(name, message.SendMessage, sender);
+        Screens.GetPanel<MessageBar>(EUIPanelType.Bar).AddNewItem(name, message.SendMessage, sender);
     }
 }

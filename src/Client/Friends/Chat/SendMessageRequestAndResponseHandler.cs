@@ -7,7 +7,7 @@ public sealed class SendMessageRequestAndResponseHandler(
 {
     public override void Send() => Send(new SendMessageRequest(receivePlayerKeys, messageChannel, messageStr));
 
-    public override void ErrorHandle(GameOPResultCode errorCode) => OverlapUIManager.Instance.ShowErrorMessage(errorCode);
+    public override void ErrorHandle(GameOPResultCode errorCode) => Screens.ShowErrorMessage(errorCode);
 
     protected override void OnSuccess(SendMessageResponse response)
     {

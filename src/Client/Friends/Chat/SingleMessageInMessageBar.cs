@@ -65,7 +65,7 @@ public class SingleMessageInMessageBar : Component
 
     public void OnClick()
     {
-        OverlapUIManager.Instance.GetPanel<MessageBar>(EUIPanelType.Bar).FadeOutSameSenderMessage(m_SenderPlayerKey);
+        Screens.GetPanel<MessageBar>(EUIPanelType.Bar).FadeOutSameSenderMessage(m_SenderPlayerKey);
         if (Sender is { } friend) PrivateChatPanel.Open(friend);
     }
 

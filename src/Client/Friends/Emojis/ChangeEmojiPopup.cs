@@ -43,7 +43,7 @@ public class ChangeEmojiPopup : Component, ICollectionChooser
 
     public void OnClick_NextPage() => TurnTo((nowPage + 1) % maxPage);
 
-    public void OnClick_GoToShop() => OverlapUIManager.Instance.GoToShop(EShopPanelAction.GoToEmoji);
+    public void OnClick_GoToShop() => Screens.GoToShop(EShopPanelAction.GoToEmoji);
 
     /// <summary>Puts a dropped emoji into the slot under the pointer, or into the first free one if it is let go between the slots.</summary>
     public void Check_UsingIndex(string emojiId, Vector2 screenPoint)
@@ -53,7 +53,7 @@ public class ChangeEmojiPopup : Component, ICollectionChooser
 
         bool Covers(RectTransform area)
         {
-            ScreenPoints.ToWorld(area, screenPoint, OverlapUIManager.Instance.myCanvas.Camera, out var world);
+            ScreenPoints.ToWorld(area, screenPoint, Screens.myCanvas.Camera, out var world);
             var (point, (min, size)) = (area.InverseTransformPoint(world), area.LocalRect);
             return point.X >= min.X && point.Y >= min.Y && point.X <= min.X + size.X && point.Y <= min.Y + size.Y;
         }

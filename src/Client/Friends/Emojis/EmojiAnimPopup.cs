@@ -12,9 +12,9 @@ public class EmojiAnimPopup : UIPopupBase
 
     public static void Present(List<string> emojiIds)
     {
-        var popup = OverlapUIManager.Instance.GetPopup<EmojiAnimPopup>();
+        var popup = Screens.GetPopup<EmojiAnimPopup>();
         popup.Init(emojiIds);
-        OverlapUIManager.Instance.PopupDirectly<EmojiAnimPopup>(popup.PlayAnim);
+        Screens.PopupDirectly<EmojiAnimPopup>(popup.PlayAnim);
     }
 
     public void Init(List<string> ids)
@@ -36,5 +36,5 @@ public class EmojiAnimPopup : UIPopupBase
         PlayAnim();
     }
 
-    public void CloseAnimPopup() => OverlapUIManager.Instance.ClosePopupDirectly<EmojiAnimPopup>();
+    public void CloseAnimPopup() => Screens.ClosePopupDirectly<EmojiAnimPopup>();
 }

@@ -36,7 +36,7 @@ public class SelectEmojiPopup : UIPopupBase
         OnClick_Close();
     }
 
-    public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly<SelectEmojiPopup>();
+    public void OnClick_Close() => Screens.ClosePopupDirectly<SelectEmojiPopup>();
 
     public override void OnHideAnimationOverGai()
     {

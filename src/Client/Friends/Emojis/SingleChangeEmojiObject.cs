@@ -35,7 +35,7 @@ public class SingleChangeEmojiObject : Component, IDragHandler
         emoji.PlayAnimationWithoutSound();
         if (isHas) return;
         var way = Localizer.GetLocalization(localizeCat, $"{nowEmoji.getPath}");
-        OverlapUIManager.Instance.ShowLifeTimeMessage(string.Format(Localizer.GetLocalization(localizeCat, "GetPathDesc"), way));
+        Screens.ShowLifeTimeMessage(string.Format(Localizer.GetLocalization(localizeCat, "GetPathDesc"), way));
     }
 
     public void OnBeginDrag(PointerEvent e)

@@ -16,7 +16,7 @@ public class SingleDragableEmojiObject : Component
 
     protected override void OnFrame()
     {
-        var canvas = OverlapUIManager.Instance.myCanvas;
+        var canvas = Screens.myCanvas;
         ScreenPoints.ToWorld(canvas.Rect, Object.World.Input.PointerPosition, canvas.Camera, out var world);
         Transform.Position = world;
     }

@@ -47,13 +47,13 @@ public class BattleInviteBar : UIBarBase
         var isWanted = Invitation is not null && IsFree;
         if (isWanted) strip.Object.Rect.AnchoredPosition = FreePlace();
         if (isWanted == IsOpen) return;
-        if (isWanted) OverlapUIManager.Instance.ShowBar<BattleInviteBar>();
-        else OverlapUIManager.Instance.HideBar<BattleInviteBar>();
+        if (isWanted) Screens.ShowBar<BattleInviteBar>();
+        else Screens.HideBar<BattleInviteBar>();
     }
 
     private static Vector2 FreePlace()
     {
-        var screens = OverlapUIManager.Instance;
+        var screens = Screens;
         var isOverBoard = BattleBridgeController.Instance.IsWatching && screens.currentPopup == null;
         if (isOverBoard || screens.GetTopUIType() == typeof(MainPanel)) return PlaceInLobby;
         return screens.IsPanelExistAndShow<NewPlayerDataBarPanel>(EUIPanelType.Bar) ? PlaceBesideCoins : PlaceElsewhere;

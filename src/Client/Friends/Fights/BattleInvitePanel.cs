@@ -28,7 +28,7 @@ public class BattleInvitePanel : UIPopupBase
     public void OnClick_Reply(bool accept)
     {
         ConnectionController.Instance.ReplyFriendFightRequest(accept);
-        OverlapUIManager.Instance.ClosePopupDirectly<BattleInvitePanel>();
+        Screens.ClosePopupDirectly<BattleInvitePanel>();
     }
 
     public override void OnPress_SmartphonePrev() => OnClick_Reply(accept: false);

@@ -10,6 +10,6 @@ public sealed class ReplyFriendFightInviteRequestAndResponseHandler(int waitingR
 
     public override void ErrorHandle(GameOPResultCode errorCode)
     {
-        if (accept) OverlapUIManager.Instance.ShowErrorMessage(errorCode);
+        if (accept) Screens.ShowErrorMessage(errorCode);
     }
 }

@@ -12,7 +12,7 @@ public sealed class SendFriendFightRequestAndResponseHandler(string friendKey, b
 
     protected override void OnSuccess(SendFriendFightResponse response)
     {
-        if (OverlapUIManager.Instance.PopupDirectly<OneButtonPopUpPanel>() is not { } popup) return;
+        if (Screens.PopupDirectly<OneButtonPopUpPanel>() is not { } popup) return;
         popup.InitPanel(FriendTexts.Get(FriendTexts.Panel, "WaitingForReplyMessage"), FriendTexts.Get(FriendTexts.Panel, "CancelInviteFightBtn"));
         popup.ButtonDel = static () => ConnectionController.Instance.SendCancelFriendFightRequest();
     }

@@ -21,7 +21,7 @@ public class InvitationCodePanel : UIPanelBase
     [NotCopied] public readonly List<SingleItemInInvitationPanel> items = [];
 
     /// <summary>The panel if it is on the screen.</summary>
-    public static InvitationCodePanel? Shown => OverlapUIManager.Instance.currentPanel as InvitationCodePanel;
+    public static InvitationCodePanel? Shown => Screens.currentPanel as InvitationCodePanel;
 
     public override void OnShow()
     {
@@ -37,7 +37,7 @@ public class InvitationCodePanel : UIPanelBase
 
     public override void OnPress_SmartphonePrev() => OnClick_Return();
 
-    public void OnClick_Return() => OverlapUIManager.Instance.ShowPanel<MainPanel>();
+    public void OnClick_Return() => Screens.ShowPanel<MainPanel>();
 
     public void OnClick_Tab(int index)
     {

@@ -33,8 +33,8 @@ public class SingleMail : Component
 
     public void OnClick_ShowMail()
     {
-        OverlapUIManager.Instance.GetPopup<MailInfoPanel>().Init(dBEntity);
-        OverlapUIManager.Instance.PopupDirectly<MailInfoPanel>();
+        Screens.GetPopup<MailInfoPanel>().Init(dBEntity);
+        Screens.PopupDirectly<MailInfoPanel>();
         ConnectionController.Instance.SendReadNewMailRequest(dBEntity.Key);
     }
 

@@ -3,7 +3,7 @@ namespace ZarnGame.Client;
 /// <summary>What the requests about friends share: a refusal shows its text, and a success refreshes the screens.</summary>
 public abstract class FriendRequestHandler<T>(Action<T>? callback) : TemplateRequestAndResponseHandler<T>(callback) where T : ResponseBase
 {
-    public override void ErrorHandle(GameOPResultCode errorCode) => OverlapUIManager.Instance.ShowErrorMessage(errorCode);
+    public override void ErrorHandle(GameOPResultCode errorCode) => Screens.ShowErrorMessage(errorCode);
 
     protected override void Handle(T response)
     {

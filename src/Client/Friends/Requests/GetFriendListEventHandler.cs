@@ -6,7 +6,7 @@ public sealed class GetFriendListEventHandler : TemplateEventHandler<GetFriendLi
     {
         Player.friendStatus = incomeEvent.friendDic ?? [];
         ClientDataController.Instance.NotifyChanged(PlayerChange.Friends);
-        if (OverlapUIManager.Instance.FindLoaded(nameof(ClickPlayerSubPanel)) is ClickPlayerSubPanel { storeSmallData: { } shown } menu
+        if (Screens.FindLoaded(nameof(ClickPlayerSubPanel)) is ClickPlayerSubPanel { storeSmallData: { } shown } menu
             && Player.friendStatus.TryGetValue(shown.playerKey, out var friend)) menu.RefreshPanel(friend);
     }
 }

@@ -8,7 +8,7 @@ public sealed class UserSendShareGiftRequestResponseHandler(
 
     public override void Send() => Send(new UserSendShareGiftRequest(content, playerItemID, receiverKeys));
 
-    public override void ErrorHandle(GameOPResultCode errorCode) => OverlapUIManager.Instance.ShowErrorMessage(errorCode);
+    public override void ErrorHandle(GameOPResultCode errorCode) => Screens.ShowErrorMessage(errorCode);
 
     protected override void OnSuccess(UserSendShareGiftResponse response)
     {

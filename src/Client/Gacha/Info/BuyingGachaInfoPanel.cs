@@ -23,7 +23,7 @@ public class BuyingGachaInfoPanel : BuyingSlotPanelBase
     [NotCopied] private List<(GachaTypeDataExcelEntity Kind, List<GachaItemExcelEntity> Items)> pages = [];
 
     /// <summary>The colours of card rarities on all gacha screens.</summary>
-    public static RewardDecoSetup CardColors => OverlapUIManager.Instance.GetPopup<BuyingGachaInfoPanel>().cardTypeRewardDecoColor;
+    public static RewardDecoSetup CardColors => Screens.GetPopup<BuyingGachaInfoPanel>().cardTypeRewardDecoColor;
 
     public override bool AutoCloseWhenBuyFinishUnderThisPopup => true;
 

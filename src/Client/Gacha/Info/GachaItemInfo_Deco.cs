@@ -8,7 +8,7 @@ public class GachaItemInfo_Deco(GachaItemInfo_PrefabSetting row) : GachaItemInfo
 
     public override void OnClickSelfBtn()
     {
-        if (shown != null && OverlapUIManager.Instance.PopupDirectly<HomelandFacilityInfoPopup>() is { } card) card.SetData(shown, showButtons: false, null);
+        if (shown != null && Screens.PopupDirectly<HomelandFacilityInfoPopup>() is { } card) card.SetData(shown, showButtons: false, null);
     }
 
     protected virtual string NameOf(HomeLandFacilityExcelEntity deco) => deco.itemName;

@@ -46,9 +46,9 @@ public class GetGachaRewardPopup : UIPopupBase, IClickHandler
     /// <param name="buyer">The player's data as it was when the answer came.</param>
     public static void Open(Dictionary<string, List<GachaItemExcelEntity>> drawn, PlayerData buyer)
     {
-        var popup = OverlapUIManager.Instance.GetPopup<GetGachaRewardPopup>();
+        var popup = Screens.GetPopup<GetGachaRewardPopup>();
         popup.AddGachaRewardData(drawn, buyer);
-        if (!popup.IsOpen) OverlapUIManager.Instance.PopupDirectly<GetGachaRewardPopup>();
+        if (!popup.IsOpen) Screens.PopupDirectly<GetGachaRewardPopup>();
     }
 
     public void AddGachaRewardData(Dictionary<string, List<GachaItemExcelEntity>> drawn, PlayerData buyer)
@@ -66,7 +66,7 @@ public class GetGachaRewardPopup : UIPopupBase, IClickHandler
     {
         if (phase != Phase.Finished || !IsOpen) return;
         if (allGachaRewardToShowQueue.Count > 0) SetUIByNowShowingReward();
-        else OverlapUIManager.Instance.ClosePopupDirectly<GetGachaRewardPopup>();
+        else Screens.ClosePopupDirectly<GetGachaRewardPopup>();
     }
 
     public override void OnPress_SmartphonePrev() => Onclick_OK();

@@ -9,5 +9,5 @@ public sealed class ChangePlayerNowUseDecoRequestAndResponseHandler(
 
     public override void Send() => Send(new ChangePlayerNowUseDecoRequest(editData), new ChangePlayerNowUseDecoGOP(editData));
 
-    public override void ErrorHandle(GameOPResultCode errorCode) => OverlapUIManager.Instance.ShowErrorMessage(errorCode);
+    public override void ErrorHandle(GameOPResultCode errorCode) => Screens.ShowErrorMessage(errorCode);
 }

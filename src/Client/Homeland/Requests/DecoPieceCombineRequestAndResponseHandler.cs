@@ -7,11 +7,11 @@ public sealed class DecoPieceCombineRequestAndResponseHandler(string decoID, int
 
     public override void Send() => Send(new DecoPieceCombineRequest(decoID, combineNum), new DecoPieceCombineGOP(decoID, combineNum));
 
-    public override void ErrorHandle(GameOPResultCode errorCode) => OverlapUIManager.Instance.ShowErrorMessage(errorCode);
+    public override void ErrorHandle(GameOPResultCode errorCode) => Screens.ShowErrorMessage(errorCode);
 
     protected override void OnSuccess(DecoPieceCombineResponse response)
     {
-        var screens = OverlapUIManager.Instance;
+        var screens = Screens;
         if (screens.FindLoaded(nameof(HomelandIllustrationPopup)) is HomelandIllustrationPopup catalogue) catalogue.UpdateRedHint();
         if (screens.FindLoaded(nameof(BuildHomeLandFacilityPanel)) is BuildHomeLandFacilityPanel editor) editor.UpdateRedHint();
         if (screens.FindLoaded(nameof(NewCardDeckPanel)) is NewCardDeckPanel collection)

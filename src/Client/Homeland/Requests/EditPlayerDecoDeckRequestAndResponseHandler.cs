@@ -7,7 +7,7 @@ public sealed class EditPlayerDecoDeckRequestAndResponseHandler(Homeland_EditDec
 
     public override void Send() => Send(new EditPlayerDecoDeckRequest(editData), new EditPlayerDecoDeckGOP(editData));
 
-    public override void ErrorHandle(GameOPResultCode errorCode) => OverlapUIManager.Instance.ShowErrorMessage(errorCode);
+    public override void ErrorHandle(GameOPResultCode errorCode) => Screens.ShowErrorMessage(errorCode);
 
     protected override void OnSuccess(EditPlayerDecoDeckResponse response) => connectionController.UpdatePlayerStat();
 }

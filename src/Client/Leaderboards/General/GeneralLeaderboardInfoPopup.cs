@@ -19,7 +19,7 @@ public class GeneralLeaderboardInfoPopup : UIPopupBase
 
     public static void Open(string boardId)
     {
-        if (OverlapUIManager.Instance.PopupDirectly<GeneralLeaderboardInfoPopup>() is { } popup) popup.Set(boardId);
+        if (Screens.PopupDirectly<GeneralLeaderboardInfoPopup>() is { } popup) popup.Set(boardId);
     }
 
     public void Set(string boardId)
@@ -39,7 +39,7 @@ public class GeneralLeaderboardInfoPopup : UIPopupBase
         }
     }
 
-    public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly<GeneralLeaderboardInfoPopup>();
+    public void OnClick_Close() => Screens.ClosePopupDirectly<GeneralLeaderboardInfoPopup>();
 
     private static IEnumerable<XElement> ElementsOf(GeneralLeaderBoardExcelEntity board)
     {

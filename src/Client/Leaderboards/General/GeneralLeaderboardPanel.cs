@@ -27,13 +27,13 @@ public class GeneralLeaderboardPanel : UIPanelBase
     public override void OnShow()
     {
         base.OnShow();
-        OverlapUIManager.Instance.HideAllUIBase<UIBarBase>();
+        Screens.HideAllUIBase<UIBarBase>();
         RequestBoards();
     }
 
     public override void OnPress_SmartphonePrev() => OnClick_Close();
 
-    public void OnClick_Close() => OverlapUIManager.Instance.ShowPanel<MainPanel>();
+    public void OnClick_Close() => Screens.ShowPanel<MainPanel>();
 
     public void OnClick_Info() => GeneralLeaderboardInfoPopup.Open(board.currentLeaderboard);
 

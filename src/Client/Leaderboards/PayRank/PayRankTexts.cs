@@ -25,7 +25,7 @@ internal static class PayRankTexts
     /// <param name="pivot">Where on the screen the popup grows from.</param>
     public static void ShowInfo(Vector2 pivot, Action? onButton)
     {
-        if (OverlapUIManager.Instance.PopupDirectly<InformationDetailPopup>() is not { } popup) return;
+        if (Screens.PopupDirectly<InformationDetailPopup>() is not { } popup) return;
         popup.SetShrinkPivot(pivot);
         var lastRank = LeaderboardExcelManager.Instance.GetDataByID(PayRankLeaderBoardSubExcelEntity.PayRank_Accumulate)?.LastRewardedRank;
         popup.InitWithComtent(onButton, Of("InfoTitle"), string.Format(Of("InfoContent"), lastRank));

@@ -73,7 +73,7 @@ public class PayRank_LeaderBoardPopup : LeaderBoardPopupBase
 
     public void OnClick_Info() => PayRankTexts.ShowInfo(new Vector2(0.88f, 0.75f), onButton: null);
 
-    public void OnClick_ClosePopup() => OverlapUIManager.Instance.ClosePopupDirectly<PayRank_LeaderBoardPopup>();
+    public void OnClick_ClosePopup() => Screens.ClosePopupDirectly<PayRank_LeaderBoardPopup>();
 
     protected override void OnCreated() => pageButtons.changePageCallback = page => OnClick_SwitchPageGai(page - 1);
 
@@ -111,7 +111,7 @@ public class PayRank_LeaderBoardPopup : LeaderBoardPopupBase
         if (!response.resultCode.IsGeneralSuccsess())
         {
             topArea.SetEmpty();
-            OverlapUIManager.Instance.ShowErrorMessage(response.resultCode);
+            Screens.ShowErrorMessage(response.resultCode);
             return;
         }
 

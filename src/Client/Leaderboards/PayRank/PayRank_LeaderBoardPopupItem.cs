@@ -34,7 +34,7 @@ public class PayRank_LeaderBoardPopupItem : LeaderBoardPopupItemBase
         new GetSingleBattleRecordDeckRequestAndResponseHandler(entry.recordPlayerKey, response =>
         {
             entry.cardDatas = response.cards;
-            if (entry.cardDatas.Count > 0 && OverlapUIManager.Instance.PopupDirectly<SingleBattle_DeckInfoPopup>() is { } popup) popup.SetData(entry);
+            if (entry.cardDatas.Count > 0 && Screens.PopupDirectly<SingleBattle_DeckInfoPopup>() is { } popup) popup.SetData(entry);
         }).Send();
     }
 

@@ -57,12 +57,12 @@ public class AnnouncementPopup : UIPopupBase
 
     public void OnClick_Battle()
     {
-        var panel = OverlapUIManager.Instance.GetPanel<DoubleNewMatchMakingPanel>();
+        var panel = Screens.GetPanel<DoubleNewMatchMakingPanel>();
         panel.SetPanelMode(DoubleNewMatchMakingPanel.MatchMakingPanelMode.Normal);
-        OverlapUIManager.Instance.ClosePopupDirectly<AnnouncementPopup>(static () => OverlapUIManager.Instance.ShowPanel<DoubleNewMatchMakingPanel>());
+        Screens.ClosePopupDirectly<AnnouncementPopup>(static () => Screens.ShowPanel<DoubleNewMatchMakingPanel>());
     }
 
-    public void OnClick_ClosePopup() => OverlapUIManager.Instance.ClosePopup<AnnouncementPopup>();
+    public void OnClick_ClosePopup() => Screens.ClosePopup<AnnouncementPopup>();
 
     private sealed class Feature : LobbyFeature
     {

@@ -31,7 +31,7 @@ public class RunHorseBar : UIBarBase
     /// <param name="isNews">The last announcement has just arrived, and comes next.</param>
     public static void Refresh(bool isNews)
     {
-        var screens = OverlapUIManager.Instance;
+        var screens = Screens;
         if (!screens.IsPanelExist<RunHorseBar>() && RunningTexts().Count == 0) return;
         var bar = screens.GetPanel<RunHorseBar>(EUIPanelType.Bar);
         var hasChanged = bar.RecheckAnnouncement(startsWithLast: isNews);
@@ -65,7 +65,7 @@ public class RunHorseBar : UIBarBase
     {
         if (!IsShow) return;
         waitTime = Math.Min(waitTime + Clock.FrameTime, Gap);
-        var screens = OverlapUIManager.Instance;
+        var screens = Screens;
         var isSeen = waitTime >= Gap && (isNews || screens.currentPanel is MainPanel);
         canvasGroup.Alpha = isSeen ? 1 : 0;
         movingText.Enabled = isSeen;

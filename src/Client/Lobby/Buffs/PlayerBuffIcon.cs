@@ -46,10 +46,10 @@ public class PlayerBuffIcon : Component, IPressHandler, IClickHandler
     public void OnPointerDown(PointerEvent e)
     {
         if (iconType == EPlayerBuffIconType.InBackPack || IsShortcut) return;
-        OverlapUIManager.Instance.PopupDirectly<PlayerBuffInfoPanel>(showWithTransparentPanel: true);
+        Screens.PopupDirectly<PlayerBuffInfoPanel>(showWithTransparentPanel: true);
     }
 
-    public void OnPointerUp(PointerEvent e) => OverlapUIManager.Instance.ClosePopupDirectly<PlayerBuffInfoPanel>();
+    public void OnPointerUp(PointerEvent e) => Screens.ClosePopupDirectly<PlayerBuffInfoPanel>();
 
     public void OnPointerClick(PointerEvent e)
     {

@@ -92,7 +92,7 @@ public partial class ButtonAnimationComponent_WithLevel : ButtonAnimationCompone
     public static void Explain(string reason, string requirement)
     {
         if (MainPanel.Loaded is { } lobby) lobby.IslockedAction(requirement);
-        OverlapUIManager.Instance.ShowLifeTimeMessage(reason, ReasonSeconds);
+        Screens.ShowLifeTimeMessage(reason, ReasonSeconds);
     }
 
     private bool IsQualified(out string reason, out string requirement)

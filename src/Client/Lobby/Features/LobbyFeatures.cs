@@ -29,6 +29,6 @@ public static class LobbyFeatures
     public static void Open(string buttonId)
     {
         if (Find(buttonId) is { } feature) feature.OnClick();
-        else OverlapUIManager.Instance.ShowNotFinishPanel();
+        else Screens.ShowNotFinishPanel();
     }
 }

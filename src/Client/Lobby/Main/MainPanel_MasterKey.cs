@@ -29,13 +29,13 @@ public class MainPanel_MasterKey : Component
         btn_AddKey.Object.Active = row!.IsRestockable;
     }
 
-    public void OnClick_ToShop() => OverlapUIManager.Instance.GoToShop(EShopPanelAction.GoToConsumable);
+    public void OnClick_ToShop() => Screens.GoToShop(EShopPanelAction.GoToConsumable);
 
     public void OnClick_OpenAll()
     {
         var request = new UsePlayerItemRequestAndResponseHandler(masterKeyID, 1, _ => UpdatePanel());
         var result = new UsePlayerItemGOP(masterKeyID, 1).check(Player);
-        if (result.IsGeneralSuccsess()) OverlapUIManager.Instance.Ask(Localizer.GetLocalization("UIPlayerItem", "CheckUseMasterKey"), request.Send);
+        if (result.IsGeneralSuccsess()) Screens.Ask(Localizer.GetLocalization("UIPlayerItem", "CheckUseMasterKey"), request.Send);
         else request.ErrorHandle(result);
     }
 }

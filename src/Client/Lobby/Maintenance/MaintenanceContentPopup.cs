@@ -16,5 +16,5 @@ public class MaintenanceContentPopup : UIPopupBase
         }
     }
 
-    public void OnClick_ClosePopup() => OverlapUIManager.Instance.ClosePopupDirectly<MaintenanceContentPopup>();
+    public void OnClick_ClosePopup() => Screens.ClosePopupDirectly<MaintenanceContentPopup>();
 }

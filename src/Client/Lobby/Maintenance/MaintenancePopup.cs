@@ -34,7 +34,7 @@ public class MaintenancePopup : UIPopupBase
         if (!response.Result.IsGeneralSuccsess())
         {
             OnClick_ClosePopup();
-            OverlapUIManager.Instance.ShowLifeTimeMessage(response.Result.getDisplayString(), 2);
+            Screens.ShowLifeTimeMessage(response.Result.getDisplayString(), 2);
             return;
         }
         var rows = response.maintenanceList ?? [];
@@ -51,11 +51,11 @@ public class MaintenancePopup : UIPopupBase
 
     public void OnClick_LoadContent(MaintenanceTitlePanel line)
     {
-        OverlapUIManager.Instance.GetPopup<MaintenanceContentPopup>().SetData(line.GetData());
-        OverlapUIManager.Instance.PopupDirectly<MaintenanceContentPopup>();
+        Screens.GetPopup<MaintenanceContentPopup>().SetData(line.GetData());
+        Screens.PopupDirectly<MaintenanceContentPopup>();
     }
 
-    public void OnClick_ClosePopup() => OverlapUIManager.Instance.ClosePopupDirectly<MaintenancePopup>();
+    public void OnClick_ClosePopup() => Screens.ClosePopupDirectly<MaintenancePopup>();
 
     protected override void ForgetCaller() => StopAllRoutines();
 

@@ -5,5 +5,5 @@ internal sealed class BlockAction : SubMenuAction
 {
     public override SubMenuButtonType Type => SubMenuButtonType.Block;
 
-    public override void Run(SubMenuButton button) => OverlapUIManager.Instance.ShowNotFinishPanel();
+    public override void Run(SubMenuButton button) => Screens.ShowNotFinishPanel();
 }

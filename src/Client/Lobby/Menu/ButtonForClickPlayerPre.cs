@@ -26,7 +26,7 @@ public class ButtonForClickPlayerPre : Component
     public void Onclick_Button()
     {
         var chosen = entry!;
-        OverlapUIManager.Instance.ClosePopupDirectly<ClickPlayerSubPanel>(() => chosen.buttonCallBack?.Invoke(chosen));
+        Screens.ClosePopupDirectly<ClickPlayerSubPanel>(() => chosen.buttonCallBack?.Invoke(chosen));
     }
 
     protected override void OnFrame()

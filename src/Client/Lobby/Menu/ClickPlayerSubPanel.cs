@@ -24,8 +24,8 @@ public class ClickPlayerSubPanel : UIPopupBase
     /// <summary>Opens the menu at a point of the screen, by default at the pointer.</summary>
     public static void Open(IReadOnlyList<SubMenuButton> entries, Vector2? at = null)
     {
-        OverlapUIManager.Instance.GetPopup<ClickPlayerSubPanel>().Init(entries, at ?? World.Current.Input.PointerPosition);
-        OverlapUIManager.Instance.PopupDirectly<ClickPlayerSubPanel>(showWithTransparentPanel: true);
+        Screens.GetPopup<ClickPlayerSubPanel>().Init(entries, at ?? World.Current.Input.PointerPosition);
+        Screens.PopupDirectly<ClickPlayerSubPanel>(showWithTransparentPanel: true);
     }
 
     public void Init(IReadOnlyList<SubMenuButton>? buttonStructs, Vector2 mousePos)
@@ -48,7 +48,7 @@ public class ClickPlayerSubPanel : UIPopupBase
     {
         this.mousePos = mousePos;
         placedIn = rectTransform.Size;
-        var (canvas, screen) = (OverlapUIManager.Instance.myCanvas, Object.World.Screen);
+        var (canvas, screen) = (Screens.myCanvas, Object.World.Screen);
         ScreenPoints.ToWorld(canvas.Rect, Vector2.Min(mousePos, new(screen.Width, screen.Height)), canvas.Camera, out var world);
         var point = Transform.InverseTransformPoint(world);
         var side = point.X < 0 ? 1 : -1;

@@ -5,11 +5,11 @@ namespace ZarnGame.Client;
 /// <summary>Asks the player, and then hands a link to the device's way of sharing.</summary>
 internal abstract class ShareLinkAction : SubMenuAction
 {
-    protected static void Share(string question, string link) => OverlapUIManager.Instance.Ask(question, () =>
+    protected static void Share(string question, string link) => Screens.Ask(question, () =>
     {
         AutoDisconnectWhenPause.Instance.SetDontDisconnect();
         World.Current.Device.Share(link);
-        OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("UITextCategory", "CopyToClipboard"));
+        Screens.ShowLifeTimeMessage(Localizer.GetLocalization("UITextCategory", "CopyToClipboard"));
     });
 }
 

@@ -13,12 +13,12 @@ public class TopNotificationBar : UIBarBase
     [NotCopied] public TopNotification? nowShowingNotification;
     [NotCopied] public bool isShowing;
 
-    public static TopNotificationBar Instance => OverlapUIManager.Instance.GetPanel<TopNotificationBar>(EUIPanelType.Bar);
+    public static TopNotificationBar Instance => Screens.GetPanel<TopNotificationBar>(EUIPanelType.Bar);
 
     public override bool isImportant => true;
 
     /// <summary>A chest's reveal and the heading of a search stand where the notices appear.</summary>
-    private static bool IsPlaceTaken => OverlapUIManager.Instance.currentPopup is GetRewardPanel { IsOpen: true } || MatchSearch.OpenPopup is not null;
+    private static bool IsPlaceTaken => Screens.currentPopup is GetRewardPanel { IsOpen: true } || MatchSearch.OpenPopup is not null;
 
     public static bool CheckMissionButtonIsUnLock() =>
         SystemConstraintExcelManager.Instance.GetDataByID(GameDefinitions.Instance.QUEST_CONSTRAIN_EXCEL_ID)?.CheckIfPlayerQualified(Player) ?? true;

@@ -19,5 +19,5 @@ public abstract class PresentationPopup : UIPopupBase
         animCallback.GetComponent<Animator>()!.SetTrigger("PlayAnim");
     }
 
-    public void CloseAnimPopup() => OverlapUIManager.Instance.ClosePopupDirectly(GetType());
+    public void CloseAnimPopup() => Screens.ClosePopupDirectly(GetType());
 }

@@ -35,13 +35,13 @@ public class ScreenShotAndShare : Component
         File.WriteAllBytes(file, png.ToArray());
         AutoDisconnectWhenPause.Instance.SetDontDisconnect();
         world.Device.Share($"{Localizer.GetLocalization("UISingleBattle", "Desc")}\n{file}");
-        OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("SingleBattleShareRanking", "Saved"), MessageSeconds);
+        Screens.ShowLifeTimeMessage(Localizer.GetLocalization("SingleBattleShareRanking", "Saved"), MessageSeconds);
     }
 
     /// <summary>Counted from the upper left corner of the screen.</summary>
     private SKRectI TargetPixels()
     {
-        var (canvas, screen) = (OverlapUIManager.Instance.myCanvas.Rect, Object.World.Screen);
+        var (canvas, screen) = (Screens.myCanvas.Rect, Object.World.Screen);
         var scale = screen.Width / canvas.Width;
         var size = targetRectTransform.Size;
         var pivot = canvas.InverseTransformPoint(targetRectTransform.Position);

@@ -26,5 +26,5 @@ public class ChangePortraitPanel : UIPopupBase
         OnClick_Close();
     }
 
-    public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly<ChangePortraitPanel>();
+    public void OnClick_Close() => Screens.ClosePopupDirectly<ChangePortraitPanel>();
 }

@@ -32,7 +32,7 @@ public abstract class TextEditPopup : UIPopupBase
         if (IsOpen && confirmBtn.interactable) confirm?.Invoke(inputField.Value);
     }
 
-    public void Onclick_CancelButton() => OverlapUIManager.Instance.ClosePopupDirectly(GetType());
+    public void Onclick_CancelButton() => Screens.ClosePopupDirectly(GetType());
 
     protected override void ForgetCaller() => confirm = null;
 

@@ -11,7 +11,7 @@ public sealed class MessagesResourcesScene : InterfaceScene
         var level = Make<PlayerDataBar_LvAndExpProgress>();
         level.Object.Rect.AnchoredPosition = new Vector2(0, 200);
         var player = new PlayerDBEntity { AccountMoney = 48250, AccountDiamond = 1320, AccountSoul = 86, AccountLevel = 3, AccountExp = 90 };
-        NewPlayerDataBarPanel.Screens = new SampleScreens(player, level);
+        NewPlayerDataBarPanel.ResourceScreens = new SampleScreens(player, level);
 
         var bar = Manager.ShowBar<NewPlayerDataBarPanel>();
         bar.UpdatePlayerInfo();
@@ -51,7 +51,7 @@ public sealed class MessagesResourcesScene : InterfaceScene
 
         public void RefreshLevel() => level.UpdateContent(player);
 
-        public void ShowLevelUp(int level) => OverlapUIManager.Instance.ShowMessage("A new level!");
+        public void ShowLevelUp(int level) => Screens.ShowMessage("A new level!");
 
         private static System.Collections.IEnumerator Arrive(RewardFlight flight)
         {

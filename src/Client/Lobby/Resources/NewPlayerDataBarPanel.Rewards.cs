@@ -12,7 +12,7 @@ public partial class NewPlayerDataBarPanel
     {
         get
         {
-            var manager = OverlapUIManager.Instance;
+            var manager = Screens;
             UIBase? top = manager.currentPopup is { } popup ? popup : manager.currentPanel;
             return top is null ? null : top.getNowCanvasOrder() + AboveScreen;
         }
@@ -26,7 +26,7 @@ public partial class NewPlayerDataBarPanel
     /// <param name="hasoriginPos">It was earned at <paramref name="worldPos"/>, else where the player has just pressed.</param>
     public void UpdatePlayerInfo(SingleFinalRewardData singleReward, bool hasoriginPos = false, Vector3 worldPos = default)
     {
-        var screens = Screens;
+        var screens = ResourceScreens;
         var from = StartOf(hasoriginPos, worldPos);
         switch (singleReward.rewardType)
         {

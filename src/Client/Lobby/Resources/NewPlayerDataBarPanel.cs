@@ -32,7 +32,7 @@ public partial class NewPlayerDataBarPanel : UIBarBase
 
     private static readonly WorldLocal<IResourceScreens?> ScreensOfWorld = new();
 
-    public static IResourceScreens Screens { get => ScreensOfWorld.Value ??= new LobbyResourceScreens(); set => ScreensOfWorld.Value = value; }
+    public static IResourceScreens ResourceScreens { get => ScreensOfWorld.Value ??= new LobbyResourceScreens(); set => ScreensOfWorld.Value = value; }
 
     public override bool isImportant => true;
 
@@ -45,7 +45,7 @@ public partial class NewPlayerDataBarPanel : UIBarBase
     /// <summary>Shows the amounts that the player has now. They roll when the bar can be seen.</summary>
     public void UpdatePlayerInfo()
     {
-        var screens = Screens;
+        var screens = ResourceScreens;
         Money.Show(screens.Player.AccountMoney, IsShow);
         Diamonds.Show(screens.Player.AccountDiamond, IsShow);
         Souls.Show(screens.Player.AccountSoul, IsShow);
@@ -66,12 +66,12 @@ public partial class NewPlayerDataBarPanel : UIBarBase
         setCanvasOrder(sortingOrder);
     }
 
-    public void OnClick_AddMoneyButton() => OverlapUIManager.Instance.GoToShop(EShopPanelAction.GoToGold);
+    public void OnClick_AddMoneyButton() => Screens.GoToShop(EShopPanelAction.GoToGold);
 
-    public void OnClick_AddDiamondButton() => OverlapUIManager.Instance.GoToShop(EShopPanelAction.GoToDiamond);
+    public void OnClick_AddDiamondButton() => Screens.GoToShop(EShopPanelAction.GoToDiamond);
 
     /// <summary>Souls are sold beside the coins.</summary>
-    public void OnClick_AddSoulButton() => OverlapUIManager.Instance.GoToShop(EShopPanelAction.GoToGold);
+    public void OnClick_AddSoulButton() => Screens.GoToShop(EShopPanelAction.GoToGold);
 
     public void OnClick_ResourceBar(int i) => Explain(infoList[i], infoIdList[i]);
 
@@ -99,7 +99,7 @@ public partial class NewPlayerDataBarPanel : UIBarBase
 
     internal static void Explain(RectTransform place, string id)
     {
-        var manager = OverlapUIManager.Instance;
+        var manager = Screens;
         manager.GetPanel<DescriptionPopup>(EUIPanelType.Bar).Init(place, Localizer.GetLocalization("UIResourceBar", id), EShowDirection.CopyTarget);
         manager.ShowBar<DescriptionPopup>();
     }
@@ -108,7 +108,7 @@ public partial class NewPlayerDataBarPanel : UIBarBase
     internal static Vector3 StartOf(bool hasoriginPos, Vector3 worldPos)
     {
         if (hasoriginPos) return worldPos;
-        var canvas = OverlapUIManager.Instance.myCanvas;
+        var canvas = Screens.myCanvas;
         ScreenPoints.ToWorld(canvas.Rect, World.Current.Input.PointerPosition, canvas.Camera, out var pressed);
         return pressed;
     }

@@ -40,7 +40,7 @@ public class PlayerDataBar_LvAndExpProgress : Component
         targetCulExp += increaseAmount;
     }
 
-    public void CallLvUpPopup() => NewPlayerDataBarPanel.Screens.ShowLevelUp(NewPlayerDataBarPanel.Screens.Player.AccountLevel);
+    public void CallLvUpPopup() => NewPlayerDataBarPanel.ResourceScreens.ShowLevelUp(NewPlayerDataBarPanel.ResourceScreens.Player.AccountLevel);
 
     protected override void OnFrame()
     {

@@ -21,7 +21,7 @@ public class SinglePlayerDataBar : Component
     public void UpdateBar(SingleFinalRewardData reward, bool hasoriginPos = false, Vector3 worldPos = default)
     {
         shown = reward.rewardType;
-        if (NewPlayerDataBarPanel.Screens is not { } screens) return;
+        if (NewPlayerDataBarPanel.ResourceScreens is not { } screens) return;
         new CurrencyEntry(scrollingNumber, icon, null)
             .Gain(screens, reward, NewPlayerDataBarPanel.StartOf(hasoriginPos, worldPos), player => AmountOf(player, reward.rewardType));
     }
@@ -31,7 +31,7 @@ public class SinglePlayerDataBar : Component
         if (addBtn != null) addBtn.Object.Active = isOpen;
     }
 
-    public void OnClick_AddButton() => OverlapUIManager.Instance.GoToShop(shown switch
+    public void OnClick_AddButton() => Screens.GoToShop(shown switch
     {
         FinalRewardType.Diamond => EShopPanelAction.GoToDiamond,
         FinalRewardType.Money => EShopPanelAction.GoToGold,

@@ -39,7 +39,7 @@ public class TestComplicatedFunctionPopup : UIPopupBase
         ConnectionController.Instance.SendTestEcoRequest(days, battles, winRate, chestHours, CallBack);
     }
 
-    public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly<TestComplicatedFunctionPopup>();
+    public void OnClick_Close() => Screens.ClosePopupDirectly<TestComplicatedFunctionPopup>();
 
     private void CallBack(Test_ComplicatedResponse response)
     {

@@ -35,11 +35,11 @@ public class TestFunctionPopup : UIPopupBase
 
     public void OnClick_SetToStart(int type) => new Test_RevertToStartRequestAndResponseHandler(type).Send();
 
-    public void OnClick_ShowComplicatePanel() => OverlapUIManager.Instance.PopupDirectly<TestComplicatedFunctionPopup>();
+    public void OnClick_ShowComplicatePanel() => Screens.PopupDirectly<TestComplicatedFunctionPopup>();
 
     public void OnClick_TestAd()
     {
-        var (ads, screens) = (AdKitIntegrator.Instance, OverlapUIManager.Instance);
+        var (ads, screens) = (AdKitIntegrator.Instance, Screens);
         if (ads.CanShowAd(AdPlacementType.Test)) ads.ShowRewardedVideo(AdPlacementType.Test);
         else screens.ShowLifeTimeMessage(Localizer.GetLocalization("UIAd", "NoFill"), 1.5f);
     }
@@ -53,7 +53,7 @@ public class TestFunctionPopup : UIPopupBase
         new Test_BattleRequestAndResonseHandler(decks.ContainsKey(last) ? last : decks.Keys.FirstOrDefault(-1), isWin).Send();
     }
 
-    public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly<TestFunctionPopup>();
+    public void OnClick_Close() => Screens.ClosePopupDirectly<TestFunctionPopup>();
 
     protected override void OnCreated()
     {

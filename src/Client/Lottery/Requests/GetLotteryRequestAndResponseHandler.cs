@@ -18,7 +18,7 @@ public sealed class GetLotteryRequestAndResponseHandler(Lottery_Opera editData, 
 
     public override void Send() => Send(new GetLotteryTicketRequest(editData), gop);
 
-    public override void ErrorHandle(GameOPResultCode errorCode) => OverlapUIManager.Instance.ShowErrorMessage(errorCode);
+    public override void ErrorHandle(GameOPResultCode errorCode) => Screens.ShowErrorMessage(errorCode);
 
     protected override void OnSuccess(GetLotteryTicketResponse response)
     {

@@ -12,5 +12,5 @@ public class LotteryHistoryPopup : UIPopupBase
     public void SetData(List<LotteryMainDBEntity> rounds, List<int> winnerCounts) =>
         allItems.Fill(rowTemplate, [.. rounds.Index()], (row, entry) => row.SetData(entry.Item, winnerCounts.ElementAtOrDefault(entry.Index)));
 
-    public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly<LotteryHistoryPopup>();
+    public void OnClick_Close() => Screens.ClosePopupDirectly<LotteryHistoryPopup>();
 }

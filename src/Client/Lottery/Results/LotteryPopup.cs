@@ -14,5 +14,5 @@ public class LotteryPopup : UIPopupBase
         pastSection.Active = !isCurrent;
     }
 
-    public void OnClick_Back() => OverlapUIManager.Instance.ClosePopupDirectly<LotteryPopup>();
+    public void OnClick_Back() => Screens.ClosePopupDirectly<LotteryPopup>();
 }

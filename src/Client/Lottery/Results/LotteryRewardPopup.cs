@@ -18,7 +18,7 @@ public class LotteryRewardPopup : UIPopupBase
 
     public static void Open(LotteryMainDBEntity round, List<LotteryTicketDBEntity>? tickets)
     {
-        var screens = OverlapUIManager.Instance;
+        var screens = Screens;
         var popup = screens.GetPopup<LotteryRewardPopup>();
         popup.SetData(round, tickets);
         if (popup.IsOpen) return;
@@ -44,7 +44,7 @@ public class LotteryRewardPopup : UIPopupBase
 
     public void OnClick_Collect() => new GetLotteryRequestAndResponseHandler(ELotteryOpMode.GetReward, currentLottery.key, static response =>
     {
-        OverlapUIManager.Instance.ClosePopupDirectly<LotteryRewardPopup>();
+        Screens.ClosePopupDirectly<LotteryRewardPopup>();
         if (response.reward is [_, ..]) GetLotteryRequestAndResponseHandler.ShowUncollectedResult();
     }).Send();
 

@@ -24,11 +24,11 @@ public class DeckPreviewPopup : UIPopupBase
         areaTest.Init(deckKey);
     }
 
-    public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly<DeckPreviewPopup>();
+    public void OnClick_Close() => Screens.ClosePopupDirectly<DeckPreviewPopup>();
 
     public void OnClick_StartBattle()
     {
-        OverlapUIManager.Instance.ClearAllUIWithNotImportant();
+        Screens.ClearAllUIWithNotImportant();
         if (OwesTutorialBattle) BattleBridgeController.Instance.StartTutorialFakeBattle(deckKey);
         else DeckStarts.Ranked(deckKey);
     }

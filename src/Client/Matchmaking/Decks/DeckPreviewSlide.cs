@@ -39,7 +39,7 @@ public class DeckPreviewSlide : Component
 
     public void OnClick_LeadToDeckPage()
     {
-        if (OverlapUIManager.Instance.PopupDirectly<TwoButtonPopUpPanel>() is not { } question) return;
+        if (Screens.PopupDirectly<TwoButtonPopUpPanel>() is not { } question) return;
         question.SetText(Localizer.GetLocalization("UITextCategory", "DeckNotValidNeedEdit"));
         question.ButtonLeftDel = null;
         question.ButtonRightDel = static () => LobbyFeatures.Open("cards");

@@ -59,7 +59,7 @@ public class MM_DeckSlide : MM_SingleSlideBase
     public void OnClick_Edit(bool clickFromOtherButton)
     {
         if (!IsSliderOpen && !clickFromOtherButton) return;
-        var editor = OverlapUIManager.Instance.ShowPanel<NewCardDeckPanel>();
+        var editor = Screens.ShowPanel<NewCardDeckPanel>();
         if (deckType == EDeckType.Night) editor.ShowPartyCardPage(0);
         else editor.OnClick_CardTab(0);
     }

@@ -18,7 +18,7 @@ public partial class MatchIsMakingPanel : UIPopupBase, IMatchWaitingPopup
     public override bool AutoHideByBlackBackground => false;
 
     /// <summary>A friend may take any time to get ready.</summary>
-    private static bool WaitsForFriend => OverlapUIManager.Instance.currentPanel is DoubleNewMatchMakingPanel { IsFriendFight: true };
+    private static bool WaitsForFriend => Screens.currentPanel is DoubleNewMatchMakingPanel { IsFriendFight: true };
 
     public void StartSendMatch()
     {

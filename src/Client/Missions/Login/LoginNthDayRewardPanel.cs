@@ -22,7 +22,7 @@ public class LoginNthDayRewardPanel : LoginRewardPanelBase
         {
             Send();
         }
-        else if (OverlapUIManager.Instance.PopupDirectly<TwoButtonPopUpPanel>() is { } question)
+        else if (Screens.PopupDirectly<TwoButtonPopUpPanel>() is { } question)
         {
             var text = Localizer.GetLocalization(SingleDayObjectInLoginRewardPanel.loginRewardCate, "useDiamondToRegetText");
             question.SetText(string.Format(text, GameDefinitions.Instance.DIAMOND_REQUIRED_TO_REGET_LAST_REWARD));

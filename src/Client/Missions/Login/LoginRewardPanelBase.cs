@@ -27,7 +27,7 @@ public abstract class LoginRewardPanelBase : UIPopupBase
         if (toReceiveObject != null) toReceiveObject.dueFrame.Active = true;
     }
 
-    public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly(GetType());
+    public void OnClick_Close() => Screens.ClosePopupDirectly(GetType());
 
     /// <summary>Fills the days and sets <see cref="toReceiveObject"/>.</summary>
     /// <returns>The button's caption.</returns>

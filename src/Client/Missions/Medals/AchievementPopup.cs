@@ -26,7 +26,7 @@ public class AchievementPopup : UIPopupBase
 
     public void OnClick_Medal() => OnTabChanged(tab_Medal, EAchievementSubType.MedalIllustraion);
 
-    public void OnClick_BackButton() => OverlapUIManager.Instance.ClosePopupDirectly<AchievementPopup>();
+    public void OnClick_BackButton() => Screens.ClosePopupDirectly<AchievementPopup>();
 
     private void OnTabChanged(Toggle tab, EAchievementSubType page)
     {

@@ -54,7 +54,7 @@ public class MedalIcon : Component
 
     public void OnClick()
     {
-        if (excel is not null && OverlapUIManager.Instance.PopupDirectly<MedalInfoPopup>() is { } popup) popup.SetData(excel, db?.Count ?? -1);
+        if (excel is not null && Screens.PopupDirectly<MedalInfoPopup>() is { } popup) popup.SetData(excel, db?.Count ?? -1);
     }
 
     private void Show(MedalExcelEntity medal, PlayerOwnedMedalDBEntity? owned, EPlayerMedalIconType iconType)

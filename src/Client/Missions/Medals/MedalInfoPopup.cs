@@ -25,5 +25,5 @@ public class MedalInfoPopup : UIPopupBase
             : TimeControl.GetTimeFormatShort(medal.Duration, showZero: false);
     }
 
-    public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly<MedalInfoPopup>();
+    public void OnClick_Close() => Screens.ClosePopupDirectly<MedalInfoPopup>();
 }

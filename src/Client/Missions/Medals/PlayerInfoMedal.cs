@@ -32,6 +32,6 @@ public class PlayerInfoMedal : ProfileMedals
 
     public void OnClick_Achievement()
     {
-        if (OverlapUIManager.Instance.PopupDirectly<AchievementPopup>() is { } popup) popup.SetData(ownedMedals, isMe);
+        if (Screens.PopupDirectly<AchievementPopup>() is { } popup) popup.SetData(ownedMedals, isMe);
     }
 }

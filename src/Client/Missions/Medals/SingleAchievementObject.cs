@@ -49,7 +49,7 @@ public class SingleAchievementObject : Component
         {
             if (!response.Result.IsGeneralSuccsess()) return;
             if (popup != null) popup.SetData(null, isMe: true);
-            if (OverlapUIManager.Instance.PopupDirectly<SingleRewardPopupV2>() is not { } announcement) return;
+            if (Screens.PopupDirectly<SingleRewardPopupV2>() is not { } announcement) return;
             if (shown is [{ rewardType: RewardType.Medal } medal]) announcement.SetAsMedal(medal);
             else announcement.SetAsGeneral(shown);
         }).Send();

@@ -43,7 +43,7 @@ public class DailyNormalPanel : QuestPanelBase
 
     public void OnClick_ChangeMission()
     {
-        if (mission is not null && OverlapUIManager.Instance.PopupDirectly<RenewNormalMissionPanel>() is { } popup)
+        if (mission is not null && Screens.PopupDirectly<RenewNormalMissionPanel>() is { } popup)
             popup.SetData(mission, isUsingDiamond: Player.playerDBEntity!.RemainRefreshDailyMissionTime < 1);
     }
 }

@@ -34,8 +34,8 @@ public class RenewNormalMissionPanel : UIPopupBase
     public void OnClick_SendRenewNormalMission()
     {
         if (CanPay || !isUsingDiamond) ConnectionController.Instance.SendRenewNormalMissionRequest(missionKey, isUsingDiamond);
-        else OverlapUIManager.Instance.ShowErrorMessage(GameOPResultCode.NotEnoughDiamondError, ErrorSeconds);
+        else Screens.ShowErrorMessage(GameOPResultCode.NotEnoughDiamondError, ErrorSeconds);
     }
 
-    public void OnClick_Cancel() => OverlapUIManager.Instance.ClosePopupDirectly<RenewNormalMissionPanel>();
+    public void OnClick_Cancel() => Screens.ClosePopupDirectly<RenewNormalMissionPanel>();
 }

@@ -93,7 +93,7 @@ public abstract class TemplateRequestAndResponseHandler<T>(Action<T>? callback) 
     /// <summary>For <see cref="ErrorHandle"/>: shows the code's text in a popup with one button.</summary>
     protected static void ShowErrorPopup(GameOPResultCode errorCode)
     {
-        if (OverlapUIManager.Instance.PopupDirectly<OneButtonPopUpPanel>() is { } popup) popup.InitPanel(errorCode.getDisplayString());
+        if (Screens.PopupDirectly<OneButtonPopUpPanel>() is { } popup) popup.InitPanel(errorCode.getDisplayString());
     }
 }
 

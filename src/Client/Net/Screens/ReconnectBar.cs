@@ -58,7 +58,7 @@ public class ReconnectBar : UIBarBase
     /// <summary>Stops reconnecting and drops the held requests.</summary>
     public void Cancel()
     {
-        if (IsReconnection) OverlapUIManager.Instance.HideBar<ReconnectBar>();
+        if (IsReconnection) Screens.HideBar<ReconnectBar>();
     }
 
     public void OnClick_BackToLogin() => Connection.BackToLogin_ForceReload();
@@ -152,14 +152,14 @@ public class ReconnectBar : UIBarBase
         if (response.Result.IsGeneralSuccsess()) return;
         // The server is there, but the room isn't.
         BattleBridgeController.Instance.BreakOff();
-        OverlapUIManager.Instance.Tell(response.Result.getDisplayString());
+        Screens.Tell(response.Result.getDisplayString());
         Connection.SendCustomLogToWeb("Disconnect", $"OnResumeBattleFailed:{response.Result}");
     }
 
     private void Finish(bool isBattleResumed)
     {
         var held = Connection.HeldRequests.End();
-        OverlapUIManager.Instance.HideBar<ReconnectBar>();
+        Screens.HideBar<ReconnectBar>();
         // The room has moved on: inputs and acknowledgements from before would apply to the wrong step.
         if (isBattleResumed) held.RemoveAll(static request => request is BattlePlayerInputRequest or SCAckRequest or StartMatchmakingRequest);
         // The server forgets a search when its connection ends, but one that begins only now goes on.
@@ -177,7 +177,7 @@ public class ReconnectBar : UIBarBase
     }
 
     private static void TellOfEndedSearch() =>
-        OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("UIMatchMaking", "SearchEnded"));
+        Screens.ShowLifeTimeMessage(Localizer.GetLocalization("UIMatchMaking", "SearchEnded"));
 
     private void Stop()
     {

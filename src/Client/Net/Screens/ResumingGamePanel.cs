@@ -33,7 +33,7 @@ public class ResumingGamePanel : UIPopupBase
     {
         if (countdown is not { IsRunning: true }) return;
         countdown.Stop();
-        OverlapUIManager.Instance.DeleteUiPanel(GetType());
+        Screens.DeleteUiPanel(GetType());
     }
 
     public override void OnShow() => ShowSeconds(CountdownSeconds);
@@ -42,7 +42,7 @@ public class ResumingGamePanel : UIPopupBase
 
     internal static void StopIfRunning()
     {
-        var screens = OverlapUIManager.Instance;
+        var screens = Screens;
         if (screens.IsPanelExist<ResumingGamePanel>()) screens.GetPopup<ResumingGamePanel>().StopCountDownRunning();
     }
 
@@ -56,7 +56,7 @@ public class ResumingGamePanel : UIPopupBase
     {
         yield return Wait.Seconds(0.05f);
         var isShown = false;
-        OverlapUIManager.Instance.PopupDirectly<ResumingGamePanel>(() => isShown = true);
+        Screens.PopupDirectly<ResumingGamePanel>(() => isShown = true);
         yield return Wait.Until(() => isShown);
         yield return CountDown(CountdownSeconds);
     }
@@ -68,7 +68,7 @@ public class ResumingGamePanel : UIPopupBase
             ShowSeconds(seconds);
             yield return Wait.Seconds(1);
         }
-        OverlapUIManager.Instance.DeleteUiPanel(GetType());
+        Screens.DeleteUiPanel(GetType());
         ConnectionController.Instance.ResumeBattle(roomID);
     }
 

@@ -13,7 +13,7 @@ public sealed class BindingWithSocialNetRequestAndResponseHandler(LoginData bind
 
     protected override void Handle(BindingWithSocialNetResponse response)
     {
-        OverlapUIManager.Instance.ClosePopupDirectly<WaitingPanel>();
+        Screens.ClosePopupDirectly<WaitingPanel>();
         base.Handle(response);
     }
 
@@ -27,10 +27,10 @@ public sealed class BindingWithSocialNetRequestAndResponseHandler(LoginData bind
         settings.storePlayerID = account.LongToken;
         settings.storePlayerPassword = account.AccountPwdHashed;
         settings.SetToPlayerPref();
-        if (OverlapUIManager.Instance.IsPanelExist<OptionsPanel>()) OverlapUIManager.Instance.GetPopup<OptionsPanel>().SetAllButton();
+        if (Screens.IsPanelExist<OptionsPanel>()) Screens.GetPopup<OptionsPanel>().SetAllButton();
         Tell("BindingSuccess");
     }
 
     private static void Tell(string id) =>
-        OverlapUIManager.Instance.Popup<OneButtonPopUpPanel>().InitPanel(Localizer.GetLocalization(SocialNetBindingPanel.Category, id));
+        Screens.Popup<OneButtonPopUpPanel>().InitPanel(Localizer.GetLocalization(SocialNetBindingPanel.Category, id));
 }

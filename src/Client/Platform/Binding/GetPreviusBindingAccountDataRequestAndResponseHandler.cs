@@ -9,7 +9,7 @@ public sealed class GetPreviusBindingAccountDataRequestAndResponseHandler(string
     protected override void Handle(GetPreviusBindingAccountDataResponse response)
     {
         var isUnbound = response.Result == GameOPResultCode.NoAccountOrPasswordError;
-        if ((isUnbound || Accept(response.Result)) && OverlapUIManager.Instance.PopupDirectly<SocialNetBindingPanel>() is { } popup)
+        if ((isUnbound || Accept(response.Result)) && Screens.PopupDirectly<SocialNetBindingPanel>() is { } popup)
             popup.InitData(isUnbound ? null : response.retData);
     }
 }

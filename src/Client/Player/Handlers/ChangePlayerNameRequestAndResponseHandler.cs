@@ -13,7 +13,7 @@ public sealed class ChangePlayerNameRequestAndResponseHandler(string nameToChang
     protected override void OnSuccess(ChangePlayerNameResponse response)
     {
         if (SkipsFirstBattle) Player.SetFlag(GameDefinitions.Instance.SKIP_BATTLE_TUTORIAL_FLAG, "true");
-        var screens = OverlapUIManager.Instance;
+        var screens = Screens;
         screens.ClosePopupDirectly<ChangeNamePanel>();
         ClientDataController.Instance.NotifyChanged(PlayerChange.Profile);
         connectionController.UpdatePlayerStat();

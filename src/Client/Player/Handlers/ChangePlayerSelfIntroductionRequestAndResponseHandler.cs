@@ -16,6 +16,6 @@ public sealed class ChangePlayerSelfIntroductionRequestAndResponseHandler(
     protected override void OnSuccess(ChangePlayerSelfIntroductionResponse response)
     {
         ClientDataController.Instance.NotifyChanged(PlayerChange.Profile);
-        OverlapUIManager.Instance.ClosePopupDirectly<ChangeSelfIntroductionPanel>();
+        Screens.ClosePopupDirectly<ChangeSelfIntroductionPanel>();
     }
 }

@@ -12,13 +12,13 @@ public sealed class UsePlayerItemRequestAndResponseHandler(string itemID, int us
         Send(new UsePlayerItemRequest(itemID, useNum), new UsePlayerItemGOP(itemID, useNum));
     }
 
-    public override void ErrorHandle(GameOPResultCode errorCode) => OverlapUIManager.Instance.ShowErrorMessage(errorCode, 1.5f);
+    public override void ErrorHandle(GameOPResultCode errorCode) => Screens.ShowErrorMessage(errorCode, 1.5f);
 
     protected override void OnSuccess(UsePlayerItemResponse response)
     {
         var isMasterKey = PlayerItemExcelManager.Instance.GetDataByID(itemID) is { ItemEffectType: EItemEffectType.OpenAllChest };
         if (MainPanel.Loaded is { } lobby) lobby.UpdateChestList(isMasterKey);
-        if (OverlapUIManager.Instance.currentPanel is DoubleNewMatchMakingPanel search) search.RefreshAllPlayerBuff();
+        if (Screens.currentPanel is DoubleNewMatchMakingPanel search) search.RefreshAllPlayerBuff();
         ClientDataController.Instance.NotifyChanged(PlayerChange.Items);
     }
 }

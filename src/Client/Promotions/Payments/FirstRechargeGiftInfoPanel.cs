@@ -29,5 +29,5 @@ public class FirstRechargeGiftInfoPanel : UIPopupBase
 
     public void OnClick_Close() => this.CloseAndRun(null);
 
-    public void OnClick_GoShop() => this.CloseAndRun(static () => OverlapUIManager.Instance.ShowPanel<ShopPanel>().SetLastAction(EShopType.RookieGift));
+    public void OnClick_GoShop() => this.CloseAndRun(static () => Screens.ShowPanel<ShopPanel>().SetLastAction(EShopType.RookieGift));
 }

@@ -45,6 +45,6 @@ public class ItemInAccumualtedRewardPop : Component
     public void Onclick_FetchRewardBtn()
     {
         if (canPress) new ReceiveAccumulatePayRewardRequestAndResponseHandler(payRewardExcel!.id, _ => updateRedHintCallBack?.Invoke()).Send();
-        else OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization(AccumulatedPaymentRewardPopup.Category, "cantReceiveError"));
+        else Screens.ShowLifeTimeMessage(Localizer.GetLocalization(AccumulatedPaymentRewardPopup.Category, "cantReceiveError"));
     }
 }

@@ -11,7 +11,7 @@ public sealed class PrivilegeGetDailyDiamondRequestAndResponseHandler(
 
     public override void Send() => SendClaim(new PrivilegeGetDailyDiamondRequest(priceID, funcName), nowGOP);
 
-    public override void ErrorHandle(GameOPResultCode errorCode) => OverlapUIManager.Instance.ShowErrorMessage(errorCode);
+    public override void ErrorHandle(GameOPResultCode errorCode) => Screens.ShowErrorMessage(errorCode);
 
     protected override void OnSuccess(PrivilegeGetDailyDiamondResponse response)
     {

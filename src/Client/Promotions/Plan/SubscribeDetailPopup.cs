@@ -20,8 +20,8 @@ public class SubscribeDetailPopup : UIPopupBase
 
     public static void Open(Action buy, ShopSlotDBEntity slot)
     {
-        OverlapUIManager.Instance.GetPopup<SubscribeDetailPopup>().Init(buy, slot);
-        OverlapUIManager.Instance.PopupDirectly<SubscribeDetailPopup>();
+        Screens.GetPopup<SubscribeDetailPopup>().Init(buy, slot);
+        Screens.PopupDirectly<SubscribeDetailPopup>();
     }
 
     public void Init(Action? buy, ShopSlotDBEntity slot)

@@ -7,5 +7,5 @@ public class TripleDiamondPopup : UIPopupBase
 
     public void OnClick_Close() => this.CloseAndRun(null);
 
-    public void OnClick_GoShop() => this.CloseAndRun(static () => OverlapUIManager.Instance.GoToShop(EShopPanelAction.GoToDiamond));
+    public void OnClick_GoShop() => this.CloseAndRun(static () => Screens.GoToShop(EShopPanelAction.GoToDiamond));
 }

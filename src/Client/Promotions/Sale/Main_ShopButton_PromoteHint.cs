@@ -36,7 +36,7 @@ public class Main_ShopButton_PromoteHint : Component
 
     public void Onclick_Button()
     {
-        if (nowShopMain is { } shop) OverlapUIManager.Instance.ShowPanel<ShopPanel>().EnqueueShopAction(new ShopPanelAction_GoToShop(shop.shopId));
+        if (nowShopMain is { } shop) Screens.ShowPanel<ShopPanel>().EnqueueShopAction(new ShopPanelAction_GoToShop(shop.shopId));
     }
 
     protected override void OnFrame()

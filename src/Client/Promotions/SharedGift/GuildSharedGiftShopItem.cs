@@ -18,7 +18,7 @@ public class GuildSharedGiftShopItem : Component
 
     public void Onclick_ShowGuildGiftInfoPop()
     {
-        OverlapUIManager.Instance.GetPopup<GuildSharedGiftItemInfoPanel>().Init(nowGiftExcel);
-        OverlapUIManager.Instance.PopupDirectly<GuildSharedGiftItemInfoPanel>();
+        Screens.GetPopup<GuildSharedGiftItemInfoPanel>().Init(nowGiftExcel);
+        Screens.PopupDirectly<GuildSharedGiftItemInfoPanel>();
     }
 }

@@ -72,7 +72,7 @@ public class ReplayPlayerInfo : Component
 
     public void OnClick_CopyDeck()
     {
-        var screens = OverlapUIManager.Instance;
+        var screens = Screens;
         if (notGetCardNum > 0)
         {
             screens.Tell(ReplayTexts.Get("CantCopyDeck", notGetCardNum));

@@ -40,7 +40,7 @@ public class ReplayReactions : Component
                 entry.liked = response.liked;
                 entry.recordBase.likes = response.likeCount;
             }
-            else OverlapUIManager.Instance.ShowErrorMessage(response.Result, MessageTime);
+            else Screens.ShowErrorMessage(response.Result, MessageTime);
             entry.liked |= response.Result == GameOPResultCode.ReplayAlreadyLiked;
             // The row may show another replay by now.
             if (this != null && simpleReplay == entry) SetData(entry);

@@ -38,7 +38,7 @@ public class GuildEvent_ReplayPopup : LeaderBoardPopupBase
         SendGetShoppingEventReplayRequest(nowPage);
     }
 
-    public void OnClick_ClosePopup() => OverlapUIManager.Instance.ClosePopupDirectly<GuildEvent_ReplayPopup>();
+    public void OnClick_ClosePopup() => Screens.ClosePopupDirectly<GuildEvent_ReplayPopup>();
 
     protected override void OnCreated() => btnPageButtons.changePageCallback = page => SendGetShoppingEventReplayRequest(page - 1);
 

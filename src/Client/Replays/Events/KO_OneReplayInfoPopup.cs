@@ -20,5 +20,5 @@ public class KO_OneReplayInfoPopup : UIPopupBase
         txtAdditionalData.Content = extraText;
     }
 
-    public void OnClick_Confirm() => OverlapUIManager.Instance.ClosePopupDirectly<KO_OneReplayInfoPopup>();
+    public void OnClick_Confirm() => Screens.ClosePopupDirectly<KO_OneReplayInfoPopup>();
 }

@@ -33,7 +33,7 @@ public class SingleGuildMemberReplayPre_ShoppingEvent : SingleGuildMemberReplayP
         var member = UnionUIHelper.Instance.GetUnionMemberData(recordDB.MemberKey)?.memberTinyData;
         new GetSingleBattleRecordDeckRequestAndResponseHandler(recordDB.brPlayerKey, response =>
         {
-            if (response.cards is { Count: > 0 } cards && OverlapUIManager.Instance.PopupDirectly<SingleBattle_DeckInfoPopup>() is { } popup)
+            if (response.cards is { Count: > 0 } cards && Screens.PopupDirectly<SingleBattle_DeckInfoPopup>() is { } popup)
                 popup.SetDataForUnionBossFight(member, cards);
         }).Send();
     }

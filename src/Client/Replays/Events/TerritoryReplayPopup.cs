@@ -36,8 +36,8 @@ public class TerritoryReplayPopup : UIPopupBase
 
     public static void Open(UnionActivity_TerritoryEventData? territory)
     {
-        OverlapUIManager.Instance.GetPopup<TerritoryReplayPopup>().SetData(territory);
-        OverlapUIManager.Instance.PopupDirectly<TerritoryReplayPopup>();
+        Screens.GetPopup<TerritoryReplayPopup>().SetData(territory);
+        Screens.PopupDirectly<TerritoryReplayPopup>();
     }
 
     /// <summary>The same event again keeps the filters and the cache.</summary>
@@ -57,7 +57,7 @@ public class TerritoryReplayPopup : UIPopupBase
         stageFilter.Choose(0);
     }
 
-    public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly<TerritoryReplayPopup>();
+    public void OnClick_Close() => Screens.ClosePopupDirectly<TerritoryReplayPopup>();
 
     private static List<string> OptionsOf<T>() where T : struct, Enum =>
         [.. Enum.GetNames<T>().Select(static name => Localizer.GetLocalization("UITerritoryReplayOption", name))];
@@ -81,7 +81,7 @@ public class TerritoryReplayPopup : UIPopupBase
         {
             if (this == null) return;
             if (response.result.IsGeneralSuccsess()) cachedReplayData[key] = response;
-            else OverlapUIManager.Instance.ShowErrorMessage(response.result);
+            else Screens.ShowErrorMessage(response.result);
             if (key == CurrentKey) RefreshReplayContent(response);
         });
     }

@@ -27,7 +27,7 @@ public class CheckToWatchReplayPopup : UIPopupBase, IReplayLinkPopup
         Fetch(recordKey = key, EReplayListType.None);
     }
 
-    public void Onclick_ClosePopup() => OverlapUIManager.Instance.ClosePopupDirectly<CheckToWatchReplayPopup>();
+    public void Onclick_ClosePopup() => Screens.ClosePopupDirectly<CheckToWatchReplayPopup>();
 
     internal void SetData(SimpleBattleReplay entry, EReplayListType listType)
     {

@@ -59,6 +59,6 @@ public class SingleSimpleReplayPanelForChat : Component
 
     public void OnClick_Info()
     {
-        if (simpleReplay is not null && OverlapUIManager.Instance.PopupDirectly<ReplayResultOutsidePopup>() is { } popup) popup.Init(simpleReplay);
+        if (simpleReplay is not null && Screens.PopupDirectly<ReplayResultOutsidePopup>() is { } popup) popup.Init(simpleReplay);
     }
 }

@@ -39,7 +39,7 @@ public partial class NewReplayListPopup : UIPopupBase
         if (updateWhenComeback) Ask(query.setting.Clone(), ReplayQuery.START_LOADING_TIME);
     }
 
-    public void OnClick_ClosePopup() => OverlapUIManager.Instance.ClosePopup<NewReplayListPopup>();
+    public void OnClick_ClosePopup() => Screens.ClosePopup<NewReplayListPopup>();
 
     protected override void OnCreated()
     {

@@ -35,7 +35,7 @@ public sealed class ReplayQuery(Component owner, Action<List<SimpleBattleReplay>
         new GetListReplayRequestAndResponseHandler(query, response =>
         {
             if (owner == null || setting != query) return;
-            if (!response.Result.IsGeneralSuccsess()) OverlapUIManager.Instance.ShowErrorMessage(response.Result);
+            if (!response.Result.IsGeneralSuccsess()) Screens.ShowErrorMessage(response.Result);
             onAnswer(GetListReplayRequestAndResponseHandler.EntriesWithCards(response), response.leftBattleGoesOn);
         }).Send();
     }

@@ -88,7 +88,7 @@ public class ClientReplayBattleController : ClientBattleControllerBase
         if (IsOverOnScreen) return;
         IsOverOnScreen = true;
         SetSpeed(1);
-        var manager = OverlapUIManager.Instance;
+        var manager = Screens;
         manager.ClearPopUp();
         var type = battleSetting.gameMode switch
         {

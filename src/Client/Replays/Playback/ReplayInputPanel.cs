@@ -50,7 +50,7 @@ public partial class ReplayInputPanel : SpectatorPanel
     public void OnClick_Option()
     {
         professionalModeHint.Active = false;
-        OverlapUIManager.Instance.PopupDirectly<ReplayOptionPanel>();
+        Screens.PopupDirectly<ReplayOptionPanel>();
     }
 
     public void OnClick_FinishReplay()

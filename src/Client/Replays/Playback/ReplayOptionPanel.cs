@@ -20,7 +20,7 @@ public class ReplayOptionPanel : UIPopupBase
         btn_ShowGridEffectAnim.IsOn = Settings.showGridEffectAnim;
     }
 
-    public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly<ReplayOptionPanel>();
+    public void OnClick_Close() => Screens.ClosePopupDirectly<ReplayOptionPanel>();
 
     public void OnClick_Music(bool isOn) => Change(settings => settings.music_on = isOn);
 
@@ -28,7 +28,7 @@ public class ReplayOptionPanel : UIPopupBase
 
     public void OnClick_ShowGridEffectAnim(bool isOn) => Change(settings => settings.showGridEffectAnim = isOn);
 
-    public void OnClick_FinishReplay() => OverlapUIManager.Instance.GetPanel<ReplayInputPanel>().OnClick_FinishReplay();
+    public void OnClick_FinishReplay() => Screens.GetPanel<ReplayInputPanel>().OnClick_FinishReplay();
 
     private static void Change(Action<ClientLocalData> change) => ClientDataController.Instance.ChangeSettings(change);
 }

@@ -3,7 +3,7 @@ namespace ZarnGame.Client;
 /// <summary>A replay with its controls, of two players and of four.</summary>
 public sealed class ReplayScene : Scene
 {
-    private static ReplayInputPanel Panel => OverlapUIManager.Instance.GetPanel<ReplayInputPanel>();
+    private static ReplayInputPanel Panel => Screens.GetPanel<ReplayInputPanel>();
 
     protected override void Build()
     {
@@ -18,7 +18,7 @@ public sealed class ReplayScene : Scene
     public static void Show(ReplaySource source, int turn)
     {
         BattleBridgeController.Instance.StartReplay(source);
-        OverlapUIManager.Instance.ClearStack_ForceVer();
+        Screens.ClearStack_ForceVer();
         Panel.SetToTurnIndex(turn, 0);
     }
 }

@@ -13,7 +13,7 @@ public sealed class GetReplayDetailRequestAndResponseHandler(
 
     public override void Send() => Send(new GetReplayDetailRequest(replayRecordKey, needFullReplay, singleBattleMainKey, unionReplayData));
 
-    public override void ErrorHandle(GameOPResultCode errorCode) => OverlapUIManager.Instance.ShowErrorMessage(errorCode);
+    public override void ErrorHandle(GameOPResultCode errorCode) => Screens.ShowErrorMessage(errorCode);
 
     protected override void OnSuccess(GetReplayDetailResponse response)
     {

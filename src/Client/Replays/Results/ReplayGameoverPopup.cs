@@ -7,7 +7,7 @@ public class ReplayGameoverPopup : UIPopupBase
 {
     [NotCopied] public Action? onClickClose;
 
-    public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly<ReplayGameoverPopup>(onClickClose);
+    public void OnClick_Close() => Screens.ClosePopupDirectly<ReplayGameoverPopup>(onClickClose);
 
     public void OnClick_Replay()
     {

@@ -9,5 +9,5 @@ public class ReplayResultOutsidePopup : UIPopupBase
 
     public void Init(SimpleBattleReplay simpleReplay) => playerList.SetData(simpleReplay, showsOutcome: true);
 
-    public void OnClick_ClosePopup() => OverlapUIManager.Instance.ClosePopupDirectly<ReplayResultOutsidePopup>();
+    public void OnClick_ClosePopup() => Screens.ClosePopupDirectly<ReplayResultOutsidePopup>();
 }

@@ -25,6 +25,6 @@ public class ReplayTurnStartEffect : UIBarBase
     public override void OnShowAnimationOverGai()
     {
         base.OnShowAnimationOverGai();
-        OverlapUIManager.Instance.HideBar<ReplayTurnStartEffect>();
+        Screens.HideBar<ReplayTurnStartEffect>();
     }
 }

@@ -102,7 +102,7 @@ public abstract partial class SpectatorPanel : UIPanelBase, IBattleInputReciever
             IsSeated = false;
             Hide();
         }
-        else if (IsSeated && !hasPlayedEnd && OverlapUIManager.Instance.currentPopup == null) pointer.Read();
+        else if (IsSeated && !hasPlayedEnd && Screens.currentPopup == null) pointer.Read();
         else pointer.Forget();
     }
 

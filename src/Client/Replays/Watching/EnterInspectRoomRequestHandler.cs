@@ -24,7 +24,7 @@ public sealed class EnterInspectRoomRequestHandler(
         }
         MPClientWrapperBase.Instance.UseRoomServer(roomSetting);
         TransparentBar.LastCallShowClassType = GetType();
-        OverlapUIManager.Instance.ShowBar<TransparentBar>();
+        Screens.ShowBar<TransparentBar>();
         SendToRoom(new EnterInspectRoomRequest(roomSetting.roomId, watcheePlayerKey, ClientBattleControllerBase.OwnKey));
     }
 
@@ -37,8 +37,8 @@ public sealed class EnterInspectRoomRequestHandler(
     /// <summary>Also hides the blocking bar, whose time-out would count as a lost connection.</summary>
     internal static void ShowRefusal(GameOPResultCode errorCode)
     {
-        OverlapUIManager.Instance.HideBar<TransparentBar>();
-        OverlapUIManager.Instance.ShowErrorMessage(errorCode, MessageTime);
+        Screens.HideBar<TransparentBar>();
+        Screens.ShowErrorMessage(errorCode, MessageTime);
     }
 
     protected override void OnSuccess(EnterInspectRoomResponse response)
@@ -48,7 +48,7 @@ public sealed class EnterInspectRoomRequestHandler(
             ErrorHandle(GameOPResultCode.BattleRoom_CannotInspect);
             return;
         }
-        OverlapUIManager.Instance.HideBar<TransparentBar>();
+        Screens.HideBar<TransparentBar>();
         // The spectator may have left while they were entering again.
         if (Replaces is null || Bridge.battleController == Replaces) Bridge.InspectBattle(response, watcheePlayerKey!);
     }

@@ -7,7 +7,7 @@ public sealed class GetInspectRoomRequestAndResponseHandler(string playerID, Act
     public override void Send()
     {
         TransparentBar.LastCallShowClassType = GetType();
-        OverlapUIManager.Instance.ShowBar<TransparentBar>();
+        Screens.ShowBar<TransparentBar>();
         Send(new GetInspectRoomRequest(playerID));
     }
 

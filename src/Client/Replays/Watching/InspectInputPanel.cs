@@ -13,7 +13,7 @@ public class InspectInputPanel : SpectatorPanel
 
     public void OnClick_FinishInspecting()
     {
-        if (OverlapUIManager.Instance.PopupDirectly<TwoButtonScalablePopUpPanel>() is not { } question) return;
+        if (Screens.PopupDirectly<TwoButtonScalablePopUpPanel>() is not { } question) return;
         question.SetText(ReplayTexts.Get("StopWatching"));
         question.ButtonRightDel = BattleBridgeController.Instance.QuickLeaveWatchingMode;
     }

@@ -13,7 +13,7 @@ public sealed class WatchingScene : Scene
         var past = inputs.Take(new ReplayTurnIndex(inputs).InputsBefore(turn: 5, slot: 1) + 1);
         var setting = record.getFullBattleSetting();
         BattleBridgeController.Instance.InspectBattle(new(GameOPResultCode.Success, new() { battleSetting = setting }, past, TurnTime), "seat0");
-        var panel = OverlapUIManager.Instance.GetPanel<InspectInputPanel>();
+        var panel = Screens.GetPanel<InspectInputPanel>();
         panel.OnRefreshTurnTime(playerIndex: 1, TurnTime);
         Step("Leave", panel.OnClick_FinishInspecting);
     }

@@ -31,5 +31,5 @@ public class GetRewardEventPopup : UIPopupBase
             itemList.SetCardQuantityText($"{Counts.Times(gift.Scale(bounds.minValue))}-{Counts.Times(gift.Scale(bounds.maxValue))}");
     }
 
-    public void OnClick_Popup() => OverlapUIManager.Instance.ClosePopupDirectly<GetRewardEventPopup>();
+    public void OnClick_Popup() => Screens.ClosePopupDirectly<GetRewardEventPopup>();
 }

@@ -28,7 +28,7 @@ public class SingleRewardPopup : UIPopupBase
         txtNum.Content = Counts.Times(combineNum);
     }
 
-    public void Onclick_Out() => OverlapUIManager.Instance.ClosePopupDirectly(GetType(), AfterConfirm);
+    public void Onclick_Out() => Screens.ClosePopupDirectly(GetType(), AfterConfirm);
 
     public override void OnPress_SmartphonePrev() => Onclick_Out();
 

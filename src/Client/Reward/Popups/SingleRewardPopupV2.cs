@@ -55,7 +55,7 @@ public class SingleRewardPopupV2 : UIPopupBase
         grid.LocalScale = new(Math.Min(2, 4.4f / Math.Max(1, rewards.Count)));
     }
 
-    public void Onclick_Out() => OverlapUIManager.Instance.ClosePopupDirectly<SingleRewardPopupV2>();
+    public void Onclick_Out() => Screens.ClosePopupDirectly<SingleRewardPopupV2>();
 
     public override void OnShowAnimationOverGai()
     {

@@ -9,7 +9,7 @@ public class CutInDAHandler_RewardMap : ClientDAHandlerBase_RewardMap<CutInDA>
     {
         yield return null;
         var title = Localizer.GetLocalization("UIRewardMap", "cutInTitle");
-        OverlapUIManager.Instance.GetPanel<PureStringCutInPanel>(EUIPanelType.CutIn).Init(title, () => FinishHandler(action));
-        OverlapUIManager.Instance.CutIn<PureStringCutInPanel>();
+        Screens.GetPanel<PureStringCutInPanel>(EUIPanelType.CutIn).Init(title, () => FinishHandler(action));
+        Screens.CutIn<PureStringCutInPanel>();
     }
 }

@@ -18,9 +18,9 @@ public abstract class BuyingSlotPanelBase : UIPopupBase
     /// <param name="callback"><c>null</c> opens the popup for information only.</param>
     public static T Open<T>(Action<ShopSlotDBEntity, string>? callback, ShopSlotDBEntity slot, string shopId) where T : BuyingSlotPanelBase
     {
-        var popup = OverlapUIManager.Instance.GetPopup<T>();
+        var popup = Screens.GetPopup<T>();
         popup.SetInfoPanel(callback, slot, shopId);
-        OverlapUIManager.Instance.PopupDirectly<T>();
+        Screens.PopupDirectly<T>();
         return popup;
     }
 
@@ -47,7 +47,7 @@ public abstract class BuyingSlotPanelBase : UIPopupBase
 
     public virtual void SendBuyItemRequest() => SendBuyRequest?.Invoke(slot!, shopId);
 
-    public void CancelBuying() => OverlapUIManager.Instance.ClosePopupDirectly(GetType());
+    public void CancelBuying() => Screens.ClosePopupDirectly(GetType());
 
     /// <summary>Fills the popup again from the player's current record of the slot.</summary>
     public void RefreshInfoPanel() => SetInfoPanel(SendBuyRequest, Player.GetShopByShopId(shopId)?.slotTable.GetValueOrDefault(slot?.sequence ?? -1), shopId);

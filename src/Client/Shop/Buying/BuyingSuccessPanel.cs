@@ -2,5 +2,5 @@ namespace ZarnGame.Client;
 
 public class BuyingSuccessPanel : UIPopupBase
 {
-    public void OK() => OverlapUIManager.Instance.ClosePopup<BuyingSuccessPanel>();
+    public void OK() => Screens.ClosePopup<BuyingSuccessPanel>();
 }

@@ -32,5 +32,5 @@ public class BuyingWithTextPanel : UIPopupBase
 
     public void OnClick_Buy() => onBuy?.Invoke(this);
 
-    public void OnClick_Close() => OverlapUIManager.Instance.ClosePopup<BuyingWithTextPanel>();
+    public void OnClick_Close() => Screens.ClosePopup<BuyingWithTextPanel>();
 }

@@ -40,7 +40,7 @@ public class SingleShopEventItemGroup : ShopSlotBase
         if (slot is null || ShopRow is not { } shop) return;
         var asks = !isfortune && slot is { AbleToBuy: true, paymentType: not (EShopPayment.Free or EShopPayment.Cash) }
             && shop.shopType is not (EShopType.RegularCash or EShopType.RegularChest);
-        if (asks) OverlapUIManager.Instance.Ask(ShopText.Of("ConfirmBuyingMsg", slot.CurrentPrice, ShopText.Of($"{slot.paymentType}")), base.OnPressButton);
+        if (asks) Screens.Ask(ShopText.Of("ConfirmBuyingMsg", slot.CurrentPrice, ShopText.Of($"{slot.paymentType}")), base.OnPressButton);
         else base.OnPressButton();
     }
 

@@ -6,7 +6,7 @@ public sealed class GetShopItemRequestAndResponseHandler(Action? OnGetResponseCa
 {
     public override void Send() => Send(new GetShopItemRequest());
 
-    public override void ErrorHandle(GameOPResultCode errorCode) => OverlapUIManager.Instance.ShowErrorMessage(errorCode, 1.5f);
+    public override void ErrorHandle(GameOPResultCode errorCode) => Screens.ShowErrorMessage(errorCode, 1.5f);
 
     protected override void OnSuccess(GetShopItemResponse response)
     {

@@ -14,7 +14,7 @@ public sealed class RefreshShopItemRequestAndResponseHandler(
 
     public override void ErrorHandle(GameOPResultCode errorCode)
     {
-        if (errorCode != GameOPResultCode.ShopNotNeedToRefresh) OverlapUIManager.Instance.ShowErrorMessage(errorCode, 1.5f);
+        if (errorCode != GameOPResultCode.ShopNotNeedToRefresh) Screens.ShowErrorMessage(errorCode, 1.5f);
     }
 
     protected override void OnSuccess(RefreshShopItemResponse response)

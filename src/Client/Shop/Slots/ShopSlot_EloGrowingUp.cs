@@ -16,12 +16,12 @@ public class ShopSlot_EloGrowingUp : ShopSlot_Packages
     public override void OnPressButton()
     {
         if (slot is null) return;
-        OverlapUIManager.Instance.GetPopup<HighestEloRewardPopup>().Init($"{slot.CurrentPrice} {ShopText.Of($"{slot.paymentType}")}", slot, Buy, () =>
+        Screens.GetPopup<HighestEloRewardPopup>().Init($"{slot.CurrentPrice} {ShopText.Of($"{slot.paymentType}")}", slot, Buy, () =>
         {
             if (ShopPanel.Shown is { } shop) shop.UpdateCurrentMainRedHint();
             if (this != null) UpdateRedHint();
         });
-        OverlapUIManager.Instance.PopupDirectly<HighestEloRewardPopup>();
+        Screens.PopupDirectly<HighestEloRewardPopup>();
 
         // The view may have been rebuilt by the time the popup calls back.
         void Buy() => OnPressButtonCallback?.Invoke(slot, default, shopId);

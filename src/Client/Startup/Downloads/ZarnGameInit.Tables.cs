@@ -18,7 +18,7 @@ public partial class ZarnGameInit
 
     private bool HoldsAllTables => CSVDataTable.Count >= _excelNames.Count;
 
-    private static PreLoginPanel Panel => OverlapUIManager.Instance.GetPanel<PreLoginPanel>();
+    private static PreLoginPanel Panel => Screens.GetPanel<PreLoginPanel>();
 
     public async Task CheckExcelVersionAsync(CancellationToken token)
     {

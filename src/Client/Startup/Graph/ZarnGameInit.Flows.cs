@@ -46,7 +46,7 @@ public partial class ZarnGameInit
                             new Node(Status.NearFinish, NearFinishAsync))))));
 
     /// <summary>Loads the loading bar ahead, so that later loads can show it at once.</summary>
-    public static Task InitAsync(CancellationToken token) => OverlapUIManager.Instance.GetPanelAsync<LoadingBar>(EUIPanelType.Bar);
+    public static Task InitAsync(CancellationToken token) => Screens.GetPanelAsync<LoadingBar>(EUIPanelType.Bar);
 
     public static Task WaitUntilVideoEndOrCloseAsync(CancellationToken token) => Delay.Until(static () => !VideoManager.Instance.GetIsVideoPlaying(), token);
 

@@ -21,7 +21,7 @@ public static class AfterLoginAction
 
     public static void LoadMainPanelAction(ConnectionController connection)
     {
-        OverlapUIManager.Instance.ShowPanel<MainPanel>();
+        Screens.ShowPanel<MainPanel>();
         AudioManager.Instance.PlayMainMusic();
         connection.InitChestList();
         connection.RunAction();
@@ -31,9 +31,9 @@ public static class AfterLoginAction
     {
         VideoManager.Instance.PlayVideo(static () =>
         {
-            OverlapUIManager.Instance.ShowPanel<NewPlayerEnterNameV2Panel>();
+            Screens.ShowPanel<NewPlayerEnterNameV2Panel>();
             if (ClientDataController.Instance.clientLocalData.HasLostLogin)
-                OverlapUIManager.Instance.PopupDirectly<OneButtonPopUpPanel>()!.InitPanel(ConnectionController.Text("LostAccount"));
+                Screens.PopupDirectly<OneButtonPopUpPanel>()!.InitPanel(ConnectionController.Text("LostAccount"));
             AudioManager.Instance.PlayMainMusic();
         });
         connection.RunAction();

@@ -43,8 +43,7 @@ public sealed class GetAllDataRequestAndResponseHandler(Action<GetAllPlayerDataR
         }
 
         if (flow is { IsLoginPanelShown: true }) flow.HideLoginPanel(Continue);
-        else if (OverlapUIManager.HasInstance && OverlapUIManager.Instance.IsPanelExistAndShow<PauseDisconnectPanel>())
-            OverlapUIManager.Instance.HidePanel<PauseDisconnectPanel>(Continue);
+        else if (OverlapUIManager.HasInstance && Screens.IsPanelExistAndShow<PauseDisconnectPanel>()) Screens.HidePanel<PauseDisconnectPanel>(Continue);
         else Continue();
 
         void Continue()

@@ -44,7 +44,7 @@ public class NewPlayerEnterNameV2Panel : UIPanelBase
         invitationButton.Active = SystemConstraintExcelManager.Instance.IsSystemAvalible(InvitationFeature.Id);
         toggle_SkipBattle.IsOn = isSkipBattle = false;
         NamePanel.Init(ProposeName());
-        OverlapUIManager.Instance.HideAllUIBase<UIBarBase>();
+        Screens.HideAllUIBase<UIBarBase>();
         StopAllRoutines();
         co_showhand = StartRoutine(ShowHandLater());
         FlashNext();
@@ -116,7 +116,7 @@ public class NewPlayerEnterNameV2Panel : UIPanelBase
             return;
         }
         if (skipsFirstBattle) ClientDataController.Instance.clientLocalData.tempFlagTable["Dot"] = "1";
-        OverlapUIManager.Instance.HidePanel<NewPlayerEnterNameV2Panel>(static () => AfterLoginAction.LoadMainPanelAction(ConnectionController.Instance));
+        Screens.HidePanel<NewPlayerEnterNameV2Panel>(static () => AfterLoginAction.LoadMainPanelAction(ConnectionController.Instance));
     }
 
     private void HideHand()

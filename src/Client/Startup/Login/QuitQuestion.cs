@@ -7,7 +7,7 @@ public static class QuitQuestion
 {
     public static void Ask()
     {
-        if (OverlapUIManager.Instance.PopupDirectly<TwoButtonPopUpPanel>() is not { } popup) return;
+        if (Screens.PopupDirectly<TwoButtonPopUpPanel>() is not { } popup) return;
         popup.SetText(Localizer.GetLocalization("UIMainPanel", "QuitGame"));
         popup.ButtonLeftDel = null;
         popup.ButtonRightDel = World.Current.Device.Quit;

@@ -36,8 +36,8 @@ public class LoadingPanel : UIPanelBase
         if (!IsShow) ChoosePictures();
         StopAllRoutines();
         StartRoutine(WaitShowTime());
-        OverlapUIManager.Instance.Hide(nameof(NewPlayerDataBarPanel));
-        OverlapUIManager.Instance.Hide(nameof(PortraitAndLevelBar));
+        Screens.Hide(nameof(NewPlayerDataBarPanel));
+        Screens.Hide(nameof(PortraitAndLevelBar));
     }
 
     public void OnClick_NextTip() => tipContent.Content = WaitingTips.DrawOtherThan(tipContent.Content);
@@ -65,7 +65,7 @@ public class LoadingPanel : UIPanelBase
         var callback = Callback;
         Callback = null;
         isTutorialLoading = false;
-        if (autoClose) OverlapUIManager.Instance.HidePanel<LoadingPanel>(callback);
+        if (autoClose) Screens.HidePanel<LoadingPanel>(callback);
         else callback?.Invoke();
     }
 }

@@ -51,7 +51,7 @@ public partial class PermissionManager
 
     private void AlertOBBDownload()
     {
-        var alertOBBDownloadBar = OverlapUIManager.Instance.ShowBar<OneButtonBar>();
+        var alertOBBDownloadBar = Screens.ShowBar<OneButtonBar>();
         alertOBBDownloadBar.InitPanel(Words.ExpansionMessage, Words.OK);
         alertOBBDownloadBar.ButtonDel = StartFetchOBB;
     }

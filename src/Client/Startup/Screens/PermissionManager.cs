@@ -74,7 +74,7 @@ public partial class PermissionManager : UIPanelBase
 
     public void OnClick_Leave()
     {
-        if (OverlapUIManager.Instance.PopupDirectly<TwoButtonPopUpPanel>() is not { } quitPopup) return;
+        if (Screens.PopupDirectly<TwoButtonPopUpPanel>() is not { } quitPopup) return;
         quitPopup.SetText(Words.QuitQuestion);
         quitPopup.SetTwoButtonText(Words.No, Words.Yes);
         quitPopup.ButtonLeftDel = null;

@@ -25,7 +25,7 @@ public sealed class VideoManager : MonoSingleton<VideoManager>
     public void PlayVideo(Action? callback = null)
     {
         finishVideoCallback = callback;
-        if (!HasVideo || OverlapUIManager.Instance.PopupDirectly<VideoBackgroundPopup>(StartClip, showWithTransparentPanel: true) is null) Finish();
+        if (!HasVideo || Screens.PopupDirectly<VideoBackgroundPopup>(StartClip, showWithTransparentPanel: true) is null) Finish();
     }
 
     public void CloseVideo()
@@ -47,7 +47,7 @@ public sealed class VideoManager : MonoSingleton<VideoManager>
         var callback = finishVideoCallback;
         isVideoPlaying = false;
         finishVideoCallback = null;
-        if (OverlapUIManager.Instance.IsPanelExist<VideoBackgroundPopup>()) OverlapUIManager.Instance.ClosePopupDirectly<VideoBackgroundPopup>();
+        if (Screens.IsPanelExist<VideoBackgroundPopup>()) Screens.ClosePopupDirectly<VideoBackgroundPopup>();
         callback?.Invoke();
     }
 }

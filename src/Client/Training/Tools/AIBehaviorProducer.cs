@@ -42,6 +42,6 @@ public sealed class AIBehaviorProducer : Component
         var text = "我想做\n" + pia.GetPIALog();
         if (pia is UseCardPIAction { useCardInput: var input } && lastOwnPlayer is { } player)
             text += (input.isFromDeck ? player.cardControl : player.slotDeck).allCards.GetValueOrDefault(input.controlIndex);
-        OverlapUIManager.Instance.PopupDirectly<TwoButtonScalablePopUpPanel>()!.SetText(Text.Escape(text));
+        Screens.PopupDirectly<TwoButtonScalablePopUpPanel>()!.SetText(Text.Escape(text));
     }
 }

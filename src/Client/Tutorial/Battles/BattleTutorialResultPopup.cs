@@ -21,7 +21,7 @@ public class BattleTutorialResultPopup : BattleCampaignResultPopup
         var deadline = Clock.GameTime + Patience;
         yield return Wait.Until(() => battle.finishBattleEvent is not null || Clock.GameTime >= deadline);
         battle.IsOverOnScreen = true;
-        var screens = OverlapUIManager.Instance;
+        var screens = Screens;
         screens.ClearPopUp();
         screens.HideAllUIBase<UIBarBase>();
         if (battle.GetInputPanel() is { } panel) panel.Hide();

@@ -16,7 +16,7 @@ public class TutorialCheatPopup : UIPopupBase
         var results = series.Select((row, place) => (Id: row.campaignId, IsWon: place < index))
             .Where(fight => fight.IsWon || player.campaignDBEntity?.ContainsKey(fight.Id) == true).ToList();
         new Test_FixCampaignFlagRequestAndResponseHandler(results.ConvertAll(static fight => fight.Id), results.ConvertAll(static fight => fight.IsWon),
-            _ => OverlapUIManager.Instance.ClosePopupDirectly<TutorialCheatPopup>(AfterRewrite)).Send();
+            _ => Screens.ClosePopupDirectly<TutorialCheatPopup>(AfterRewrite)).Send();
         new SetPlayerFlagRequestAndResponseHandler(PlayerData.FirstBattle, "true", isClearFlag: index != series.Count).Send();
     }
 }

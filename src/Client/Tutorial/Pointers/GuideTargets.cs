@@ -41,7 +41,7 @@ internal static class GuideTargets
 
     private static (Vector2, Vector2)? Named(string names)
     {
-        var screens = OverlapUIManager.Instance;
+        var screens = Screens;
         UIBase? top = screens.currentPopup != null ? screens.currentPopup : screens.currentPanel;
         if (top == null || names == "") return null;
         var shown = top.Object.GetComponentsInChildren<RectTransform>();
@@ -51,7 +51,7 @@ internal static class GuideTargets
     /// <summary>The missile base if the player can pay for a wonder, otherwise the way out of the question.</summary>
     private static (Vector2, Vector2)? Wonder(ClientBattleControllerBase battle)
     {
-        if (OverlapUIManager.Instance.currentPopup is not BattleWonderBuildPanel popup) return null;
+        if (Screens.currentPopup is not BattleWonderBuildPanel popup) return null;
         var canPay = battle.GetSelfPlayerBase()?.currentMana >= GameDefinitions.Instance.BATTLE_WONDER_NEW_COST;
         var offer = popup.Object.GetComponentsInChildren<BattleWonderBuildButton>().FirstOrDefault(static offer => offer.wonderType == EWonderType.MissileBase);
         return (canPay ? Around(offer) : null) ?? Named("btnNo|btnStay");
@@ -84,7 +84,7 @@ internal static class GuideTargets
         if (part == null || !part.Object.ActiveInHierarchy) return null;
         var corners = new Vector3[4];
         part.Object.Rect.GetWorldCorners(corners);
-        return Bounds(corners, OverlapUIManager.Instance.myCanvas.Camera);
+        return Bounds(corners, Screens.myCanvas.Camera);
     }
 
     private static (Vector2, Vector2) Bounds(IEnumerable<Vector3> places, Camera? camera)

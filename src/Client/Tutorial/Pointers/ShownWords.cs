@@ -22,7 +22,7 @@ internal sealed class ShownWords
     {
         var (half, pixels) = (pointer.Rect.Size / 2, pointer.World.Screen.Size);
         var unit = pointer.Rect.Height / pixels.Y;
-        var popup = OverlapUIManager.Instance.currentPopup;
+        var popup = Screens.currentPopup;
         var scope = popup != null && popup.ColorOfBlackPanel.Alpha > 0 ? popup.Transform : null;
         screen = new(-half.X, -half.Y, half.X, half.Y);
         areas =

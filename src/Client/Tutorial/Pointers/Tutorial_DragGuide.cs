@@ -40,5 +40,5 @@ public class Tutorial_DragGuide : Tutorial_SubFunctionBase
     private static Vector2? MiddleOf(string target) => GuideTargets.Find(target) is var (min, max) ? (min + max) / 2 : null;
 
     private Vector2 ToLocal(Vector2 point) =>
-        ScreenPoints.ToLocal(Transform, point, OverlapUIManager.Instance.myCanvas.Camera, out var local) ? local : default;
+        ScreenPoints.ToLocal(Transform, point, Screens.myCanvas.Camera, out var local) ? local : default;
 }

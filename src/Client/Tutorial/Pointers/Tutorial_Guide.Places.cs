@@ -21,7 +21,7 @@ public partial class Tutorial_Guide
 
     /// <summary>The explanation takes the middle of the screen, so the bubble goes above it.</summary>
     private static bool IsCardExplained =>
-        OverlapUIManager.Instance.FindLoaded(nameof(BattlePopupInfoPanel)) is BattlePopupInfoPanel { AnyPanelActivated: true };
+        Screens.FindLoaded(nameof(BattlePopupInfoPanel)) is BattlePopupInfoPanel { AnyPanelActivated: true };
 
     /// <summary>How far from the middle of the screen the bubble's middle may be.</summary>
     private Vector2 BubbleReach => (Object.Rect.Size - bubble!.Object.Rect.Size) / 2 - new Vector2(ScreenMargin);
@@ -44,7 +44,7 @@ public partial class Tutorial_Guide
     {
         nextLook = Clock.GameTime + SecondsBetweenLooks;
         var words = new ShownWords(Object);
-        var isBelow = pointedAt.MidY > 0 || (bubble == null && OverlapUIManager.Instance.currentPopup != null);
+        var isBelow = pointedAt.MidY > 0 || (bubble == null && Screens.currentPopup != null);
         var usual = new PlaceBeside(isBelow ? -Vector2.UnitY : Vector2.UnitY);
         if (placedAt?.IntersectsWith(pointedAt) != true) handPlace = bubblePlace = usual;
         placedAt = pointedAt;

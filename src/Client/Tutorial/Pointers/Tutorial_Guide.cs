@@ -88,5 +88,5 @@ public partial class Tutorial_Guide : Tutorial_SubFunctionBase
     }
 
     private Vector2 ToLocal(Vector2 point) =>
-        ScreenPoints.ToLocal(Transform, point, OverlapUIManager.Instance.myCanvas.Camera, out var local) ? local : default;
+        ScreenPoints.ToLocal(Transform, point, Screens.myCanvas.Camera, out var local) ? local : default;
 }

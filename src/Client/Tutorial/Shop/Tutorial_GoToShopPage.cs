@@ -9,7 +9,7 @@ public class Tutorial_GoToShopPage : Tutorial_SubFunctionBase
     public override void RunFunctions(string param1, string param2, string param3, List<TutorialActionData> triggerActions)
     {
         base.RunFunctions(param1, param2, param3, triggerActions);
-        if (Enum.TryParse<EShopPanelAction>(shopPage, out var page)) OverlapUIManager.Instance.GetPanel<ShopPanel>().ShopAction_GoToPivot(page);
+        if (Enum.TryParse<EShopPanelAction>(shopPage, out var page)) Screens.GetPanel<ShopPanel>().ShopAction_GoToPivot(page);
         Finish(callFinishAction: true);
     }
 }

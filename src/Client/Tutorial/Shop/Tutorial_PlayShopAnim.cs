@@ -11,7 +11,7 @@ public class Tutorial_PlayShopAnim : Tutorial_SubFunctionBase
     public override void RunFunctions(string param1, string param2, string param3, List<TutorialActionData> triggerActions)
     {
         base.RunFunctions(param1, param2, param3, triggerActions);
-        StartRoutine(Flashing(OverlapUIManager.Instance.currentPanel is ShopPanel shop ? shop.rightContent.GetSlotListCount() : 0));
+        StartRoutine(Flashing(Screens.currentPanel is ShopPanel shop ? shop.rightContent.GetSlotListCount() : 0));
     }
 
     private IEnumerator Flashing(int slotCount)
@@ -19,7 +19,7 @@ public class Tutorial_PlayShopAnim : Tutorial_SubFunctionBase
         for (var index = 0; index < slotCount; index++)
         {
             yield return Wait.Seconds(Interval);
-            if (OverlapUIManager.Instance.currentPanel is ShopPanel shop) shop.rightContent.PlayerItemAnim(index);
+            if (Screens.currentPanel is ShopPanel shop) shop.rightContent.PlayerItemAnim(index);
         }
         Finish(callFinishAction: true);
     }

@@ -6,7 +6,7 @@ public class Tutorial_SetFakeShopSlot : Tutorial_SubFunctionBase
     public override void RunFunctions(string param1, string param2, string param3, List<TutorialActionData> triggerActions)
     {
         base.RunFunctions(param1, param2, param3, triggerActions);
-        if (OverlapUIManager.Instance.currentPanel is ShopPanel shop) shop.rightContent.SetFakeSlotData();
+        if (Screens.currentPanel is ShopPanel shop) shop.rightContent.SetFakeSlotData();
         Finish(callFinishAction: true);
     }
 }

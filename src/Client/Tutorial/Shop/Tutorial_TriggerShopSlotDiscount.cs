@@ -21,7 +21,7 @@ public class Tutorial_TriggerShopSlotDiscount : Tutorial_SubFunctionBase
             Runtime.AbandonLeaf($"the discount on {packageName} was refused: {response.ResultCode}");
             return;
         }
-        if (packageName == DiceSkinPromotePopup.Package) OverlapUIManager.Instance.PopupDirectly<DiceSkinPromotePopup>();
+        if (packageName == DiceSkinPromotePopup.Package) Screens.PopupDirectly<DiceSkinPromotePopup>();
         Finish(callFinishAction: true);
     }
 }

@@ -14,6 +14,6 @@ public class Tutorial_ForceEditDeck : Tutorial_SubFunctionBase
         var cards = GameDefinitions.Instance.StartCardList.Where(static id => BaseCardExcelManager.Instance.GetDataByID(id)?.cardType == ECardType.Normal);
         deck.CardsInDeck.Clear();
         foreach (var id in cards.SkipLast(1)) deck.CardsInDeck[id] = new DeckCardDBEntity { index = id, CardId = id };
-        OverlapUIManager.Instance.GetPanel<NewCardDeckPanel>().CreateTutorialDeck();
+        Screens.GetPanel<NewCardDeckPanel>().CreateTutorialDeck();
     }
 }

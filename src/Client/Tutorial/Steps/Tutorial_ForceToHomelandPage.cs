@@ -7,7 +7,7 @@ public class Tutorial_ForceToHomelandPage : Tutorial_SubFunctionBase
     {
         base.RunFunctions(param1, param2, param3, triggerActions);
         ClientDataController.Instance.clientLocalData.tempFlagTable[NewCardDeckPanel.CardPageTempFlag] = "false";
-        var panel = OverlapUIManager.Instance.ShowPanel<NewCardDeckPanel>();
+        var panel = Screens.ShowPanel<NewCardDeckPanel>();
         panel.ShowOtherPage(0);
         panel.otherSubPanel.OnClick_Homeland();
         panel.tutorailPanelState = 1;

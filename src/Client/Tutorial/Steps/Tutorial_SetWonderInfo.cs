@@ -6,7 +6,7 @@ public class Tutorial_SetWonderInfo : Tutorial_SubFunctionBase
     public override void RunFunctions(string param1, string param2, string param3, List<TutorialActionData> triggerActions)
     {
         base.RunFunctions(param1, param2, param3, triggerActions);
-        var screens = OverlapUIManager.Instance;
+        var screens = Screens;
         if (WonderExcelManager.Instance.GetDataByID(param1) is not { } wonder) return;
         var (arena, description) = (screens.GetPopup<ArenaLevelUpInfoPanel>(), screens.GetPopup<WonderInfoInArenaInfoPanel>());
         description.Init(wonder, arena.SetCanQuit);

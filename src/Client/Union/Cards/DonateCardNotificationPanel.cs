@@ -24,7 +24,7 @@ public class DonateCardNotificationPanel : UIPopupBase
         cardRequestSubObject.SetData(request.CardID, request.ReceiveNumber, request.TargetNumber);
     }
 
-    public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly<DonateCardNotificationPanel>();
+    public void OnClick_Close() => Screens.ClosePopupDirectly<DonateCardNotificationPanel>();
 
     private sealed record DonateNumAndDonatorName(int num, string name);
 }

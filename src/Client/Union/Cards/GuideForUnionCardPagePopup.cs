@@ -23,5 +23,5 @@ public class GuideForUnionCardPagePopup : UIPopupBase
         rewards.Fill(rewardPattern, DonationRewardExcelManager.Instance.GetAvailableDonation(), (block, row) => block.Init(row, arena, limits));
     }
 
-    public void OnClick_ClosePopup() => OverlapUIManager.Instance.ClosePopupDirectly<GuideForUnionCardPagePopup>();
+    public void OnClick_ClosePopup() => Screens.ClosePopupDirectly<GuideForUnionCardPagePopup>();
 }

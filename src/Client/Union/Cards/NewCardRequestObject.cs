@@ -59,7 +59,7 @@ public class NewCardRequestObject : Component
 
     public void Onclick_InfoButton()
     {
-        OverlapUIManager.Instance.GetPanel<RequestedCardDescriptionBar>(EUIPanelType.Bar).Init(pivotForDesBar, askingData);
-        OverlapUIManager.Instance.ShowBar<RequestedCardDescriptionBar>();
+        Screens.GetPanel<RequestedCardDescriptionBar>(EUIPanelType.Bar).Init(pivotForDesBar, askingData);
+        Screens.ShowBar<RequestedCardDescriptionBar>();
     }
 }

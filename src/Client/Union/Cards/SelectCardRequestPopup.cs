@@ -22,8 +22,8 @@ public class SelectCardRequestPopup : UIPopupBase
 
     public static void Open()
     {
-        OverlapUIManager.Instance.GetPopup<SelectCardRequestPopup>().Init();
-        OverlapUIManager.Instance.PopupDirectly<SelectCardRequestPopup>();
+        Screens.GetPopup<SelectCardRequestPopup>().Init();
+        Screens.PopupDirectly<SelectCardRequestPopup>();
     }
 
     public void Init()
@@ -51,7 +51,7 @@ public class SelectCardRequestPopup : UIPopupBase
         ShowMoreCards();
     }
 
-    public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly<SelectCardRequestPopup>();
+    public void OnClick_Close() => Screens.ClosePopupDirectly<SelectCardRequestPopup>();
 
     protected override void OnFrameWhileShown()
     {

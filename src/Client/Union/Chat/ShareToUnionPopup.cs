@@ -49,7 +49,7 @@ public class ShareToUnionPopup : UIPopupBase
         OnClick_CancelButton();
     }
 
-    public void OnClick_CancelButton() => OverlapUIManager.Instance.ClosePopupDirectly<ShareToUnionPopup>();
+    public void OnClick_CancelButton() => Screens.ClosePopupDirectly<ShareToUnionPopup>();
 
     protected override void ForgetCaller()
     {

@@ -31,7 +31,7 @@ public class JoinUnionRequestMessagePopup : UIPopupBase
         OnClick_Close();
     }
 
-    public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly<JoinUnionRequestMessagePopup>();
+    public void OnClick_Close() => Screens.ClosePopupDirectly<JoinUnionRequestMessagePopup>();
 
     protected override void OnCreated() => messagefield.EditEnded.Add(_ =>
     {

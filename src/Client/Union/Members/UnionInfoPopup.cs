@@ -19,8 +19,8 @@ public class UnionInfoPopup : UIPopupBase
 
     public static void Open(UnionData unionData)
     {
-        OverlapUIManager.Instance.GetPopup<UnionInfoPopup>().Init(unionData);
-        OverlapUIManager.Instance.PopupDirectly<UnionInfoPopup>();
+        Screens.GetPopup<UnionInfoPopup>().Init(unionData);
+        Screens.PopupDirectly<UnionInfoPopup>();
     }
 
     public void Init(UnionData unionData) => InitAtChat(unionData, inviterKey: null);
@@ -49,9 +49,9 @@ public class UnionInfoPopup : UIPopupBase
 
     public void OnClick_RequestJoin()
     {
-        OverlapUIManager.Instance.GetPopup<JoinUnionRequestMessagePopup>().Init(CurrentUnionKey, union!.Name);
-        OverlapUIManager.Instance.PopupDirectly<JoinUnionRequestMessagePopup>();
+        Screens.GetPopup<JoinUnionRequestMessagePopup>().Init(CurrentUnionKey, union!.Name);
+        Screens.PopupDirectly<JoinUnionRequestMessagePopup>();
     }
 
-    public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly<UnionInfoPopup>();
+    public void OnClick_Close() => Screens.ClosePopupDirectly<UnionInfoPopup>();
 }

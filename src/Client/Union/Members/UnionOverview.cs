@@ -78,7 +78,7 @@ public class UnionOverview : Component
 
     public void OnClick_EditSetting() => EditUnionSettingPopup.Open();
 
-    public void OnClick_Message() => OverlapUIManager.Instance.PopupDirectly<SendUnionMailPopup>();
+    public void OnClick_Message() => Screens.PopupDirectly<SendUnionMailPopup>();
 
     public void OnClick_Leave() => UnionLeaving.Leave();
 }

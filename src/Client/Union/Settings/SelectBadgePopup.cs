@@ -23,7 +23,7 @@ public class SelectBadgePopup : UIPopupBase
         OnClick_Close();
     }
 
-    public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly<SelectBadgePopup>();
+    public void OnClick_Close() => Screens.ClosePopupDirectly<SelectBadgePopup>();
 
     protected override void ForgetCaller() => confirmCallback = null;
 }

@@ -23,7 +23,7 @@ public class SelectLocationPopup : UIPopupBase
         OnClick_Close();
     }
 
-    public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly<SelectLocationPopup>();
+    public void OnClick_Close() => Screens.ClosePopupDirectly<SelectLocationPopup>();
 
     protected override void ForgetCaller() => callback = null;
 }

@@ -45,12 +45,12 @@ public class UnionSettingsForm : Component
 
     public void OnClick_BrowseBadge()
     {
-        if (OverlapUIManager.Instance.PopupDirectly<SelectBadgePopup>() is { } popup) popup.InitData(badgeName, OnBadgeSelected);
+        if (Screens.PopupDirectly<SelectBadgePopup>() is { } popup) popup.InitData(badgeName, OnBadgeSelected);
     }
 
     public void OnClick_BrowseLocation()
     {
-        if (OverlapUIManager.Instance.PopupDirectly<SelectLocationPopup>() is { } popup) popup.InitData(OnLocationSelected);
+        if (Screens.PopupDirectly<SelectLocationPopup>() is { } popup) popup.InitData(OnLocationSelected);
     }
 
     private void OnBadgeSelected(string name) => badgeImage.Sprite = StaticDataGetter.LoadUnionBadge(badgeName = UnionBadges.KnownOrDefault(name));

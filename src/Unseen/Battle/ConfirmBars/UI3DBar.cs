@@ -35,7 +35,7 @@ public abstract class UI3DBar : Component
 
     private void Place(SelectableBarInfo info)
     {
-        var canvas = OverlapUIManager.Instance.myCanvas;
+        var canvas = Screens.myCanvas;
         var point = ScreenPoints.FromWorld(info.Pos, Camera.Main) + new Vector2(0, AbovePoint);
         point.Y = Math.Min(point.Y, Object.World.Screen.Height * HighestFoot);
         if (ScreenPoints.ToWorld(canvas.Transform, point, canvas.Camera, out var place)) Transform.Position = place;

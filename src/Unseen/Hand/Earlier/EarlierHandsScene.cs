@@ -9,7 +9,7 @@ public sealed class EarlierHandsScene : Scene
 
     private readonly List<UIPanelBase> shown = [];
 
-    private static BattleInputPanel1 Panel => OverlapUIManager.Instance.GetPanel<BattleInputPanel1>();
+    private static BattleInputPanel1 Panel => Screens.GetPanel<BattleInputPanel1>();
 
     protected override void Build()
     {

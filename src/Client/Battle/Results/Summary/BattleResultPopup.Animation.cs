@@ -31,7 +31,7 @@ public partial class BattleResultPopup
     protected virtual void OnShowAnimationOverGai_InnerFunction()
     {
         if (animationAlreadyShow) return;
-        OverlapUIManager.Instance.Hide(nameof(GameOverBar));
+        Screens.Hide(nameof(GameOverBar));
         StartAnim();
     }
 

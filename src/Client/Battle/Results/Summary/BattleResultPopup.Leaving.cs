@@ -62,7 +62,7 @@ public partial class BattleResultPopup
 
     private void ShowArenaLevelUpNew(int beforeElo, int afterElo, Action after)
     {
-        var manager = OverlapUIManager.Instance;
+        var manager = Screens;
         if (manager.GetPopupImplementing<IArenaLevelUpAlert>() is not { } alert)
         {
             FlyAirplane(after);
@@ -101,6 +101,6 @@ public partial class BattleResultPopup
                 break;
         }
 
-        void Close() => OverlapUIManager.Instance.ClosePopupDirectly(GetType());
+        void Close() => Screens.ClosePopupDirectly(GetType());
     }
 }

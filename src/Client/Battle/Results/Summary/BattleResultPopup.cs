@@ -62,7 +62,7 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
 
     public static BattleResultPopup Of(ClientBattleControllerBase battle) => battle.ResultType is { } own ? Load(own) : Of(battle.battleSetting.gameMode);
 
-    private static BattleResultPopup Load(Type type) => (BattleResultPopup)OverlapUIManager.Instance.GetPanel(type, EUIPanelType.Popup);
+    private static BattleResultPopup Load(Type type) => (BattleResultPopup)Screens.GetPanel(type, EUIPanelType.Popup);
 
     /// <param name="gameOverDA"><c>null</c> if the player has left before the end.</param>
     public virtual void Init(ClientBattleControllerBase controller, GameOverDA? gameOverDA)
@@ -124,7 +124,7 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
     public override void OnShowOver()
     {
         base.OnShowOver();
-        if (OverlapUIManager.Instance.FindLoaded(nameof(BattlePopupInfoPanel)) is BattlePopupInfoPanel info) info.HideAllPanel();
+        if (Screens.FindLoaded(nameof(BattlePopupInfoPanel)) is BattlePopupInfoPanel info) info.HideAllPanel();
     }
 
     public override void OnHide()
@@ -230,7 +230,7 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
     private void Open()
     {
         animationAlreadyShow = true;
-        OverlapUIManager.Instance.PopupDirectly(GetType());
+        Screens.PopupDirectly(GetType());
         // The bar inside it can only be animated while it is on.
         container!.Active = true;
     }

@@ -15,7 +15,7 @@ public sealed class BattlePlayerInputRequestAndResponseHandler(
     public override void ErrorHandle(GameOPResultCode errorCode)
     {
         if (sender != ClientBattleControllerBase.Instance) return;
-        OverlapUIManager.Instance.ShowErrorMessage(errorCode, MessageTime);
+        Screens.ShowErrorMessage(errorCode, MessageTime);
         if (sender is ClientRoomBattleController { IsEnding: false } battle && GameDefinitions.Instance.RESUME_IF_PIA_ERROR_CODE_LIST.Contains($"{errorCode}"))
         {
             battle.LoseStep();

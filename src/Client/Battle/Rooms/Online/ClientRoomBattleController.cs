@@ -47,7 +47,7 @@ public abstract class ClientRoomBattleController : ClientBattleControllerBase
     {
         if (hasLostStep) return;
         hasLostStep = true;
-        OverlapUIManager.Instance.ShowBar<InGameConnectIssuePanel>();
+        Screens.ShowBar<InGameConnectIssuePanel>();
         ConnectionController.Instance.ResumeBattle(battleSetting.roomId);
     }
 

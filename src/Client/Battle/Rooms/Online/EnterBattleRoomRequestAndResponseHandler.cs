@@ -20,8 +20,8 @@ public sealed class EnterBattleRoomRequestAndResponseHandler(ZezBattleRoomSettin
     /// <summary>A battle that ends without a result is worth a popup, which also has room for the reason.</summary>
     internal static void TellWhyNot(GameOPResultCode reason)
     {
-        if (reason == GameOPResultCode.EnterRoom_RoomCannotResume) OverlapUIManager.Instance.Tell(reason.getDisplayString());
-        else OverlapUIManager.Instance.ShowLifeTimeMessage(reason.getDisplayString());
+        if (reason == GameOPResultCode.EnterRoom_RoomCannotResume) Screens.Tell(reason.getDisplayString());
+        else Screens.ShowLifeTimeMessage(reason.getDisplayString());
     }
 
     protected override void OnSuccess(EnterBattleRoomResponse response)

@@ -27,7 +27,7 @@ public sealed class FinishBattleEventHandler : TemplateEventHandler<FinishBattle
         bridge.OnRecieve_FinishBattleEvent(incomeEvent);
         bridge.NotifyConcluded(incomeEvent);
         // Players leave the room behind their result. One who hasn't come back to the battle sees none, and could start no other for minutes.
-        if (hasSeat && bridge.battleController is not ClientRoomBattleController && !OverlapUIManager.Instance.IsPanelExist<ResumingGamePanel>())
+        if (hasSeat && bridge.battleController is not ClientRoomBattleController && !Screens.IsPanelExist<ResumingGamePanel>())
             connectionController.SendLeaveBattleRoomRequest();
     }
 }

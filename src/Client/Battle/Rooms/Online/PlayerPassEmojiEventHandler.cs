@@ -9,6 +9,6 @@ public sealed class PlayerPassEmojiEventHandler : TemplateEventHandler<PlayerPas
         var isOwn = incomeEvent.playerIndex == displays.thisClientIndex && ClientBattleControllerBase.Instance is { IsSpectated: false };
         if (isOwn && !Player.HasFlag(PlayerData.BattlePassEmoji)) Player.SetFlag(PlayerData.BattlePassEmoji, "");
         displays.SetEmojiWindow(incomeEvent.playerIndex, emojiId);
-        if (OverlapUIManager.Instance.FindLoaded(nameof(BattleInputPanel1)) is BattleInputPanel1 { IsShow: true } panel) panel.ResetActionTime();
+        if (Screens.FindLoaded(nameof(BattleInputPanel1)) is BattleInputPanel1 { IsShow: true } panel) panel.ResetActionTime();
     }
 }

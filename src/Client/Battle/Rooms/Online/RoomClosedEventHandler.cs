@@ -13,13 +13,13 @@ public sealed class RoomClosedEventHandler : TemplateEventHandler<RoomClosedEven
         if (BattleBridgeController.Instance is { battleController: ClientRoomBattleController battle } bridge && battle.battleSetting.roomId == closed.roomId)
         {
             bridge.BreakOff();
-            OverlapUIManager.Instance.Tell(GameOPResultCode.EnterRoom_RoomCannotResume.getDisplayString());
+            Screens.Tell(GameOPResultCode.EnterRoom_RoomCannotResume.getDisplayString());
         }
         if (closed is { returnedDiamonds: 0, storyPermissionCount: < 0 }) return;
 
         new ApplyFinalRewardGOP([new() { rewardType = FinalRewardType.Diamond, quantity = closed.returnedDiamonds }]).execute(Player);
         if (closed.storyPermissionCount >= 0) StoryPermissions.Store(closed.storyPermissionCount);
         ClientDataController.Instance.NotifyChanged(PlayerChange.All);
-        OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("UIMatchMaking", "FeeReturned"), least: 3);
+        Screens.ShowLifeTimeMessage(Localizer.GetLocalization("UIMatchMaking", "FeeReturned"), least: 3);
     }
 }

@@ -42,7 +42,7 @@ public class CardInfoPanel : CardInfoPopupBase
 
     protected override void ExplainRefusal(GameOPResultCode reason)
     {
-        var screens = OverlapUIManager.Instance;
+        var screens = Screens;
         if (reason == GameOPResultCode.LevelUpCardErrorNoPiece) screens.ShowLifeTimeMessage(Localizer.GetLocalization("UICardInfo", "NotEnoughPiece"));
         else if (reason == GameOPResultCode.LevelUpCardErrorAccountLvNotEnough) screens.ShowErrorMessage(reason);
         else if (screens.IsShopOpen) PopupTwoButton();
@@ -58,7 +58,7 @@ public class CardInfoPanel : CardInfoPopupBase
 
     private void PopupTwoButton()
     {
-        if (OverlapUIManager.Instance.PopupDirectly<TwoButtonPopUpPanel>() is not { } question) return;
+        if (Screens.PopupDirectly<TwoButtonPopUpPanel>() is not { } question) return;
         question.SetCanHideByBlackBackground(true);
         question.SetText(Localizer.GetLocalization("UICardInfo", "GoToShop"));
         question.ButtonRightDel = GoToShop;

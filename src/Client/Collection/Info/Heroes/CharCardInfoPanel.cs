@@ -80,8 +80,8 @@ public class CharCardInfoPanel : CardInfoPopupBase
 
     public void Onclick_SkinButton()
     {
-        OverlapUIManager.Instance.GetPopup<ChangeCharSkinPopup>().Init(CardId);
-        OverlapUIManager.Instance.PopupDirectly<ChangeCharSkinPopup>();
+        Screens.GetPopup<ChangeCharSkinPopup>().Init(CardId);
+        Screens.PopupDirectly<ChangeCharSkinPopup>();
     }
 
     /// <summary>The figure is sorted by the popup's canvas order, which is only known now.</summary>

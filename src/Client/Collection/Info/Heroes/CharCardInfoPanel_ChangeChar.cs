@@ -24,7 +24,7 @@ public class CharCardInfoPanel_ChangeChar : Component
     private void Step(int direction)
     {
         var panel = GetComponentInParent<CharCardInfoPanel>()!;
-        var collection = OverlapUIManager.Instance.FindLoaded(nameof(NewCardDeckPanel)) as NewCardDeckPanel;
+        var collection = Screens.FindLoaded(nameof(NewCardDeckPanel)) as NewCardDeckPanel;
         var heroes = GetSortedCharList(panel.deckType, collection != null ? collection.Char_CurrentSortMethod : CardSortingType.Default);
         if (heroes.Count == 0) return;
         var index = Math.Max(0, heroes.FindIndex(hero => hero.cardExcel.id == panel.CardId));

@@ -31,7 +31,7 @@ public class FairFightInformationDetailPopup : UIPopupBase
         DetailRuleText.Content = TextOf("detailRuleText", rules.MaxLoseTime) + (rules.SVIPAvailable ? "" : "\n" + TextOf("detailRuleSVIPNotEnableText"));
     }
 
-    public void Onclick_ClosePopup() => OverlapUIManager.Instance.ClosePopupDirectly<FairFightInformationDetailPopup>();
+    public void Onclick_ClosePopup() => Screens.ClosePopupDirectly<FairFightInformationDetailPopup>();
 
     private static string WeekdayOf(DateTime time) => time.GetFormatedTime(DateTimeExtension.WEEKDAY_ONLY);
 

@@ -39,9 +39,9 @@ public class PvPFairHasPromoteCardPopup : UIPopupBase
     {
         // A card that is on its way out opens no info any more.
         normalCard.cardData = charCard.cardData = null;
-        OverlapUIManager.Instance.ClosePopupDirectly<PvPFairHasPromoteCardPopup>(static () =>
+        Screens.ClosePopupDirectly<PvPFairHasPromoteCardPopup>(static () =>
         {
-            if (OverlapUIManager.Instance.currentPanel is not PvPFairMatchMakingPanel panel) return;
+            if (Screens.currentPanel is not PvPFairMatchMakingPanel panel) return;
             panel.RefreshSelectedDeck(holdPromotedCardBack: false);
             panel.SetFightButtonState();
         });

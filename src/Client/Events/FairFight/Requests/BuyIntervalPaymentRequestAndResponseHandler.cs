@@ -8,15 +8,15 @@ public sealed class BuyIntervalPaymentRequestAndResponseHandler(
 
     public override void Send()
     {
-        OverlapUIManager.Instance.PopupDirectly<WaitingPanel>();
+        Screens.PopupDirectly<WaitingPanel>();
         Send(new BuyIntervalPaymentRequest(intervalId, targetType, otherId));
     }
 
-    public override void ErrorHandle(GameOPResultCode errorCode) => OverlapUIManager.Instance.ShowErrorMessage(errorCode, 1.5f);
+    public override void ErrorHandle(GameOPResultCode errorCode) => Screens.ShowErrorMessage(errorCode, 1.5f);
 
     protected override void Handle(BuyIntervalPaymentResponse response)
     {
-        OverlapUIManager.Instance.ClosePopupDirectly<WaitingPanel>();
+        Screens.ClosePopupDirectly<WaitingPanel>();
         base.Handle(response);
     }
 

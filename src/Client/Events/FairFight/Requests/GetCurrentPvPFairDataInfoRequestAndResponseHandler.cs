@@ -17,7 +17,7 @@ public sealed class GetCurrentPvPFairDataInfoRequestAndResponseHandler(
 
     public override void ErrorHandle(GameOPResultCode errorCode)
     {
-        if (IsClaim && errorCode != GameOPResultCode.UnionActivity_NotInRank) OverlapUIManager.Instance.ShowErrorMessage(errorCode, 1.5f);
+        if (IsClaim && errorCode != GameOPResultCode.UnionActivity_NotInRank) Screens.ShowErrorMessage(errorCode, 1.5f);
     }
 
     /// <summary>A refused claim brings the board record too, which is no longer claimable then.</summary>

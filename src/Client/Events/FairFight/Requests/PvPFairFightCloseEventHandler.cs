@@ -4,5 +4,5 @@ namespace ZarnGame.Client;
 public sealed class PvPFairFightCloseEventHandler : TemplateEventHandler<PvPFairFightCloseEvent>
 {
     protected override void Handle(PvPFairFightCloseEvent incomeEvent) =>
-        MatchSearch.End(static () => OverlapUIManager.Instance.ShowErrorMessage(GameOPResultCode.PvPFairFight_EventClose, 1.5f));
+        MatchSearch.End(static () => Screens.ShowErrorMessage(GameOPResultCode.PvPFairFight_EventClose, 1.5f));
 }

@@ -14,7 +14,7 @@ public sealed class ResetPvPFairDataThisRoundRequestAndResponseHandler(
         if (Accept(gop.check(checkedPlayer = Player))) Send(new ResetPvPFairDataThisRoundRequest(adKey, isRewarded));
     }
 
-    public override void ErrorHandle(GameOPResultCode errorCode) => OverlapUIManager.Instance.ShowErrorMessage(errorCode);
+    public override void ErrorHandle(GameOPResultCode errorCode) => Screens.ShowErrorMessage(errorCode);
 
     protected override void OnSuccess(ResetPvPFairDataThisRoundResponse response)
     {

@@ -11,5 +11,5 @@ public class KnockoutRewardPopUp : UIPopupBase
 
     public void SetRankReward(string boardId) => grid.SetRankReward(boardId);
 
-    public void OnClick_ClosePopup() => OverlapUIManager.Instance.ClosePopupDirectly<KnockoutRewardPopUp>();
+    public void OnClick_ClosePopup() => Screens.ClosePopupDirectly<KnockoutRewardPopUp>();
 }

@@ -32,7 +32,7 @@ public class SingleBattle_LeaderBoardPopupItem : EventBoardRow
         new GetSingleBattleRecordDeckRequestAndResponseHandler(row.recordPlayerKey, response =>
         {
             row.cardDatas = response.cards;
-            if (row.cardDatas.Count > 0 && OverlapUIManager.Instance.PopupDirectly<SingleBattle_DeckInfoPopup>() is { } info) info.SetData(row);
+            if (row.cardDatas.Count > 0 && Screens.PopupDirectly<SingleBattle_DeckInfoPopup>() is { } info) info.SetData(row);
         }).Send();
     }
 

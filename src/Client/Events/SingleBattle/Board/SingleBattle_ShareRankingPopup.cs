@@ -16,7 +16,7 @@ public class SingleBattle_ShareRankingPopup : UIPopupBase
 
     public static void Open(string boardId, ELeaderBoardTarget target, int rank, long score)
     {
-        if (OverlapUIManager.Instance.PopupDirectly<SingleBattle_ShareRankingPopup>() is { } popup) popup.SetData(boardId, target, rank, score);
+        if (Screens.PopupDirectly<SingleBattle_ShareRankingPopup>() is { } popup) popup.SetData(boardId, target, rank, score);
     }
 
     public void SetData(string boardId, ELeaderBoardTarget target, int rank, long score)
@@ -46,5 +46,5 @@ public class SingleBattle_ShareRankingPopup : UIPopupBase
 
     public void OnPressedShareButton() => screenShotAndShareTool.Onclick_Share();
 
-    public void ClosePanel() => OverlapUIManager.Instance.ClosePopupDirectly<SingleBattle_ShareRankingPopup>();
+    public void ClosePanel() => Screens.ClosePopupDirectly<SingleBattle_ShareRankingPopup>();
 }

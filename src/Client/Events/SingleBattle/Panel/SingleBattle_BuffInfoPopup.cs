@@ -15,5 +15,5 @@ public class SingleBattle_BuffInfoPopup : UIPopupBase
         entry.SetCheckMark(deck);
     });
 
-    public void Onclick_ClosePopup() => OverlapUIManager.Instance.ClosePopupDirectly<SingleBattle_BuffInfoPopup>();
+    public void Onclick_ClosePopup() => Screens.ClosePopupDirectly<SingleBattle_BuffInfoPopup>();
 }

@@ -26,7 +26,7 @@ public class BeforeLeaderChangeRankPopup : UIPopupBase
         }
     }
 
-    public override void OnPress_SmartphonePrev() => OverlapUIManager.Instance.ClosePopupDirectly(GetType(), afterHide);
+    public override void OnPress_SmartphonePrev() => Screens.ClosePopupDirectly(GetType(), afterHide);
 }
 
 public class BeforeLeaderChangeRankDownPopup : BeforeLeaderChangeRankPopup;

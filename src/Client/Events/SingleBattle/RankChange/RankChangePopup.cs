@@ -54,7 +54,7 @@ public class RankChangePopup : UIPopupBase
         FriendsBoardCache.Store(storeResponse);
     }
 
-    public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly(GetType());
+    public void OnClick_Close() => Screens.ClosePopupDirectly(GetType());
 
     /// <summary>Plays a move on a made-up board whose rows all show the player.</summary>
     protected void PlayTest(int rowCount, int before, int after)

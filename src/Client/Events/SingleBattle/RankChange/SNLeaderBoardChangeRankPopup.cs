@@ -12,13 +12,13 @@ public class SNLeaderBoardChangeRankPopup : RankChangePopup
     /// <summary>Announces and shows the change if there is one; otherwise the board becomes the one last seen.</summary>
     public static void ShowOrRemember(GetLeaderBoardResponse response)
     {
-        var screens = OverlapUIManager.Instance;
+        var screens = Screens;
         if (!NeedToShow(response) || !screens.GetPopup<SNLeaderBoardChangeRankPopup>().SetData_BeforePopup(response)) FriendsBoardCache.Store(response);
         else if (screens.PopupDirectly<BeforeLeaderChangeRankDownPopup>() is { } herald)
             herald.Set(() => screens.PopupDirectly<SNLeaderBoardChangeRankPopup>());
     }
 
-    public void OnClick_Challenge() => OverlapUIManager.Instance.ClosePopupDirectly<SNLeaderBoardChangeRankPopup>(SingleModeMatchMakingPanel.Open);
+    public void OnClick_Challenge() => Screens.ClosePopupDirectly<SNLeaderBoardChangeRankPopup>(SingleModeMatchMakingPanel.Open);
 
     /// <param name="type">From 1.</param>
     public void TestFunction(int type) => PlayTest(Tests[type - 1].Rows, Tests[type - 1].Before, Tests[type - 1].After);

@@ -12,7 +12,7 @@ public class SNLeaderBoardChangeRankUpPopup : RankChangePopup
     /// <summary>Announces and shows the change if there is one; otherwise the board becomes the one last seen.</summary>
     public static void ShowOrRemember(GetLeaderBoardResponse response)
     {
-        var screens = OverlapUIManager.Instance;
+        var screens = Screens;
         if (!NeedToShow(response) || !screens.GetPopup<SNLeaderBoardChangeRankUpPopup>().SetData_BeforePopup(response)) FriendsBoardCache.Store(response);
         else if (screens.PopupDirectly<BeforeLeaderChangeRankUpPopup>() is { } herald)
             herald.Set(() => screens.PopupDirectly<SNLeaderBoardChangeRankUpPopup>());

@@ -8,7 +8,7 @@ public sealed class GetLeaderBoardSocialRewardRequestAndResponseHandler(
 
     public override void Send() => Send(new GetLeaderBoardSocialRewardRequest(mainKey, socialType, rewardType, strParam));
 
-    public override void ErrorHandle(GameOPResultCode errorCode) => OverlapUIManager.Instance.ShowErrorMessage(errorCode);
+    public override void ErrorHandle(GameOPResultCode errorCode) => Screens.ShowErrorMessage(errorCode);
 
     protected override void OnSuccess(GetLeaderBoardSocialRewardResponse response)
     {

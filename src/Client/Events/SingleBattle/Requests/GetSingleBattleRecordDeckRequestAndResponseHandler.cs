@@ -6,5 +6,5 @@ public sealed class GetSingleBattleRecordDeckRequestAndResponseHandler(int recor
 {
     public override void Send() => Send(new GetSingleBattleRecordDeckRequest(recordPlayerKey));
 
-    public override void ErrorHandle(GameOPResultCode errorCode) => OverlapUIManager.Instance.ShowErrorMessage(errorCode);
+    public override void ErrorHandle(GameOPResultCode errorCode) => Screens.ShowErrorMessage(errorCode);
 }

@@ -10,7 +10,7 @@ public sealed class EnterInvitationCodeRequestAndResponseHandler(string invitati
             Send(new EnterInvitationCodeRequest(invitationCode), entry);
     }
 
-    public override void ErrorHandle(GameOPResultCode errorCode) => OverlapUIManager.Instance.ShowErrorMessage(errorCode, 1.5f);
+    public override void ErrorHandle(GameOPResultCode errorCode) => Screens.ShowErrorMessage(errorCode, 1.5f);
 
     protected override void OnSuccess(EnterInvitationCodeResponse response)
     {

@@ -4,7 +4,7 @@ public sealed class InputInvitationCodeRequestAndResponseHandler(string invitati
 {
     public override void Send() => Send(new InputInvitationCodeRequest(invitationCode), new InputInvitationCodeGOP(invitationCode));
 
-    public override void ErrorHandle(GameOPResultCode errorCode) => OverlapUIManager.Instance.ShowErrorMessage(errorCode, 1.5f);
+    public override void ErrorHandle(GameOPResultCode errorCode) => Screens.ShowErrorMessage(errorCode, 1.5f);
 
     protected override void OnSuccess(InputInvitationCodeResponse response)
     {
@@ -12,6 +12,6 @@ public sealed class InputInvitationCodeRequestAndResponseHandler(string invitati
         if (InvitationCodePanel.Shown is { } panel) panel.UpdateEnteringCodePart();
         if (response.chest is not { } chest) return;
         Player.AddChests([chest]);
-        if (OverlapUIManager.Instance.PopupDirectly<SingleRewardClickOkToGetPopup>() is { } popup) popup.SetSingleReward(chest);
+        if (Screens.PopupDirectly<SingleRewardClickOkToGetPopup>() is { } popup) popup.SetSingleReward(chest);
     }
 }

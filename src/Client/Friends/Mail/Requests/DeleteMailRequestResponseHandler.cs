@@ -6,7 +6,7 @@ public sealed class DeleteMailRequestResponseHandler(int mailKey) : TemplateRequ
 
     public override void ErrorHandle(GameOPResultCode errorCode)
     {
-        if (errorCode == GameOPResultCode.MailRewardError) OverlapUIManager.Instance.ShowErrorMessage(errorCode);
+        if (errorCode == GameOPResultCode.MailRewardError) Screens.ShowErrorMessage(errorCode);
     }
 
     protected override void OnSuccess(DeleteMailResponse response) => ClientDataController.Instance.NotifyChanged(PlayerChange.Mail);

@@ -8,7 +8,7 @@ public sealed class ObtainMailAllRewardRequestResponseHandler(int mailKey) : Car
     {
         // After any other refusal the rewards are still there, and the player must not take the mail for empty.
         if (errorCode == GameOPResultCode.AlreadyReceivedError) new GetAllRewardFromSingleMailGOP(mailKey).execute(Player);
-        OverlapUIManager.Instance.ShowErrorMessage(errorCode);
+        Screens.ShowErrorMessage(errorCode);
         ClientDataController.Instance.NotifyChanged(PlayerChange.Mail);
     }
 
@@ -16,7 +16,7 @@ public sealed class ObtainMailAllRewardRequestResponseHandler(int mailKey) : Car
     {
         foreach (var rewards in response.directRewards ?? []) new ApplyFinalRewardGOP(rewards).execute(Player);
         Player.AddChests(response.chestRewards);
-        if (OverlapUIManager.Instance.FindLoaded(nameof(MailInfoPanel)) is MailInfoPanel { IsOpen: true } panel)
+        if (Screens.FindLoaded(nameof(MailInfoPanel)) is MailInfoPanel { IsOpen: true } panel)
             panel.GetRewardsStepBytStep(response.chestRewards?.FirstOrDefault()?.Key ?? -1);
         else connectionController.UpdatePlayerStat();
         ClientDataController.Instance.NotifyChanged(PlayerChange.Mail | PlayerChange.Cards | PlayerChange.Items);

@@ -5,5 +5,5 @@ public sealed class SendMailRequestAndResponseHandler(List<string> receivers, st
 {
     public override void Send() => Send(new SendMailRequest(receivers, title, content), new SendMailGOP());
 
-    public override void ErrorHandle(GameOPResultCode errorCode) => OverlapUIManager.Instance.ShowErrorMessage(errorCode, 1.5f);
+    public override void ErrorHandle(GameOPResultCode errorCode) => Screens.ShowErrorMessage(errorCode, 1.5f);
 }

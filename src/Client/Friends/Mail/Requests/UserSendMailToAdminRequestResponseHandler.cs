@@ -4,9 +4,9 @@ public sealed class UserSendMailToAdminRequestResponseHandler(string content) : 
 {
     public override void Send() => Send(new UserSendMailToAdminRequest(content));
 
-    public override void ErrorHandle(GameOPResultCode errorCode) => OverlapUIManager.Instance.ShowErrorMessage(errorCode, 1.5f);
+    public override void ErrorHandle(GameOPResultCode errorCode) => Screens.ShowErrorMessage(errorCode, 1.5f);
 
-    protected override void OnSuccess(UserSendMailToAdminResponse response) => OverlapUIManager.Instance.Tell(
+    protected override void OnSuccess(UserSendMailToAdminResponse response) => Screens.Tell(
         Localizer.GetLocalization("UISendMailToServerPanel", "SendSuccess"),
-        static () => OverlapUIManager.Instance.ClosePopupDirectly<SendMailToServerPanel>());
+        static () => Screens.ClosePopupDirectly<SendMailToServerPanel>());
 }

@@ -16,7 +16,7 @@ public class ConcedeDAHandler_Replay : ClientDAHandlerBase_Replay<ConcedeDA>
         {
             Panel.Anim_HidePanel();
             var name = Text.Escape(controller.battleSetting.playerInfoList[action.concederIndex].playerAccountName);
-            OverlapUIManager.Instance.ShowLifeTimeMessage(string.Format(Localizer.GetLocalization("BattleUIText", $"{action.status}"), name), MessageTime);
+            Screens.ShowLifeTimeMessage(string.Format(Localizer.GetLocalization("BattleUIText", $"{action.status}"), name), MessageTime);
             yield return Wait.Seconds(MessageTime);
             yield return controller.ZoomIn(controller.FindCharacter(action.concederIndex, this), ZOOMIN, ZoomTime);
             if (!controller.IsEnding)

@@ -12,13 +12,13 @@ public class GameOverDAHandler_Replay : ClientDAHandlerBase_Replay<GameOverDA>
         replay.SetSpeed(1);
         replay.RefreshInputs(EUIType.GameOver);
         var isAnnounced = false;
-        OverlapUIManager.Instance.ShowBar<GameOverBar>(() => isAnnounced = true);
+        Screens.ShowBar<GameOverBar>(() => isAnnounced = true);
         replay.PlayFanfare();
         replay.StartRoutine(replay.ZoomOut());
         if (!action.isTimeUp) DisplayerHandler.Instance.SetWinner(replay, action.winnerRace);
         DisplayerHandler.Instance.OnGameFinish();
         yield return Wait.Until(() => isAnnounced);
-        OverlapUIManager.Instance.HideBar<GameOverBar>();
+        Screens.HideBar<GameOverBar>();
         replay.GameOver(action);
         FinishHandler(action);
         replay.ShowBattleResult();

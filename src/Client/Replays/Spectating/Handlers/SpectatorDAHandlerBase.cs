@@ -21,7 +21,7 @@ public abstract class SpectatorDAHandlerBase<T> : ClientDAHandlerBase<T> where T
         battle.CreateStepNumbers();
         battle.PlayMusic();
         battle.RefreshInputs(EUIType.Hand | EUIType.Skill | EUIType.Dice | EUIType.Info | EUIType.StartTurn);
-        var banner = OverlapUIManager.Instance.ShowBar<ReplayTurnStartEffect>();
+        var banner = Screens.ShowBar<ReplayTurnStartEffect>();
         banner.SetPlayer(battle, index);
         yield return Wait.While(() => banner != null && banner.IsOpen);
         battle.PerformTurnStart(token);

@@ -27,7 +27,7 @@ public class InitPlayerDAHandler_FistTutorial : ClientDAHandlerBase_FistTutorial
         var seats = controller.runtimeModel.players.Select(static player => player.playerIndex).ToLookup(controller.IsSelf);
         foreach (var rival in seats[false]) InBattleCutDAHandler.Bring(controller, rival);
 
-        var (prologue, hasStruck) = (OverlapUIManager.Instance.GetPopup<TutorialProloguePopup>(), false);
+        var (prologue, hasStruck) = (Screens.GetPopup<TutorialProloguePopup>(), false);
         prologue.AfterMissileDel = () => hasStruck = true;
         yield return Wait.Until(() => hasStruck || prologue == null || !prologue.WillStrike);
         yield return Wait.Seconds(Pause);
@@ -45,7 +45,7 @@ public class InitPlayerDAHandler_FistTutorial : ClientDAHandlerBase_FistTutorial
         ClientBattleControllerBase.DrawInputPanel(true);
         QuestBars.Open(controller.campaignController.campaignExcel);
         yield return Wait.Seconds(Pause);
-        OverlapUIManager.Instance.InitPanelAtGameStart(controller.dataModel);
+        Screens.InitPanelAtGameStart(controller.dataModel);
         FinishHandler(action);
     }
 }

@@ -34,7 +34,7 @@ public class TutorialProloguePopup : UIPopupBase
     public override bool isImportantDurringBattle => true;
 
     /// <summary>Whether a missile is still to be expected.</summary>
-    public bool WillStrike => MissilePos.Count > 0 && (IsOpen || isConfirmed || OverlapUIManager.Instance.popupQueue.Contains(this));
+    public bool WillStrike => MissilePos.Count > 0 && (IsOpen || isConfirmed || Screens.popupQueue.Contains(this));
 
     public static void ShakeScreen()
     {
@@ -67,7 +67,7 @@ public class TutorialProloguePopup : UIPopupBase
     {
         if (isConfirmed) return;
         isConfirmed = true;
-        OverlapUIManager.Instance.ClosePopupDirectly<TutorialProloguePopup>(() => ClientBattleControllerBase.Instance?.StartRoutine(Salvo()));
+        Screens.ClosePopupDirectly<TutorialProloguePopup>(() => ClientBattleControllerBase.Instance?.StartRoutine(Salvo()));
     }
 
     public override void OnPress_SmartphonePrev()

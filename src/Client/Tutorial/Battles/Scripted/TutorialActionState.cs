@@ -22,7 +22,7 @@ public class TutorialActionState(BattleInputPanel1 panel) : ActionState(panel)
         {
             return base.RollDice();
         }
-        OverlapUIManager.Instance.ShowErrorMessage(GameOPResultCode.BattleTutorial_WrongAction, RefusalSeconds);
+        Screens.ShowErrorMessage(GameOPResultCode.BattleTutorial_WrongAction, RefusalSeconds);
         return GameOPResultCode.BattleTutorial_WrongAction;
     }
 

@@ -56,13 +56,13 @@ public class GuildEvent_LeaderBoardPopup : LeaderBoardPopupBase
 
     public void OnClick_NowEvent() => SendGetLeaderBoardRequest(UnionActivityDBEntity.CurrentRun, 0);
 
-    public void OnClick_ClosePopup() => OverlapUIManager.Instance.ClosePopupDirectly<GuildEvent_LeaderBoardPopup>();
+    public void OnClick_ClosePopup() => Screens.ClosePopupDirectly<GuildEvent_LeaderBoardPopup>();
 
     private void TurnToRun(int step)
     {
         var index = history.IndexOf(nowEventID) + step;
         if (index >= 0 && index < history.Count) SendGetLeaderBoardRequest(history[index], 0);
-        else OverlapUIManager.Instance.ShowLifeTimeMessage(ShoppingText("AlreadyLastEvent"));
+        else Screens.ShowLifeTimeMessage(ShoppingText("AlreadyLastEvent"));
     }
 
     private void SendGetLeaderBoardRequest(int activityKey, int page)

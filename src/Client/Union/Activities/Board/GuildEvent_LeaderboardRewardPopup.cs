@@ -65,14 +65,14 @@ public class GuildEvent_LeaderboardRewardPopup : UIPopupBase
     {
         if (activityDB is not { } run) return;
         activityDB = null;
-        OverlapUIManager.Instance.ClosePopupDirectly<GuildEvent_LeaderboardRewardPopup>(
+        Screens.ClosePopupDirectly<GuildEvent_LeaderboardRewardPopup>(
             () => new GetUnionActivityInfoRequestAndResponseHandler(run.Key, GetUnionActivityInfoType.GetReward, OnCallbackReceive).Send());
     }
 
     public void OnClick_Share()
     {
         Object.World.Device.Share(ShoppingText("ShareText", txtRankValue.Content, txtScoreValue.Content));
-        OverlapUIManager.Instance.ShowLifeTimeMessage(ShoppingText("Copied"));
+        Screens.ShowLifeTimeMessage(ShoppingText("Copied"));
     }
 
     private static void OpenWithBoard()
@@ -81,7 +81,7 @@ public class GuildEvent_LeaderboardRewardPopup : UIPopupBase
         new GetUnionShopActLeaderboardRequestAndResponseHandler(record.activtiyKey, 0, response =>
         {
             // The popup may have been left open since yesterday's login, and its claim may be under way.
-            var (screens, isClaimed) = (OverlapUIManager.Instance, GiveUnionActivityReward.FindClaimable(Player)?.activtiyKey != record.activtiyKey);
+            var (screens, isClaimed) = (Screens, GiveUnionActivityReward.FindClaimable(Player)?.activtiyKey != record.activtiyKey);
             var popup = screens.GetPopup<GuildEvent_LeaderboardRewardPopup>();
             if (screens.currentPanel is MainPanel && !isClaimed && !popup.IsOpen && popup.SetData_BeforePopup(response))
                 screens.PopupDirectly<GuildEvent_LeaderboardRewardPopup>();
@@ -91,7 +91,7 @@ public class GuildEvent_LeaderboardRewardPopup : UIPopupBase
     private static void OnCallbackReceive(GetUnionActivityInfoResponse response)
     {
         if (response.resultCode.IsGeneralSuccsess()) TutorialRuntimeManager.StaticRecheckTutorial();
-        else if (response.resultCode != GameOPResultCode.UnionActivity_NotInRank) OverlapUIManager.Instance.ShowErrorMessage(response.resultCode, MessageTime);
+        else if (response.resultCode != GameOPResultCode.UnionActivity_NotInRank) Screens.ShowErrorMessage(response.resultCode, MessageTime);
     }
 
     private void SetButtons(bool areUsable)

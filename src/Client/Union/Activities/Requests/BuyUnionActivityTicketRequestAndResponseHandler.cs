@@ -10,13 +10,13 @@ public sealed class BuyUnionActivityTicketRequestAndResponseHandler(
 
     public override void Send() => Send(new BuyUnionActivityTicketRequest(shopActivityKey, adKey, isRewarded), new BuyUnionActivityTicketGOP(shopActivityKey));
 
-    public override void ErrorHandle(GameOPResultCode errorCode) => OverlapUIManager.Instance.ShowErrorMessage(errorCode, ActivityViews.MessageTime);
+    public override void ErrorHandle(GameOPResultCode errorCode) => Screens.ShowErrorMessage(errorCode, ActivityViews.MessageTime);
 
     protected override void OnSuccess(BuyUnionActivityTicketResponse response)
     {
-        OverlapUIManager.Instance.ShowLifeTimeMessage(ActivityViews.ShoppingText("BuySuccess"));
+        Screens.ShowLifeTimeMessage(ActivityViews.ShoppingText("BuySuccess"));
         connectionController.UpdatePlayerStat();
         if (World.Current.FindComponent<UnionShoppingEventSubPanel>() is { } tab) tab.RecheckEntry();
-        if (OverlapUIManager.Instance.currentPanel is GuildEventMatchMakingPanel panel) panel.RecheckEntryCount();
+        if (Screens.currentPanel is GuildEventMatchMakingPanel panel) panel.RecheckEntryCount();
     }
 }

@@ -9,5 +9,5 @@ public sealed class GetShoppingEventReplayRequestAndResponseHandler(
 
     public override void Send() => Send(new GetUnionShopActLeaderboardRequest(activityKey, page));
 
-    public override void ErrorHandle(GameOPResultCode errorCode) => OverlapUIManager.Instance.ShowErrorMessage(errorCode, MessageTime);
+    public override void ErrorHandle(GameOPResultCode errorCode) => Screens.ShowErrorMessage(errorCode, MessageTime);
 }

@@ -56,7 +56,7 @@ internal sealed class ChatLookups
                 return;
             }
             waiting.Add((key, onFound));
-            if (waiting.Count == 1) OverlapUIManager.Instance.StartRoutine(AskNextFrame());
+            if (waiting.Count == 1) Screens.StartRoutine(AskNextFrame());
         }
 
         private IEnumerator AskNextFrame()

@@ -10,6 +10,6 @@ public sealed class GetOtherUnionInfoRequestAndResponseHandler(List<int> unionKe
     {
         if (!isForceOpen || ConnectionController.IsInBattle) return;
         if (response.OtherUnionData?.Values.FirstOrDefault() is { } union) UnionInfoPopup.Open(union);
-        else OverlapUIManager.Instance.ShowErrorMessage(GameOPResultCode.NoSuchUnionError);
+        else Screens.ShowErrorMessage(GameOPResultCode.NoSuchUnionError);
     }
 }

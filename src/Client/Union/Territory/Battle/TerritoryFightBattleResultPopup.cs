@@ -36,7 +36,7 @@ public class TerritoryFightBattleResultPopup : BattleResultPopup
     /// <summary>The screens from before the battle are back: the stage's popup over the map, or over the union's tab.</summary>
     private static void RefreshWar()
     {
-        var screens = OverlapUIManager.Instance;
+        var screens = Screens;
         if (screens.currentPopup is TerritoryObjectPopup stage) stage.OnClick_Close();
         if (screens.currentPanel is TerritoryFightPanel map) map.Refresh();
         else if (World.Current.FindComponent<UnionTerritoryFightSubPanel>() is { Object.ActiveInHierarchy: true } tab) tab.RefreshData();

@@ -6,5 +6,5 @@ namespace ZarnGame.Client;
 [NeedsRect]
 public class TerritoryEventInfo : Component
 {
-    public void OnClick_EventInformation() => OverlapUIManager.Instance.PopupDirectly<TerritoryEventInfoPopup>();
+    public void OnClick_EventInformation() => Screens.PopupDirectly<TerritoryEventInfoPopup>();
 }

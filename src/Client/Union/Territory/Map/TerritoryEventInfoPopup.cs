@@ -22,5 +22,5 @@ public class TerritoryEventInfoPopup : UIPopupBase
         showDelegate?.Invoke(true);
     }
 
-    public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly<TerritoryEventInfoPopup>();
+    public void OnClick_Close() => Screens.ClosePopupDirectly<TerritoryEventInfoPopup>();
 }

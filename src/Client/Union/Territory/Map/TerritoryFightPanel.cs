@@ -24,7 +24,7 @@ public class TerritoryFightPanel : UIPanelBase
 
     public void Refresh()
     {
-        OverlapUIManager.Instance.HideAllUIBase<UIBarBase>();
+        Screens.HideAllUIBase<UIBarBase>();
         HideStage();
         if (ActivityViews.RunOf(EUnionActivityType.TerritoryFightEvent) is not { } run) return;
 
@@ -43,12 +43,12 @@ public class TerritoryFightPanel : UIPanelBase
 
     public void HideObjectRankCloseUI() => StopParticleSystem(show: false);
 
-    public void OnClick_BackButton() => OverlapUIManager.Instance.ShowPanel<UnionPanel>();
+    public void OnClick_BackButton() => Screens.ShowPanel<UnionPanel>();
 
     public void OnClick_EventInformation()
     {
-        OverlapUIManager.Instance.GetPopup<TerritoryEventInfoPopup>().SetDelegate(StopParticleSystem);
-        OverlapUIManager.Instance.PopupDirectly<TerritoryEventInfoPopup>();
+        Screens.GetPopup<TerritoryEventInfoPopup>().SetDelegate(StopParticleSystem);
+        Screens.PopupDirectly<TerritoryEventInfoPopup>();
     }
 
     private void HideStage()

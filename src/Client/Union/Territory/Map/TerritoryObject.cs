@@ -78,8 +78,8 @@ public class TerritoryObject : Component
     {
         if (!HasGotController) return;
         ToggleParticleSystem?.Invoke(false);
-        OverlapUIManager.Instance.GetPopup<T>().territoryObject = this;
-        OverlapUIManager.Instance.PopupDirectly<T>();
+        Screens.GetPopup<T>().territoryObject = this;
+        Screens.PopupDirectly<T>();
     }
 
     public void OnClick_Fight(int CurrentDeckKey) =>

@@ -12,7 +12,7 @@ public sealed class GetTerritoryStageLeaderboardRequestAndResponseHandler(
 
     public override void ErrorHandle(GameOPResultCode errorCode)
     {
-        if (IsClaim) OverlapUIManager.Instance.ShowErrorMessage(errorCode, ActivityViews.MessageTime);
+        if (IsClaim) Screens.ShowErrorMessage(errorCode, ActivityViews.MessageTime);
     }
 
     protected override void OnSuccess(GetTerritoryStageLeaderboardResponse response)

@@ -12,5 +12,5 @@ public class TerritoryBasicRewardInformationPopup : UIPopupBase
     public void SetData(TerritoryController controller) =>
         rows.Fill(rowPattern, [.. controller.StageExcelEntities], (row, stage) => row.SetData(stage.Value, controller.GetMinRewardPointByStageKey(stage.Key)));
 
-    public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly<TerritoryBasicRewardInformationPopup>();
+    public void OnClick_Close() => Screens.ClosePopupDirectly<TerritoryBasicRewardInformationPopup>();
 }

@@ -17,7 +17,7 @@ public class TerritoryRewardInformationPopup : UIPopupBase
     /// <param name="stage"><c>null</c> opens the first stage's tab.</param>
     public static void Open(TerritoryStageExcelEntity? stage)
     {
-        if (OverlapUIManager.Instance.PopupDirectly<TerritoryRewardInformationPopup>() is { } popup) popup.SetData(TerritoryController.Instance, stage);
+        if (Screens.PopupDirectly<TerritoryRewardInformationPopup>() is { } popup) popup.SetData(TerritoryController.Instance, stage);
     }
 
     public void SetData(TerritoryController controller, TerritoryStageExcelEntity? shown)
@@ -28,7 +28,7 @@ public class TerritoryRewardInformationPopup : UIPopupBase
         if ((StageList.Find(stage => stage == shown) ?? StageList.FirstOrDefault()) is { } first) SetShowPage(first);
     }
 
-    public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly<TerritoryRewardInformationPopup>();
+    public void OnClick_Close() => Screens.ClosePopupDirectly<TerritoryRewardInformationPopup>();
 
     private void SetShowPage(TerritoryStageExcelEntity shown)
     {

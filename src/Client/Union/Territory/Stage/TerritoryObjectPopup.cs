@@ -112,7 +112,7 @@ public class TerritoryObjectPopup : UIPopupBase
 
     public void OnClick_ShowInfoRegion() => showInfoTargetRect.Explain(Localizer.GetLocalization("UIResourceBar", "GuildBattlePointDesc"));
 
-    public void OnClick_Close() => OverlapUIManager.Instance.ClosePopupDirectly(GetType());
+    public void OnClick_Close() => Screens.ClosePopupDirectly(GetType());
 
     private void ReceiveUnionRecordCallback(TerritoryObject territory)
     {

@@ -6,12 +6,12 @@ public class TerritoryStageLeaderboardPopup : TerritoryObjectPopup
     public override void OnShow()
     {
         base.OnShow();
-        OverlapUIManager.Instance.HideBar<NewPlayerDataBarPanel>();
+        Screens.HideBar<NewPlayerDataBarPanel>();
     }
 
     public override void OnHide()
     {
         base.OnHide();
-        if (UnionPanel.Shown != null) OverlapUIManager.Instance.ShowBar<NewPlayerDataBarPanel>();
+        if (UnionPanel.Shown != null) Screens.ShowBar<NewPlayerDataBarPanel>();
     }
 }

@@ -12,7 +12,7 @@ public sealed class ResourceBarTests : InterfaceFixture
 
     public ResourceBarTests()
     {
-        NewPlayerDataBarPanel.Screens = screens;
+        NewPlayerDataBarPanel.ResourceScreens = screens;
         bar = Manager.ShowBar<NewPlayerDataBarPanel>();
         Settle();
         bar.UpdatePlayerInfo();

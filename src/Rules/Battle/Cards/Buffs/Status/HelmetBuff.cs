@@ -46,7 +46,11 @@ public class HelmetBuff : DirectDamageDefenseSecretBuff
 
     public override List<DisplayActionBase>? ConvertDamageData(DamageData damage, PlayerBase player)
     {
-        if (damage == answered) damage.defencePercentage += defValue;
+        if (damage == answered)
+        {
+            damage.defencePercentage += defValue;
+            damage.defenceShares = [new(this, -(int)MathF.Round(defValue))];
+        }
         answered = null;
         return null;
     }

@@ -130,10 +130,7 @@ public class RandomBattleTests
         setting.initAsServantServer();
         setting.turnTimeSetting = new() { timeRuleClassName = nameof(BattleSetting_FixedValueTurnTime), basicTurnTime = 20 };
         var battle = new HeadlessBattleController { OnBrokenStep = (action, exception) => throw new InvalidOperationException($"{action} threw", exception) };
-        battle.SetData(setting);
-        for (var i = 0; i < setting.playerInfoList.Count; i++) battle.playerInputs.Add(i, new BattleInputExecutorBase());
-        battle.Init();
-        battle.StartGame();
+        battle.StartWithoutAnswers(setting);
 
         for (var second = 0; second < 3600 && battle.runtimeModel.modelState != EBattleModelState.Finish; second++) battle.Step(1);
         Assert.Equal(EBattleModelState.Finish, battle.runtimeModel.modelState);
@@ -147,11 +144,8 @@ public class RandomBattleTests
         {
             var setting = Serializer.DeepClone(leader.battleSetting);
             setting.initAsClient();
-            SetData(setting);
-            for (var i = 0; i < setting.playerInfoList.Count; i++) playerInputs.Add(i, new BattleInputExecutorBase());
             OnBrokenStep = (action, exception) => throw new InvalidOperationException($"{action} threw", exception);
-            Init();
-            StartGame();
+            StartWithoutAnswers(setting);
             foreach (var input in inputs) EnqueuePlayerInputAction(input);
         }
 

@@ -51,13 +51,7 @@ public sealed class CardPreviewTests : IDisposable
     private static BattleController MakeBattle()
     {
         var battle = new HeadlessBattleController();
-        RandomGenerator.RunWith(new SeededRandom(5), () =>
-        {
-            battle.SetData(new RandomSetup(Players: 2).Make());
-            for (var i = 0; i < 2; i++) battle.playerInputs.Add(i, new BattleInputExecutorBase());
-            battle.Init();
-            battle.StartGame();
-        });
+        RandomGenerator.RunWith(new SeededRandom(5), () => battle.StartWithoutAnswers(new RandomSetup(Players: 2).Make()));
         return battle;
     }
 

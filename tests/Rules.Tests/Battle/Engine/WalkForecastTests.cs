@@ -31,13 +31,7 @@ public class WalkForecastTests
     private static HeadlessBattleController Start(string traps)
     {
         var battle = new HeadlessBattleController();
-        RandomGenerator.RunWith(new SeededRandom(5), () =>
-        {
-            battle.SetData(new RandomSetup(Players: 2).Make());
-            for (var i = 0; i < 2; i++) battle.playerInputs.Add(i, new BattleInputExecutorBase());
-            battle.Init();
-            battle.StartGame();
-        });
+        RandomGenerator.RunWith(new SeededRandom(5), () => battle.StartWithoutAnswers(new RandomSetup(Players: 2).Make()));
         var (model, walker) = (battle.dataModel, battle.dataModel.players[0]);
         new SomeoneTurnStartDA(walker.playerIndex, 0).ExcuteOutside(model);
         foreach (var slot in model.mapData.GetAllSlots()) slot.slotNPC = null;

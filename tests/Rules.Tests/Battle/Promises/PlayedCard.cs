@@ -45,14 +45,11 @@ internal sealed class PlayedCard : HeadlessBattleController
         m_cardId = cardId;
         m_level = level;
         OnBrokenStep = (action, exception) => throw new InvalidOperationException($"Card {cardId}: {action} threw", exception);
-        SetData(new BattleSetting
+        StartWithoutAnswers(new BattleSetting
         {
             isServer = true, mapData = MakeBoard(),
             playerInfoList = [.. new[] { 0, 1, 0 }.Select(static team => MakePlayer(team))],
         });
-        for (var i = 0; i < battleSetting.playerInfoList.Count; i++) playerInputs.Add(i, new BattleInputExecutorBase());
-        Init();
-        StartGame();
         foreach (var model in Models)
         {
             model.turnCount = round;

@@ -17,6 +17,15 @@ public class HeadlessBattleController : BattleController
         [typeof(PlayerLeaveDA)] = new ReportLeave(),
     };
 
+    /// <summary>Starts a battle whose seats never answer: whoever calls this gives the inputs.</summary>
+    public void StartWithoutAnswers(BattleSetting setting)
+    {
+        SetData(setting);
+        for (var i = 0; i < setting.playerInfoList.Count; i++) playerInputs.Add(i, new BattleInputExecutorBase());
+        Init();
+        StartGame();
+    }
+
     protected override void OnAsked() => ResumeCountDown();
 
     private sealed class SeatPlayers : DAHandlerBase<InitPlayerDA, BattleController>

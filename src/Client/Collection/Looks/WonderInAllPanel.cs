@@ -32,7 +32,7 @@ public class WonderInAllPanel : Component
     {
         var power = Player.GetPlayerLevelUpExcelData()?.WonderPowerLevel ?? 1;
         wonderInfo.Content = excel.GetInfoDescWithLevel(level, power);
-        wonderCost.Content = $"{WonderLevelExcelManager.Instance.GetDataBy_WonderID_Level(excel.id, level)?.manaCost}";
+        wonderCost.Content = $"{WonderActionGetter.Instance.GetCostOfLevelUpWonder(level)}";
         foreach (var (index, button) in levelBtnImageList.Index()) button.Piece = index == level - 1 ? "button color=gold" : "button color=night";
         if (WonderSkins.Pictures(WonderSkins.InUse(wonderType)).ElementAtOrDefault(level - 1) is { } picture) wonderInBattleIcon.Sprite = picture;
     }

@@ -6,6 +6,7 @@ namespace ZarnGame.Battle;
 public class AddBuffDAHandler : ClientDAHandlerBase<AddBuffDA>
 {
     private const float BoardingTime = 1;
+    private const float GainTime = 1.2f;
 
     protected override IEnumerator ExecuteDAInternal(AddBuffDA action, ClientBattleControllerBase controller)
     {
@@ -18,6 +19,11 @@ public class AddBuffDAHandler : ClientDAHandlerBase<AddBuffDA>
             yield return new BattleUseWaitForSec(BoardingTime);
             controller.ShowStepsOfCurrent(action.playerIndex);
             if (character.diceStep is { } badge && badge != null) badge.Refresh(character.playerBaseData);
+        }
+        if (action.buff is TacticCenterBuff { gain: var attack })
+        {
+            DisplayerHandler.Instance.ShowValue(action.playerIndex, attack, GainTime, character.headPos.Position, EWordType.Attack);
+            yield return new BattleUseWaitForSec(GainTime);
         }
         character.ShowBuff(action.buffId, action.buff, () => FinishHandler(action));
     }

@@ -1,10 +1,14 @@
 using Engine;
+using SkiaSharp;
 
 namespace ZarnGame.Battle;
 
 /// <summary>The mark of one cell of the board.</summary>
 public class QuibSlot : ZarnGameObject
 {
+    /// <summary>Multiplied with the ring's gold, it gives the red of a hit.</summary>
+    private static readonly SKColor HitRing = new(0xFF, 0x38, 0xFF);
+
     public SceneObject? selectMesh;
     [Part] public Renderer backMesh = null!;
     [NotCopied] private EQuibSlotColor color;
@@ -31,6 +35,7 @@ public class QuibSlot : ZarnGameObject
         if (QuibSlotController.instance is not { } marks || marks.ColorOf(color) is not { } shown) return;
         this.color = color;
         if (!isHit) backMesh.Color = shown;
+        ColorRing();
         Appear();
     }
 
@@ -40,7 +45,14 @@ public class QuibSlot : ZarnGameObject
         if (this.isHit == isHit) return;
         this.isHit = isHit;
         if (QuibSlotController.instance is { } marks && marks.ColorOf(isHit ? EQuibSlotColor.Red : color) is { } shown) backMesh.Color = shown;
+        ColorRing();
         if (isHit && color == EQuibSlotColor.NotShow) Appear();
+    }
+
+    /// <summary>Figures hide the middle of their slot, so the ring around a chosen slot that is hit is red, too.</summary>
+    private void ColorRing()
+    {
+        if (selectMesh != null && selectMesh.GetComponent<Renderer>() is { } ring) ring.Color = isHit || color == EQuibSlotColor.Red ? HitRing : SKColors.White;
     }
 
     /// <summary>The mark grows out of its cell.</summary>

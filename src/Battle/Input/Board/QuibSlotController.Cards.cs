@@ -28,7 +28,7 @@ public partial class QuibSlotController
     /// <summary>What it hits around its target.</summary>
     public void SetCastFunction_Kestrande_AOE(AbstractZarnCardBase card, UsingCardInput input)
     {
-        if (ClientBattleControllerBase.Instance is not { } battle || CasterIn(battle, input) is not { } caster) return;
+        if (ClientBattleControllerBase.Instance is not { } battle || CasterIn(battle, input) is null) return;
         var (area, target) = (card.GetArea(), input.targetSlot);
         switch (area.rule)
         {
@@ -37,8 +37,7 @@ public partial class QuibSlotController
                 break;
             default:
                 var isRow = IsRow(area.rule);
-                var map = battle.runtimeModel.mapData;
-                var slots = MapDistanceComputer.GetAllowPosition(map, target, caster.WayOnFrom(target, map), area);
+                var slots = card.GetMarkedSlots(battle.runtimeModel, input);
                 for (var i = 0; i < slots.Count; i++)
                 {
                     SetOneSlot(slots[i].x, slots[i].y, EQuibSlotColor.Red, slots[i].x == target.x && slots[i].y == target.y, isRow ? i : 0);
@@ -48,15 +47,10 @@ public partial class QuibSlotController
     }
 
     /// <summary>The slots that a card would hit with this input.</summary>
-    public static List<MapSlotCoordinate> HitsOf(AbstractZarnCardBase card, UsingCardInput input)
-    {
-        if (ClientBattleControllerBase.Instance is not { } battle || CasterIn(battle, input) is not { } caster) return [];
-        var (map, target) = (battle.runtimeModel.mapData, input.targetSlot);
-        var area = MapDistanceComputer.GetAllowPosition(map, target, caster.WayOnFrom(target, map), card.GetArea());
-        // What starts from a slot hits there, too, unless that is the caster's own.
-        List<MapSlotCoordinate> start = card.GetTargetType() == EBattleTargetType.Self ? [] : [target];
-        return [.. start.Union(area.Select(static slot => slot.GetCoordinate()))];
-    }
+    public static List<MapSlotCoordinate> HitsOf(AbstractZarnCardBase card, UsingCardInput input) =>
+        ClientBattleControllerBase.Instance is { } battle && CasterIn(battle, input) is not null
+            ? card.GetMarkedSlots(battle.runtimeModel, input).ConvertAll(static slot => slot.GetCoordinate())
+            : [];
 
     /// <summary>A diamond rings all of its slots, other shapes only their middle.</summary>
     private void MarkHit(ClientBattleControllerBase battle, MapSlotCoordinate middle, DistanceStruct area)

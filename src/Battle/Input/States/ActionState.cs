@@ -110,8 +110,7 @@ public partial class ActionState(BattleInputPanel1 panel) : OwnTurnState(panel)
             if (battle.GetDisplaySlot(slot.x, slot.y) is { } view) view.SetBlink_01();
         }
         if (target.Slot is not { } aimed || targetSlots.Find(slot => slot.x == aimed.x && slot.y == aimed.y) is not { } middle) return;
-        var (map, place) = (battle.dataModel.mapData, middle.GetCoordinate());
-        foreach (var slot in MapDistanceComputer.GetAllowPosition(map, place, OwnPlayer.WayOnFrom(place, map), card.GetArea()))
+        foreach (var slot in card.GetMarkedSlots(battle.dataModel, new() { casterIndex = OwnPlayer.playerIndex, targetSlot = middle.GetCoordinate() }))
         {
             if (battle.GetDisplaySlot(slot.x, slot.y) is { } view) view.SetBlink_02();
         }

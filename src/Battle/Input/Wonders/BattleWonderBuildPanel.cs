@@ -11,6 +11,7 @@ public partial class BattleWonderBuildPanel : SuddenQuestion
     /// <summary>The choice of kinds, or the one question.</summary>
     [Part] public SceneObject updateListPanel = null!;
     [Part] public SceneObject updateOnePane = null!;
+    [Part] public Text ribbon = null!;
     [Part] public Text confirmTitle = null!;
     [Part] public ButtonAnimationComponent btnConfirm = null!;
     [Part] public Text notEnoughtManaText = null!;
@@ -56,6 +57,7 @@ public partial class BattleWonderBuildPanel : SuddenQuestion
         foreach (var (type, button) in wonderButtons) button.SetData(level, types.Contains(type));
         updateOnePane.Active = !isRebuild && level > 0;
         updateListPanel.Active = !updateOnePane.Active;
+        ribbon.Content = Words(updateOnePane.Active ? "Raise" : "Build");
         if (updateOnePane.Active) SetConfirmPanel();
         turnTimeObject.Show(0);
     }
@@ -110,8 +112,7 @@ public partial class BattleWonderBuildPanel : SuddenQuestion
         foreach (var (type, button) in wonderButtons)
         {
             var row = WonderExcelManager.Instance.GetDataByID(type.ToString())!;
-            button.infoText.Content = player is null ? row.GetDescWithLevel(1, 1)
-                : row.GetDescWithLevelInBattle(1, player.info.playerLevelExcel?.WonderPowerLevel ?? 1, player);
+            button.infoText.Content = player is null ? row.GetDescWithLevel(1, 1) : WonderWords.Of(row, level: 1, player);
         }
     }
 

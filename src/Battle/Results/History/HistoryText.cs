@@ -40,6 +40,7 @@ internal static class HistoryText
             parts[Subject] = SubjectOf(row) ?? parts[Subject];
             lines.Add(Format(IdOf(row), [.. parts]));
         }
+        if (GainOf(row) is { } gain) lines.Add(gain);
         if (row.damage is { } damage)
         {
             var id = damage.damageType == EDamageType.Heal ? "ReceiveDamageDA_Heal" : "ReceiveDamageDA_Damage";
@@ -49,8 +50,24 @@ internal static class HistoryText
         return string.Join('\n', lines);
     }
 
+    /// <summary>What a wonder brings its owner. Its damage is told like any other.</summary>
+    private static string? GainOf(BattleHistory row)
+    {
+        var id = row is { DAname: nameof(TriggerWonderDA), receiver: not null, triggerWonder.wonderType: var type } ? type switch
+        {
+            EWonderType.TacticCenter => "WonderAttack",
+            EWonderType.FinancialCenter => "WonderMana",
+            _ => null,
+        } : null;
+        if (id is null || ClientBattleControllerBase.Instance is not { } battle) return null;
+        var owners = battle.dataModel.players.FindAll(player => player.info.belongRace == row.triggerWonder!.ownRace);
+        var gain = WonderActionGetter.Instance.GetWonderTotalValue(owners, row.triggerWonder!, owners.Count);
+        return Format(id, "", NameOf(row.receiver), "", ColorOf(row.receiver), gain);
+    }
+
     private static string IdOf(BattleHistory row) => row switch
     {
+        { DAname: nameof(BuildWonderDA), triggerWonder.level: > 1 } => "RaiseWonder",
         // A bomb's row names whoever the blast is credited to, who may be far away.
         { DAname: nameof(TriggerNPCDA), triggerNPC: BasicBombNPC } => "BombExplodes",
         { DAname: nameof(TriggerBuffDA), triggerBuff: CarBuff } => "CarHits",
@@ -61,6 +78,7 @@ internal static class HistoryText
     private static string? SubjectOf(BattleHistory row) => row.DAname switch
     {
         nameof(GainOneCardDA) => row.get_card is { } card ? NameOf(card, row.receiver) : Format("SomeCard"),
+        nameof(BuildWonderDA) => $"{row.triggerWonder?.level}",
         nameof(GodActiveDA) when row.triggerBuff is { } god => BuffExcelManager.Instance.GetDataByID(god.GetType().Name)?.buffName,
         nameof(TriggerBuffDA) => BaseCardExcelManager.Instance.GetDataByID(row.buffCardID)?.cardName
             ?? BuffExcelManager.Instance.GetDataByID(row.triggerBuff?.GetType().Name ?? "")?.buffName,

@@ -37,9 +37,12 @@ public sealed class HistoryTests : InterfaceFixture
         var battle = RandomBattle.Play(seed: 1, new RandomSetup(Players: 2).Make, static _ => { });
         var wonder = battle.dataModel.mapData.runtimeWonderObjects.Values.First();
         wonder.wonderType = EWonderType.MissileBase;
+        wonder.level = 1;
         TriggerWonderDA acts = new(casterIndex: 1, receiverIndex: 0, wonder);
         wonder.wonderType = EWonderType.FinancialCenter;
+        wonder.level = 2;
         var row = Assert.Single(BattleHistoryPage.Read(battle, turnPlayer: 1, [acts]));
+        Assert.Equal(1, row.triggerWonder!.level);
         Assert.Equal("Missile Base goes into action", Entry(row).describe_text.Content);
     }
 

@@ -66,15 +66,18 @@ public class WonderTests : BoardFixture
         Assert.Equal(Player(1).currentLife, Player(2).currentLife);
     }
 
-    [Fact]
-    public void AMissileBasesTextNamesTheDamageThatItDoesNow()
+    [Theory]
+    [InlineData(null)]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AMissileBasesTextNamesTheDamageThatItDoesNow(bool? isOwn)
     {
         GameExcelManagerLoader.initialLocalization("en");
         Own(EWonderType.TacticCenter, 3, team: 1);
         Stay(0);
         Own(EWonderType.MissileBase, 1, team: 1);
         Stay(0);
-        var text = WonderExcelManager.Instance.GetDataByID(nameof(EWonderType.MissileBase))!.GetDescWithLevelInBattle(1, power: 1, Player(1));
+        var text = WonderExcelManager.Instance.GetDataByID(nameof(EWonderType.MissileBase))!.GetDescWithLevelInBattle(1, power: 1, Player(1), isOwn);
         Assert.Contains($" {5000 - Player(0).currentLife} damage", text);
     }
 
@@ -90,7 +93,8 @@ public class WonderTests : BoardFixture
         Stay(1);
         var once = Assert.IsType<TacticCenterBuff>(Assert.Single(Player(0).buffCarrier.buffDictionary.Values)).ATK_Value;
         Stay(1);
-        Assert.Equal(2 * once, Assert.IsType<TacticCenterBuff>(Assert.Single(Player(0).buffCarrier.buffDictionary.Values)).ATK_Value);
+        var twice = Assert.IsType<TacticCenterBuff>(Assert.Single(Player(0).buffCarrier.buffDictionary.Values));
+        Assert.Equal((2 * once, (int)once), (twice.ATK_Value, twice.gain));
     }
 
     [Fact]

@@ -89,6 +89,26 @@ public partial class CardPromiseTests
         AssertNone("These glow, and ask nothing, though they do nothing; override IsEffective or HasTarget", tempting);
     }
 
+    /// <summary>Of cards that hurt somebody at once; bombs and traps mark what they will hit.</summary>
+    [Fact]
+    public void ACardHitsTheSlotsThatItMarks()
+    {
+        var untrue =
+            from card in Cards
+            let row = BaseCardExcelManager.Instance.GetDataByID(card)!
+            where row.targetType is EBattleTargetType.Self or EBattleTargetType.AnySpace
+            let level = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(card)
+            where level != null && CardDataParser.Instance.GetCardClassByName(row.cardFunctionID) != null
+            from aim in (int[])[Place, Place + 2]
+            let strikes = Enumerable.Range(0, Place + 8).ToDictionary(static at => at, at =>
+                new PlayedCard(card, level.cardLevel, round: 2, Place, at, PlayedCard.Life).StrikeAt(aim))
+            where strikes.Values.Any(static strike => strike.IsHurt)
+            let wrong = strikes.Where(static strike => strike.Value.IsMarked != strike.Value.IsHurt).Select(static strike => strike.Key - Place)
+            where wrong.Any()
+            select $"{card} {row.cardName}, aimed {aim - Place} slots ahead: {string.Join(", ", wrong)}";
+        AssertNone("The marks are wrong so many slots ahead of the caster; mend areaRule, or what the card does", untrue);
+    }
+
     [Fact]
     public void ALoanIsPaidBackAndThenTheIncomeIsAsUsual()
     {

@@ -160,6 +160,18 @@ internal sealed class PlayedCard : HeadlessBattleController
         return card.IsEffective(dataModel, dataModel.players[Caster]) && card.HasTarget(this);
     }
 
+    /// <summary>Plays the card once.</summary>
+    /// <returns>Whether the enemy's slot was marked as hit, and whether the enemy was hurt.</returns>
+    public (bool IsMarked, bool IsHurt) StrikeAt(int aim)
+    {
+        var enemy = dataModel.players[Enemy];
+        var (life, place) = (enemy.currentLife, enemy.currentSlot!);
+        var card = (AbstractZarnCardBase)dataModel.GetCardDataByID(m_cardId, m_level);
+        var isMarked = card.GetMarkedSlots(dataModel, AimedAt(Caster, SlotAt(aim))).Contains(place);
+        PlayOnce(Caster, aim);
+        return (isMarked, enemy.currentLife < life);
+    }
+
     private static UsingCardInput AimedAt(int target, MapSlotCoordinate slot) => new()
     {
         casterIndex = Caster, targetPlayerIndex = target, targetSlot = slot,

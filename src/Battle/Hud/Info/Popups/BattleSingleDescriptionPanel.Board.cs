@@ -17,7 +17,9 @@ public partial class BattleSingleDescriptionPanel
             descText.Content = Localizer.GetLocalization("BattleScreen", "EmptyPlot");
             return;
         }
-        iconImage.Sprite = SpriteOr("Sprite/Wonder/", row.iconName, "Empty");
+        iconImage.Sprite = ClientBattleControllerBase.Instance?.getWonder(wonder.index) is { } view && view.Picture is { } picture
+            ? picture
+            : SpriteOr("Sprite/Wonder/", row.iconName, "Empty");
         titleText.Content = row.wonderName;
         var owners = ClientBattleControllerBase.Instance?.dataModel.players.Where(player => player.info.belongRace == wonder.ownRace).ToList() ?? [];
         if (owners.Count == 0)
@@ -26,9 +28,7 @@ public partial class BattleSingleDescriptionPanel
             return;
         }
         var (value, best) = owners.Select(owner => (Value: WorthTo(owner, wonder), Owner: owner)).MaxBy(static worth => worth.Value);
-        descText.Content = value > 0
-            ? row.GetDescWithLevelInBattle(wonder.level, best.info.playerLevelExcel?.WonderPowerLevel ?? 1, best)
-            : row.GetDescWithoutLevel();
+        descText.Content = value > 0 ? WonderWords.Of(row, wonder.level, best) : row.GetDescWithoutLevel();
     }
 
     public void SetData_NPC(NPCBase npc)

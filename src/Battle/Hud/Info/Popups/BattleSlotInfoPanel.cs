@@ -3,10 +3,11 @@ using Engine;
 
 namespace ZarnGame.Battle;
 
-/// <summary>Describes a slot of the board and the NPC on it, or a wonder.</summary>
+/// <summary>Describes a slot of the board with its wonder and the NPC on it, or a wonder alone.</summary>
 public class BattleSlotInfoPanel : UIPanelBase
 {
     [Part] public BattleSingleDescriptionPanel slotPanel = null!;
+    [Part] public BattleSingleDescriptionPanel wonderPanel = null!;
     [Part] public BattleSingleDescriptionPanel npcPanel = null!;
     [Part] public GridGroup gridLayout = null!;
     public Vector2 smallSizeGridLayout = new(540, 200);
@@ -23,6 +24,7 @@ public class BattleSlotInfoPanel : UIPanelBase
         gridLayout.CellSize = isChest ? bigSizeGridLayout : smallSizeGridLayout;
         slotPanel.descText.Rect.Size = npcPanel.descText.Rect.Size = isChest ? bigSizeContent : smallSizeContent;
         slotPanel.Object.Active = true;
+        ShowWonderOf(slot);
         npcPanel.Object.Active = slot.slotNPC is not null;
         if (slot.slotNPC is { } npc) npcPanel.SetData_NPC(npc);
     }
@@ -30,7 +32,16 @@ public class BattleSlotInfoPanel : UIPanelBase
     public void SetData(WonderSundry wonder, bool isAlly)
     {
         slotPanel.Object.Active = true;
-        npcPanel.Object.Active = false;
+        wonderPanel.Object.Active = npcPanel.Object.Active = false;
         slotPanel.SetData_Wonder(wonder, isAlly);
+    }
+
+    /// <summary>Whoever stops on the slot sets it off.</summary>
+    private void ShowWonderOf(MapGridSlot slot)
+    {
+        var battle = ClientBattleControllerBase.Instance;
+        var wonder = slot.SlotEffect is MapSlotEffect_Wonder site ? battle?.runtimeModel.mapData.GetWonderObject(site.linkWonderId) : null;
+        wonderPanel.Object.Active = wonder is { level: > 0 };
+        if (wonder is { level: > 0 }) wonderPanel.SetData_Wonder(wonder, wonder.ownRace == battle!.GetSelfPlayerBase()?.info.belongRace);
     }
 }

@@ -26,6 +26,10 @@ public class WonderBehavior : SundryBehaviorBase
     public WonderSpriteBehavior? wonderImg { get; private set; }
     public SceneObject? objSelectMark;
 
+    /// <summary>The building as it stands there, in its owner's colours; <c>null</c> while nothing is built.</summary>
+    public Sprite? Picture => wonderImg != null && wonderImg.GetComponentInChildren<SidePicture>() is { } building
+        && building.GetComponent<SpriteRenderer>() is { } shown ? shown.Sprite : null;
+
     public override void SetData(SundryObjectBase? sundry)
     {
         base.SetData(sundry);

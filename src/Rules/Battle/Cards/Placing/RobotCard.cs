@@ -26,6 +26,6 @@ public class RobotCard : AbstractZarnCardBase
         .Select(static slot => new NPCRemoveDA(slot.x, slot.y, slot.slotNPC!.npcID, ENPCRemoveMethod.Clear))];
 
     /// <summary>From the slot after the target on.</summary>
-    private List<MapGridSlot> Walk(BattleModel model, UsingCardInput input) => [.. MapDistanceComputer.GetAllowPosition(
-        model.mapData, input.targetSlot, GetCaster(model, input).currentDirection, GetArea()).Skip(1)];
+    private List<MapGridSlot> Walk(BattleModel model, UsingCardInput input) => MapDistanceComputer.GetAllowPosition_Front(
+        model.mapData, input.targetSlot, GetCaster(model, input).currentDirection, GetArea(), includeSelf: false);
 }

@@ -29,12 +29,14 @@ public class WonderExcelEntity : DataWithID<string>
         Values(level, power) is { } values ? Fill(wonderDesc, values, inBattle: static _ => "") : wonderDesc;
 
     /// <summary>Like <see cref="GetDescWithLevel"/>, but damage counts the player's current attack, as bp1 and so on always do.</summary>
-    public string GetDescWithLevelInBattle(int level, int power, PlayerBase? player)
+    /// <param name="isOwn">Whether the reader of a duel owns it, or the rival does; <c>null</c> speaks of an owner.</param>
+    public string GetDescWithLevelInBattle(int level, int power, PlayerBase? player, bool? isOwn = null)
     {
-        if (player == null || Values(level, power) is not { } values) return wonderDesc;
+        var text = isOwn is { } own ? Localizer.GetLocalization("WonderDescCategory", $"{id}_{(own ? "Own" : "Rival")}") : wonderDesc;
+        if (player == null || Values(level, power) is not { } values) return text;
         string[] names = [param1Name, param2Name, param3Name, param4Name, param5Name, param6Name];
         int[] shown = [.. values.Zip(names, (value, name) => name == "Damage" ? WithAttack(value) : value)];
-        return Fill(wonderDesc, shown, i => $"<color=red>{WithAttack(values[i])}</color>");
+        return Fill(text, shown, i => $"<color=red>{WithAttack(values[i])}</color>");
 
         int WithAttack(int value)
         {

@@ -69,8 +69,8 @@ public class BuildWonderDA : DisplayActionBase
     [
         new BattleHistory
         {
-            casterIndex = builderIndex, receiverIndex = builderIndex, showCaster = true, triggerWonder = wonder?.As(buildWonderType, controllerPlayerRace),
-            isRecoverDecribe = true, DAname = GetType().Name,
+            casterIndex = builderIndex, receiverIndex = builderIndex, showCaster = true,
+            triggerWonder = wonder?.As(buildWonderType, controllerPlayerRace, targetLevel), isRecoverDecribe = true, DAname = GetType().Name,
         },
     ];
 }

@@ -56,7 +56,7 @@ public class ReconstructWonderDA : DisplayActionBase
             casterIndex = casterIndex, receiverIndex = casterIndex, showCaster = true, triggerWonder = rememberWonder, DAname = GetType().Name,
         };
         var after = before.Clone();
-        after.triggerWonder = wonder?.As(buildWonderType, newOwnerRace);
+        after.triggerWonder = wonder?.As(buildWonderType, newOwnerRace, targetWonderLevel);
         after.isRecoverDecribe = false;
         after.isSub = true;
         after.DAname = GetType().Name;

@@ -7,6 +7,7 @@ public class TriggerWonderDA : DisplayActionBase
     public WonderSundry wonder;
     private readonly EWonderType actedAs;
     private readonly int actedFor;
+    private readonly int actedAtLevel;
 
     public TriggerWonderDA(int casterIndex, int receiverIndex, WonderSundry wonder)
     {
@@ -15,6 +16,7 @@ public class TriggerWonderDA : DisplayActionBase
         this.wonder = wonder;
         actedAs = wonder.wonderType;
         actedFor = wonder.ownRace;
+        actedAtLevel = wonder.level;
     }
 
     public override void Execute(BattleModel model)
@@ -25,5 +27,7 @@ public class TriggerWonderDA : DisplayActionBase
     }
 
     public override List<BattleHistory> GetDAHistorys() =>
-        [new BattleHistory { casterIndex = casterIndex, showCaster = true, triggerWonder = wonder.As(actedAs, actedFor), DAname = GetType().Name }];
+    [
+        new BattleHistory { casterIndex = casterIndex, showCaster = true, triggerWonder = wonder.As(actedAs, actedFor, actedAtLevel), DAname = GetType().Name },
+    ];
 }

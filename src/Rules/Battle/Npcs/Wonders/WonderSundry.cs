@@ -34,11 +34,12 @@ public class WonderSundry : SundryObjectBase
     }
 
     /// <summary>A copy for the history, where it stays what it was when it acted.</summary>
-    public WonderSundry As(EWonderType type, int owner)
+    public WonderSundry As(EWonderType type, int owner, int level)
     {
         var copy = (WonderSundry)Clone();
         copy.wonderType = type;
         copy.ownRace = owner;
+        copy.level = level;
         return copy;
     }
 

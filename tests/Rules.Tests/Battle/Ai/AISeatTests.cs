@@ -73,6 +73,27 @@ public class AISeatTests
         Assert.False(HasThrown(battle));
     }
 
+    /// <summary>The others build what they like.</summary>
+    [Theory]
+    [InlineData(EAIUsingCardType.UsingCardWithMaxEfficiency, EWonderType.MissileBase)]
+    [InlineData(EAIUsingCardType.UsingCardWithMiddleUpEfficiency, EWonderType.FinancialCenter)]
+    public void TheBestPlayersBuildWhatHelpsMost(EAIUsingCardType type, EWonderType built)
+    {
+        ShippedContent.Load();
+        var (battle, mind, _) = Ask(new());
+        mind.AIPlayer.aiUsingCardType = type;
+        mind.AIPlayer.preferWonder = EWonderType.FinancialCenter;
+        var wonder = new WonderSundry { index = 1 };
+        foreach (var model in new[] { battle.dataModel, battle.runtimeModel })
+            model.mapData.runtimeSundryObjects[1] = model.mapData.runtimeWonderObjects[1] = wonder;
+        battle.dataModel.players[0].currentMana = 50;
+        battle.dataModel.players[0].info.forceMaxLife = battle.runtimeModel.players[0].info.forceMaxLife = 3000;
+        battle.Run(controller => controller.EnqueueDisplayAction(
+            new SelectBuildWonderDA(0, 1, [EWonderType.TacticCenter, EWonderType.MissileBase, EWonderType.FinancialCenter], originLevel: 0, canCancel: true)));
+        battle.Step(1);
+        Assert.Equal(built, wonder.wonderType);
+    }
+
     [Fact]
     public void ThePersonalityNamesItsDecisionMaker()
     {

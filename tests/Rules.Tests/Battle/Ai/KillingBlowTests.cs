@@ -79,8 +79,8 @@ public class KillingBlowTests : CardFixture
     /// <summary>In the second case they would live, but perhaps not after what the enemies do meanwhile.</summary>
     [Theory]
     [InlineData(0.02, false)]
-    [InlineData(0.36, false)]
-    [InlineData(0.5, true)]
+    [InlineData(0.5, false)]
+    [InlineData(0.65, true)]
     public void AFireOnOnesOwnWayIsntSafeForTheWeak(double shareOfLife, bool isSafe)
     {
         foreach (var player in Model.players) player.activeSkillCard = new CharacterActiveSkillCardBase();
@@ -100,8 +100,8 @@ public class KillingBlowTests : CardFixture
     }
 
     [Theory]
-    [InlineData(0.36, false)]
-    [InlineData(0.5, true)]
+    [InlineData(0.5, false)]
+    [InlineData(0.65, true)]
     public void NobodyDigsTheirOwnGrave(double shareOfLife, bool plays)
     {
         Player(0).currentLife = (int)(shareOfLife * Player(0).info.maxLife);
@@ -117,7 +117,7 @@ public class KillingBlowTests : CardFixture
     public void OwnTrapsCountTogether(string fires, string bombs, string peels, int deadly, int lostLife)
     {
         Put(0, 0, 0, EDirection.Right);
-        Player(0).currentLife = (int)(0.45f * Player(0).info.maxLife) + 150;
+        Player(0).currentLife = (int)(0.6f * Player(0).info.maxLife) + 150;
         foreach (var x in fires.Split(' ', StringSplitOptions.RemoveEmptyEntries)) Lay(new TrapFireNPC(OwnDamage, default, 3), int.Parse(x));
         foreach (var x in bombs.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             Lay(new BasicBombNPC(OwnDamage, new(EDistanceRule.Cross, 1), 3), int.Parse(x));

@@ -24,6 +24,37 @@ public class PositionValueTests : CardFixture
         Assert.Equal(500, m_mind.GetWonderValue(Model, Player(0)));
     }
 
+    /// <summary>What a missile base does to the others speaks for stopping there, and most of all if it kills.</summary>
+    [Theory]
+    [InlineData(0, 1000, 0)]
+    [InlineData(0, 10, 2)]
+    [InlineData(1, 1000, 0)]
+    public void AStopAtTheOwnWonderIsWorthWhatItsEnemiesLose(int walker, int lifeOfEnemies, float kills)
+    {
+        Build(1, team: walker, level: 1);
+        Model.mapData.runtimeWonderObjects[1].SetWonder(EWonderType.MissileBase, null);
+        foreach (var player in Model.players)
+        {
+            player.currentMana = 0;
+            if (player.info.belongRace != walker) player.currentLife = lifeOfEnemies;
+        }
+        var before = Lead();
+        Model.mapData.getSlot(3, 0)!.slotEffect = new MapSlotEffect_Wonder { linkWonderId = 1 };
+        Assert.True(Lead() > before);
+        // Either side stops there with one throw in six.
+        Assert.Equal(kills / 3, m_mind.enemyDieChance, 0.01);
+
+        Player(0).diceBuffQueue.Enqueue(new(3));
+        Lead();
+        Assert.Equal(kills, m_mind.enemyDieChance);
+
+        float Lead()
+        {
+            m_mind.GetNowPointForSelfAndEnemy(Model);
+            return walker == 0 ? m_mind.selfPoint : m_mind.enemyPoint;
+        }
+    }
+
     [Fact]
     public void ASureThrowKillsForSureOrNotAtAll()
     {

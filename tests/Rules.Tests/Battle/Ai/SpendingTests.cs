@@ -37,6 +37,27 @@ public class SpendingTests : CardFixture
         Assert.Equal(plays ? typeof(UseCardPIAction) : typeof(RollDicePIAction), Assert.Single(actions).GetType());
     }
 
+    /// <summary>A ride that hits nobody still brings its player on, and a turn without any card is lost.</summary>
+    [Fact]
+    public void ARideIsPlayedThoughNobodyStandsInItsWay()
+    {
+        const int PedalCar = 224;
+        foreach (var player in Model.players) player.activeSkillCard = new CharacterActiveSkillCardBase();
+        Put(0, 0, 0, EDirection.Right);
+        Put(1, 3, 3, EDirection.Left);
+        Put(2, 3, 3, EDirection.Left);
+        Player(0).cardControl.AddAdditionalCard_ToHands(Model.GetCardDataByID(PedalCar, 1))!.isFromDeck = true;
+
+        var seat = new BattleInputExecutorBase();
+        seat.SetData(Player(0), FakeBattleController.For(Model));
+        var mind = new Spender();
+        mind.Init(new() { aiUsingCardType = EAIUsingCardType.UsingCardWithWorstEfficiency });
+        List<PlayerInputActionBase> actions = [];
+        mind.DecideActionFunction(Player(0), seat, actions.Add);
+        for (var i = 0; i < 20; i++) seat.controller.clock.Step(1);
+        Assert.IsType<UseCardPIAction>(Assert.Single(actions));
+    }
+
     /// <summary>Somebody who plays no other card still saves themselves from a trap that their throw leads onto.</summary>
     [Theory]
     [InlineData(1, EAIUsingCardType.UsingCardWithMiddleDownEfficiency, true)]

@@ -54,9 +54,10 @@ public class AIDecisionMakerBaseV2 : AIDecisionMakerBase
     private static bool IsObstacle(AbstractZarnCardBase card) =>
         card.cardBaseExcel!.cardTags.Contains(TrapTag) && !card.cardBaseExcel.DealsDamage;
 
-    /// <summary>What is laid on the road waits for somebody, so it is no attack here.</summary>
+    /// <summary>What is laid on the road waits for somebody, and a ride brings its player on, so they are no attacks here.</summary>
     private static bool IsAttack(AbstractZarnCardBase card) => card.cardBaseExcel!.CardDisplayType == ECardDisplayType.Attack
-        && card.GetTargetType() != EBattleTargetType.EmptySpace && !card.cardBaseExcel.cardTags.Contains(TrapTag) && card is not RandomPutKNPCCard;
+        && card.GetTargetType() != EBattleTargetType.EmptySpace && !card.cardBaseExcel.cardTags.Contains(TrapTag) && card is not RandomPutKNPCCard
+        && !ForcedStop.IsMove(card);
 
     /// <summary>An attack that finds no enemy in reach would be aimed at the player's own bombs.</summary>
     private bool SparesOwnTraps(UseCardPIAction action, BattleModel model)

@@ -6,8 +6,10 @@ internal sealed record ForcedStop(AbstractZarnCardBase Card, UsingCardInput Inpu
     private static readonly string[] TagsOfMoves = ["dice", "move"];
 
     /// <summary>Whether the card may decide where somebody stops, and leaves nothing to chance.</summary>
-    public static bool MayForce(AbstractZarnCardBase card) =>
-        card.getRandomRequireCount() == 0 && card.cardBaseExcel!.cardTags.Exists(TagsOfMoves.Contains);
+    public static bool MayForce(AbstractZarnCardBase card) => card.getRandomRequireCount() == 0 && IsMove(card);
+
+    /// <summary>Whether the card changes somebody's way, whatever else it does.</summary>
+    public static bool IsMove(AbstractZarnCardBase card) => card.cardBaseExcel!.cardTags.Exists(TagsOfMoves.Contains);
 
     /// <param name="after">A copy of the position, on which the card is played.</param>
     /// <returns>Only what the card changes: where an enemy would stop anyway, any trap looks good by itself.</returns>

@@ -8,6 +8,11 @@ public abstract partial class AbstractAIDecisionMakerFunctions
     private const int FewEndingSlots = 2;
     private const float HelplessEnemyFactor = 1.1f;
 
+    /// <summary>What the walks of the last expectation do to others by a stop at a wonder, on average: the points, which its value includes.</summary>
+    private float m_gainAtOthers;
+    /// <summary>Likewise, the enemies killed.</summary>
+    private float m_kills;
+
     public static List<int> PossibleMoves(PlayerBase player) =>
         player.diceBuffQueue.TryPeek(out var diceBuff) ? [diceBuff.diceValue] : [.. Enumerable.Range(1, DieFaces)];
 
@@ -30,8 +35,10 @@ public abstract partial class AbstractAIDecisionMakerFunctions
         var selfMoves = PossibleMoves(self);
         var endingSlots = new HashSet<MapSlotCoordinate>();
         ExpectationPointNextMove(model, self.playerIndex, selfMoves, SetSelfPoint, endingSlots, calPrePlayerIndex: -1, []);
-        SetEnemyPoint(0, 0);
         var moverBefore = endingSlots.Count <= FewEndingSlots ? self.playerIndex : -1;
+        // Who moves after the player has already lost what the player's stop costs.
+        if (moverBefore >= 0) SetSelfPoint(selfPoint - m_gainAtOthers, selfDieChance);
+        SetEnemyPoint(0, moverBefore >= 0 ? 0 : m_kills);
         foreach (var other in model.players)
         {
             if (other == self || other.currentSlot == null) continue;
@@ -58,13 +65,14 @@ public abstract partial class AbstractAIDecisionMakerFunctions
         HashSet<MapSlotCoordinate> allEndingSlots, int calPrePlayerIndex, List<int> possibleOpponentMoves)
     {
         float value = 0, deaths = 0;
+        m_gainAtOthers = m_kills = 0;
         if (calPrePlayerIndex < 0)
         {
             var walks = new ImaginaryWalks(model, checkID, longest: possibleMoves[^1]);
             foreach (var steps in possibleMoves)
             {
                 var end = walks.After(steps);
-                value += ValueOf(end, checkID, ref deaths, share: 1);
+                value += ValueOf(model, end, checkID, ref deaths, share: 1);
                 if (end.players[checkID].currentSlot is { } slot) allEndingSlots.Add(slot.GetCoordinate());
             }
             copyTime += possibleMoves.Count;
@@ -78,21 +86,40 @@ public abstract partial class AbstractAIDecisionMakerFunctions
                 var copy = model.CopyLazily();
                 ImaginaryModelUpdateAsIfPlayerMove(copy, copy.players[calPrePlayerIndex], possibleOpponentMoves[earlier]);
                 var walks = new ImaginaryWalks(copy, checkID, longest: possibleMoves[^1]);
-                for (var i = 0; i < possibleMoves.Count; i++) values[i, earlier] = ValueOf(walks.After(possibleMoves[i]), checkID, ref deaths, share) * share;
+                for (var i = 0; i < possibleMoves.Count; i++)
+                    values[i, earlier] = ValueOf(copy, walks.After(possibleMoves[i]), checkID, ref deaths, share) * share;
             }
             // Always in this order, because floats depend on it.
             foreach (var part in values) value += part;
             copyTime += values.Length;
         }
-        callback(value / possibleMoves.Count, deaths / possibleMoves.Count);
+        m_gainAtOthers /= possibleMoves.Count;
+        m_kills /= possibleMoves.Count;
+        callback(value / possibleMoves.Count + m_gainAtOthers, deaths / possibleMoves.Count);
     }
 
-    private float ValueOf(BattleModel end, int playerIndex, ref float deaths, float share)
+    private float ValueOf(BattleModel start, BattleModel end, int playerIndex, ref float deaths, float share)
     {
         var dies = false;
-        var value = GetNowValue(end, end.players[playerIndex], ref dies);
+        var walker = end.players[playerIndex];
+        var value = GetNowValue(end, walker, ref dies);
         if (dies) deaths += share;
+        if (walker.currentSlot?.SlotEffect is MapSlotEffect_Wonder) AddGainAtOthers(start, end, walker, share);
         return value;
+    }
+
+    /// <summary>A wonder acts for all its owners and against all their enemies, whoever stops there.</summary>
+    private void AddGainAtOthers(BattleModel start, BattleModel end, PlayerBase walker, float share)
+    {
+        foreach (var other in end.players)
+        {
+            var before = start.players[other.playerIndex];
+            if (other == walker || before.currentSlot == null) continue;
+            bool dies = false, wasDead = false;
+            var change = GetNowValue(end, other, ref dies) - GetNowValue(start, before, ref wasDead);
+            m_gainAtOthers += (other.IsAllyOf(walker) ? change : -change) * share;
+            if (dies && !wasDead && !other.IsAllyOf(walker)) m_kills += share;
+        }
     }
 
     public static void ImaginaryModelUpdateAsIfPlayerMove(BattleModel model, PlayerBase player, int steps) => ImaginaryWalk.Move(model, player, steps);

@@ -7,7 +7,7 @@ public static class OwnTraps
     private const int StepsAhead = 19;
     private const int DieFaces = 6;
     /// <summary>The part of their full life that a player may lose to the first enemy before they get there, and to each further one.</summary>
-    private const float ShareLostToOne = 0.35f, ShareLostToAnother = 0.1f;
+    private const float ShareLostToOne = 0.35f, ShareLostToAnother = 0.25f;
 
     /// <summary>Everything that the current player's side has laid, wherever it lies.</summary>
     public static int Count(BattleModel model)

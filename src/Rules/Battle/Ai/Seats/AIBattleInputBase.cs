@@ -90,7 +90,9 @@ public abstract partial class AIBattleInputBase : OskraBattleInputExecutorBase
         var builds = personality.aiUsingCardType != EAIUsingCardType.NotDoAnything;
         if (builds && allowed.Count > 1)
         {
-            var type = allowed.Contains(preferred) ? preferred : RandomGenerator.GetRandomOneElementFromList(allowed);
+            var type = new DecisionTaste(personality).SeesPlans ? allowed.MaxBy(kind => WonderWorth.Of(kind, builder, controller.dataModel))
+                : allowed.Contains(preferred) ? preferred
+                : RandomGenerator.GetRandomOneElementFromList(allowed);
             handler?.HandleAction(new ConstructWonderPIAction(
                 builder.playerIndex, question.targetWonderIndex, type, 1, isNotBuild: false, builder.GetWonderSkinId(type), manaNotEnoughToBuild: false));
             return;

@@ -56,6 +56,27 @@ public class PositionValueTests : CardFixture
     }
 
     [Fact]
+    public void ADriverLooksFurtherAheadForSomebodyToRunInto()
+    {
+        Give(0, new CarBuff(1, 100, 0));
+        Put(0, 0, 0, EDirection.Right);
+        Put(2, 0, 0, EDirection.Right);
+        var alone = PointsWithEnemyAt(0, 0);
+        Assert.True(PointsWithEnemyAt(3, 3) > alone);
+        Assert.True(PointsWithEnemyAt(1, 0) > PointsWithEnemyAt(3, 3));
+
+        Player(0).diceBuffQueue.Enqueue(new DiceBuff(3));
+        Assert.Equal([6], AbstractAIDecisionMakerFunctions.PossibleMoves(Player(0)));
+
+        float PointsWithEnemyAt(int x, int y)
+        {
+            Put(1, x, y, EDirection.Right);
+            m_mind.GetNowPointForSelfAndEnemy(Model);
+            return m_mind.selfPoint;
+        }
+    }
+
+    [Fact]
     public void ASureThrowKillsForSureOrNotAtAll()
     {
         Player(0).currentLife = 10;

@@ -8,13 +8,17 @@ public abstract partial class AbstractAIDecisionMakerFunctions
     private const int FewEndingSlots = 2;
     private const float HelplessEnemyFactor = 1.1f;
 
-    /// <summary>What the walks of the last expectation do to others by a stop at a wonder, on average: the points, which its value includes.</summary>
+    /// <summary>What the walks of the last expectation do to others, on average: the points, which its value includes.</summary>
     private float m_gainAtOthers;
     /// <summary>Likewise, the enemies killed.</summary>
     private float m_kills;
 
-    public static List<int> PossibleMoves(PlayerBase player) =>
-        player.diceBuffQueue.TryPeek(out var diceBuff) ? [diceBuff.diceValue] : [.. Enumerable.Range(1, DieFaces)];
+    public static List<int> PossibleMoves(PlayerBase player)
+    {
+        if (player.diceBuffQueue.TryPeek(out var diceBuff)) return [diceBuff.StepsOf(player)];
+        var dice = player.BuffsToRead.GetTotalDiceCount();
+        return [.. Enumerable.Range(dice, dice * (DieFaces - 1) + 1)];
+    }
 
     public void SetSelfPoint(float value, float dieChance)
     {
@@ -104,11 +108,19 @@ public abstract partial class AbstractAIDecisionMakerFunctions
         var walker = end.players[playerIndex];
         var value = GetNowValue(end, walker, ref dies);
         if (dies) deaths += share;
-        if (walker.currentSlot?.SlotEffect is MapSlotEffect_Wonder) AddGainAtOthers(start, end, walker, share);
+        if (walker.currentSlot?.SlotEffect is MapSlotEffect_Wonder || HurtsOthers(start, end, walker)) AddGainAtOthers(start, end, walker, share);
         return value;
     }
 
-    /// <summary>A wonder acts for all its owners and against all their enemies, whoever stops there.</summary>
+    /// <summary>By a car that runs into them, or a bomb that goes off beside them.</summary>
+    private static bool HurtsOthers(BattleModel start, BattleModel end, PlayerBase walker)
+    {
+        foreach (var other in end.players)
+            if (other != walker && other.currentLife != start.players[other.playerIndex].currentLife) return true;
+        return false;
+    }
+
+    /// <summary>A wonder also acts for all its owners, whoever stops there.</summary>
     private void AddGainAtOthers(BattleModel start, BattleModel end, PlayerBase walker, float share)
     {
         foreach (var other in end.players)

@@ -30,7 +30,7 @@ public static class OwnTraps
         var map = model.mapData;
         var way = WayOf(player, model, StepsAhead);
         var tolls = TollsOf(way, model, player);
-        var deadly = tolls.CountDeadly(life);
+        var deadly = tolls.CountDeadly(life, player.BuffsToRead.GetTotalDiceCount() * DieFaces);
         foreach (var carrier in enemies)
             foreach (var buff in carrier.BuffsToRead.Buffs)
                 if (buff switch
@@ -89,11 +89,12 @@ public static class OwnTraps
     private readonly record struct Tolls(int[] OfStops, int[] OfPassing)
     {
         /// <summary>On how many slots a throw could end that costs at least that much life.</summary>
-        public int CountDeadly(float life)
+        /// <param name="longestThrow">With a car, more than one die is thrown.</param>
+        public int CountDeadly(float life, int longestThrow)
         {
             var deadly = 0;
             for (var end = 0; end < OfStops.Length; end++)
-                if (OfThrow(Math.Max(0, end - DieFaces), end) is > 0 and var toll && toll >= life) deadly++;
+                if (OfThrow(Math.Max(0, end - longestThrow), end) is > 0 and var toll && toll >= life) deadly++;
             return deadly;
         }
 

@@ -12,8 +12,9 @@ public class BattleBState_Spec_Reconstruction : BattleBState_SkillBase
             OnClick_Skill_PrevStep();
             return;
         }
+        var others = WonderActionGetter.Instance.getAllowWonderType(Battle.dataModel.arenaData).FindAll(type => type != wonder.wonderType);
         OverlapUIManager.Instance.GetPanel<BattleWonder_ReconstructPanel>(EUIPanelType.Popup).SetData(
-            wonder.index, WonderActionGetter.Instance.getAllowWonderType(Battle.dataModel.arenaData), OnWonderSelectionCallback,
+            wonder.index, others, OnWonderSelectionCallback,
             () => Close(OnClick_Skill_PrevStep), DescribeCard(), GetTwoStepMode());
         OverlapUIManager.Instance.PopupDirectly<BattleWonder_ReconstructPanel>(battleUseBlackPanel: true);
     }
@@ -25,10 +26,6 @@ public class BattleBState_Spec_Reconstruction : BattleBState_SkillBase
     private void OnWonderSelectionCallback(int wonderIndex, EWonderType type)
     {
         if (type == EWonderType.Empty) Close(OnClick_Skill_PrevStep);
-        else if (Battle.runtimeModel.mapData.GetWonderObject(wonderIndex)?.wonderType == type)
-        {
-            OverlapUIManager.Instance.ShowErrorMessage(GameOPResultCode.BattleWonder_CannotReconstructToSameWonder);
-        }
         else
         {
             Close(() =>

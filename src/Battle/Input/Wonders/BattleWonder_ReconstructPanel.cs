@@ -13,6 +13,9 @@ public class BattleWonder_ReconstructPanel : SuddenQuestion
     /// <summary>Around the kind that is chosen.</summary>
     [Part] public SceneObject selectFrame = null!;
     [Part] public Text descripText = null!;
+
+    /// <summary>What each kind would do, in the order of <see cref="Buttons"/>.</summary>
+    [Part] public List<Text> effects = [];
     [NotCopied] private bool isTwoStepMode = true;
     [NotCopied] private EWonderType nowSelectedWonder = EWonderType.Empty;
     [NotCopied] private int wonderIndex;
@@ -36,6 +39,7 @@ public class BattleWonder_ReconstructPanel : SuddenQuestion
         foreach (var (type, button) in Buttons) button.SetInteractableAndGrey(allowed.Contains(type));
         if (Buttons.Where(entry => allowed.Contains(entry.Type)).Select(static entry => entry.Type).ToList() is [var first, ..]) nowSelectedWonder = first;
         btnYes.Object.Active = isTwoStepMode;
+        ShowEffects();
     }
 
     public override void OnShowAnimationOverGai()
@@ -62,6 +66,18 @@ public class BattleWonder_ReconstructPanel : SuddenQuestion
     }
 
     public override void OnPress_SmartphonePrev() => OnClick_CancelBuilding();
+
+    /// <summary>At the wonder's level, which it keeps.</summary>
+    private void ShowEffects()
+    {
+        var battle = ClientBattleControllerBase.Instance;
+        var level = battle?.runtimeModel.mapData.GetWonderObject(wonderIndex)?.level ?? 1;
+        foreach (var (index, (type, _)) in Buttons.Index())
+        {
+            var row = WonderExcelManager.Instance.GetDataByID($"{type}")!;
+            effects[index].Content = battle?.GetSelfPlayerBase() is { } self ? WonderWords.Of(row, level, self) : row.GetDescWithLevel(level, power: 1);
+        }
+    }
 
     private void ShowFrame()
     {

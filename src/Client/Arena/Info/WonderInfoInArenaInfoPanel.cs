@@ -31,7 +31,7 @@ public class WonderInfoInArenaInfoPanel : UIPopupBase
         foreach (var (index, level) in WonderLevelExcelManager.Instance.GetLevelTableWithWonderId(excel.ID)!.Keys.Take(wonderImages.Count).Index())
         {
             wonderImages[index].Sprite = StaticDataGetter.LoadWonderInBattleIcon($"{excel.ID}_{level}");
-            levelTexts[index].Content = Localizer.GetTextOrName(Category, "LvInfoFormat", level, excel.GetDescWithLevel(level, power));
+            levelTexts[index].Content = Localizer.GetTextOrName(Category, "LvInfoFormat", level, excel.GetInfoDescWithLevel(level, power));
         }
     }
 

@@ -31,7 +31,7 @@ public class WonderInAllPanel : Component
     public void OnClick_LevelBtn(int level)
     {
         var power = Player.GetPlayerLevelUpExcelData()?.WonderPowerLevel ?? 1;
-        wonderInfo.Content = excel.GetDescWithLevel(level, power);
+        wonderInfo.Content = excel.GetInfoDescWithLevel(level, power);
         wonderCost.Content = $"{WonderLevelExcelManager.Instance.GetDataBy_WonderID_Level(excel.id, level)?.manaCost}";
         foreach (var (index, button) in levelBtnImageList.Index()) button.Piece = index == level - 1 ? "button color=gold" : "button color=night";
         if (WonderSkins.Pictures(WonderSkins.InUse(wonderType)).ElementAtOrDefault(level - 1) is { } picture) wonderInBattleIcon.Sprite = picture;

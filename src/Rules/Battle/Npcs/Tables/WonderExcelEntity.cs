@@ -47,6 +47,10 @@ public class WonderExcelEntity : DataWithID<string>
         }
     }
 
+    /// <summary>The info text, which speaks to the player who will own the wonder.</summary>
+    public string GetInfoDescWithLevel(int level, int power) =>
+        Values(level, power) is { } values ? Fill(wonderInfoDesc, values, inBattle: static _ => "") : wonderInfoDesc;
+
     /// <summary>The info text, each value given for all levels.</summary>
     public string GetInfoDescWithPower(int power)
     {

@@ -13,6 +13,9 @@ public class BattleStaySlot : Component
     /// <summary>The same where the screen's edge or the turn plate leaves no room above.</summary>
     private static readonly Vector2 BesideFigure = new(130, 90);
 
+    /// <summary>A wonder's picture has room for its flag around it.</summary>
+    private static readonly Vector2 WonderSize = new(112, 112);
+
     [Part] public Image slotImage = null!;
 
     /// <summary>A name without picture changes nothing.</summary>
@@ -26,11 +29,20 @@ public class BattleStaySlot : Component
     {
         if (DisplayerHandler.Instance.UI_Parent is not { } layer || StaticDataGetter.LoadBattlePrefab(nameof(BattleStaySlot)) is not { } template) return null;
         var picture = SceneObject.Instantiate(template, layer).GetComponent<BattleStaySlot>()!;
-        picture.SetData(MapSlotExcelManager.Instance.GetDataByID(effect.GetType().Name)?.iconName ?? "");
+        if (WonderAt(effect) is { } wonder)
+        {
+            picture.slotImage.Sprite = wonder;
+            picture.slotImage.Object.Rect.Size = WonderSize;
+        }
+        else picture.SetData(MapSlotExcelManager.Instance.GetDataByID(effect.GetType().Name)?.iconName ?? "");
         if (ScreenPoints.ToLocal(layer, ScreenPoints.FromWorld(character.Transform.Position, Camera.Main),
             OverlapUIManager.Instance.myCanvas.Camera, out var place)) picture.StandAt(place, layer.Object.Rect);
         return picture;
     }
+
+    /// <summary>The wonder that goes into action there, in its owner's colours.</summary>
+    private static Sprite? WonderAt(MapSlotEffectBase effect) => effect is MapSlotEffect_Wonder site
+        && ClientBattleControllerBase.Instance?.getWonder(site.linkWonderId) is { } view && view != null ? view.Picture : null;
 
     private void StandAt(Vector2 feet, RectTransform screen)
     {

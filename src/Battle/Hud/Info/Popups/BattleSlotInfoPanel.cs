@@ -31,9 +31,11 @@ public class BattleSlotInfoPanel : UIPanelBase
 
     public void SetData(WonderSundry wonder, bool isAlly)
     {
-        slotPanel.Object.Active = true;
-        wonderPanel.Object.Active = npcPanel.Object.Active = false;
-        slotPanel.SetData_Wonder(wonder, isAlly);
+        var isBuilt = wonder.level > 0;
+        wonderPanel.Object.Active = isBuilt;
+        slotPanel.Object.Active = !isBuilt;
+        npcPanel.Object.Active = false;
+        (isBuilt ? wonderPanel : slotPanel).SetData_Wonder(wonder, isAlly);
     }
 
     /// <summary>Whoever stops on the slot sets it off.</summary>

@@ -76,6 +76,25 @@ public class KillingBlowTests : CardFixture
         Assert.Equal(isSafe, new AIDecisionMakerBaseV2().IsSafe(Model, card, new()));
     }
 
+    /// <summary>Kills its player in one of three trials.</summary>
+    private sealed class Roulette : AbstractZarnCardBase
+    {
+        private int m_trials;
+
+        public override int getRandomRequireCount() => 1;
+
+        protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) =>
+            ++m_trials % 3 == 0 ? [new ReceiveDamageDA(0, Damage(EDamageSourceType.Other, 2000, input))] : [];
+    }
+
+    [Fact]
+    public void AGambleIsntSafeBecauseItWentWellOnce()
+    {
+        foreach (var player in Model.players) player.activeSkillCard = new CharacterActiveSkillCardBase();
+        var card = new Roulette { cardBaseExcel = new() { id = 1 }, cardLevelExcel = new() { cardID = 1, cardLevel = 1 } };
+        Assert.False(new AIDecisionMakerBaseV2().IsSafe(Model, card, new()));
+    }
+
     /// <summary>In the second case they would live, but perhaps not after what the enemies do meanwhile.</summary>
     [Theory]
     [InlineData(0.02, false)]

@@ -2,27 +2,21 @@ namespace ZarnGame;
 
 public class CardPartnersTests
 {
-    private const int Bomb = 1, Lighter = 2, Strong = 3;
+    private const int Lighter = 1, Rare = 2;
 
-    /// <summary>The bomb wins only with the lighter. The strong card wins beside any other, and so isn't a partner of the bomb.</summary>
+    /// <summary>A bomb wins more often with the lighter. The rare card was there only once, and luck brought that victory.</summary>
     [Fact]
-    public void APartnerIsWhatMakesACardBetterThanBothAreAlone()
+    public void APartnerIsWhatACardWinsWithAgainAndAgain()
     {
         var random = new SeededRandom(1);
-        int[] cards = [.. Enumerable.Range(1, 12)];
-        List<DeckDuel> duels = [.. Enumerable.Range(0, 5000).Select(_ => Play())];
-        var partners = new CardPartners(duels, new(duels));
+        List<SwapDuel> duels = [new([Rare], IsWon: true), .. Enumerable.Range(0, 5000).Select(_ => Play())];
 
-        Assert.Equal(Lighter, partners.Of(Bomb).First());
-        Assert.Equal(Bomb, partners.Of(Lighter).First());
+        Assert.Equal(Lighter, CardPartners.In(duels).First());
 
-        DeckDuel Play()
+        SwapDuel Play()
         {
-            int[] drawn = [.. cards.OrderBy(_ => random.Next())];
-            int[] one = drawn[..4], other = drawn[4..8];
-            return random.NextDouble() < 1 / (1 + Math.Exp(StrengthOf(other) - StrengthOf(one))) ? new(one, other) : new(other, one);
+            int[] others = [.. Enumerable.Range(3, 10).Append(Lighter).OrderBy(_ => random.Next()).Take(4)];
+            return new(others, random.NextDouble() < (others.Contains(Lighter) ? 0.6 : 0.4));
         }
-
-        static double StrengthOf(int[] deck) => (deck.Contains(Strong) ? 2 : 0) + (deck.Contains(Bomb) && deck.Contains(Lighter) ? 1 : 0);
     }
 }

@@ -7,6 +7,7 @@ public abstract partial class AbstractAIDecisionMakerFunctions
     /// The share of their life that a player may risk in their own traps for a card that isn't chosen for its gain, beyond what an enemy risks there.
     /// </summary>
     private const float MostLifeForATrap = 0.05f;
+    private const int DrawsOfAGamble = 5;
     /// <summary>For an even trade: the damage that another card would do.</summary>
     private const float PointsPerMana = 10;
 
@@ -30,6 +31,15 @@ public abstract partial class AbstractAIDecisionMakerFunctions
 
     /// <summary>Whether the player is no likelier to die by their own doing if they use the card, or ends the battle with it.</summary>
     public bool IsSafe(BattleModel model, AbstractZarnCardBase card, UsingCardInput input)
+    {
+        // What falls anywhere has to be safe wherever it falls.
+        var draws = card.getRandomRequireCount() > 0 ? DrawsOfAGamble : 1;
+        for (var i = 0; i < draws; i++)
+            if (!IsSafeThisTime(model, card, input)) return false;
+        return true;
+    }
+
+    private bool IsSafeThisTime(BattleModel model, AbstractZarnCardBase card, UsingCardInput input)
     {
         GetNowPointForSelfAndEnemy(model);
         var riskNow = selfDieChance;

@@ -1,23 +1,21 @@
 namespace ZarnGame;
 
-/// <summary>Finds out from the results of duels beside which others a card does better than both are worth alone.</summary>
-public sealed class CardPartners(IReadOnlyList<DeckDuel> duels, CardStrengths strengths)
+/// <summary>Finds the cards beside which another one wins most.</summary>
+public static class CardPartners
 {
-    /// <summary>The best first. Those that were seldom together with the card rank lower, as luck alone may have made them look good.</summary>
-    public IEnumerable<int> Of(int card)
+    /// <summary>The best first. Those that were seldom there rank lower, as luck alone may have made them look good.</summary>
+    public static IEnumerable<int> In(IReadOnlyCollection<SwapDuel> duels)
     {
-        Dictionary<int, (double Surplus, double Variance)> partners = [];
-        foreach (var duel in duels)
-        {
-            if (!duel.Winner.Contains(card) && !duel.Loser.Contains(card)) continue;
-            var chance = strengths.ChanceOf(duel);
-            foreach (var (partner, side) in duel.Cards)
-            {
-                if (partner == card || !(side > 0 ? duel.Winner : duel.Loser).Contains(card)) continue;
-                var (surplus, variance) = partners.GetValueOrDefault(partner);
-                partners[partner] = (surplus + side * (1 - chance), variance + chance * (1 - chance));
-            }
-        }
-        return partners.OrderByDescending(static entry => entry.Value.Surplus / Math.Sqrt(entry.Value.Variance)).Select(static entry => entry.Key);
+        var usual = SwapDuel.ShareOf(duels).Value;
+        return duels.SelectMany(static duel => duel.Others.Select(other => (Card: other, duel.IsWon))).GroupBy(static use => use.Card, static use => use.IsWon)
+            .OrderByDescending(uses => uses.Sum(isWon => (isWon ? 1 : 0) - usual) / Math.Sqrt(uses.Count())).Select(static uses => uses.Key);
     }
+}
+
+/// <summary>A duel between two decks that are the same but for one card.</summary>
+/// <param name="Others">What both had.</param>
+/// <param name="IsWon">Whether the deck with the card won.</param>
+public sealed record SwapDuel(int[] Others, bool IsWon)
+{
+    public static WinShare ShareOf(IReadOnlyCollection<SwapDuel> duels) => WinShare.Of(duels.Count(static duel => duel.IsWon), duels.Count);
 }

@@ -34,9 +34,6 @@ public sealed class CardStrengths
         return new(share, share * (1 - share) / Math.Sqrt(information + Prior));
     }
 
-    /// <summary>How likely it was that the duel's winner would win.</summary>
-    public double ChanceOf(DeckDuel duel) => Chance(duel.Cards.Sum(card => card.Side * StrengthOf(card.Id)));
-
     /// <summary>One step of Newton's method for one card, the others staying as they are.</summary>
     private void Improve(int card, (int Duel, int Side)[] uses, double[] sums)
     {

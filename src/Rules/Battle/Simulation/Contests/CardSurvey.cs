@@ -10,10 +10,14 @@ public static class CardSurvey
     private const int DuelsToFindTheEnds = 20000;
     private const int CardsOfAnEnd = 10;
     private const int PartnersOfACard = 3;
-    private const int DuelsWithPartners = 2000;
+    /// <summary>Luck alone makes some of a hundred cards look good, so the best of them are tried again among themselves.</summary>
+    private const int Candidates = 16;
+    private const int DuelsWithPartners = 4000;
     private const double MostPreference = 3;
     /// <summary>Right to 2 % is enough for a card at the end of the band.</summary>
     private const double SmallError = 0.01;
+
+    private const string Outlier = " OUTLIER";
 
     private static readonly Band Good = new(0.45, 0.55);
 
@@ -22,8 +26,7 @@ public static class CardSurvey
     /// <param name="ids">The cards to measure; empty for all.</param>
     public static IEnumerable<string> Run(int firstSeed, int mostDuels, params int[] ids)
     {
-        var (shares, duels) = Measure(firstSeed, mostDuels, ids);
-        var partners = new CardPartners(duels, new(duels));
+        var shares = Measure(firstSeed, mostDuels, ids);
         firstSeed += mostDuels;
         foreach (var (card, share) in shares.OrderBy(static entry => entry.Value.Value))
         {
@@ -32,10 +35,17 @@ public static class CardSurvey
                 yield return Line(card, share);
                 continue;
             }
-            var best = DeckPool.Fill(partners.Of(card.id).Select(DeckPool.Find).Prepend(card))[1..(PartnersOfACard + 1)];
-            var together = MeasureDirectly(firstSeed, DuelsWithPartners, card, best);
-            firstSeed += DuelsWithPartners;
-            yield return $"{Describe(card, share)}; beside {DeckPool.NameOf(best)} {together}{MarkOf(together)}";
+            int[] candidates = [.. CardPartners.In(Fight([])).Take(Candidates)];
+            var best = DeckPool.Fill(CardPartners.In(Fight(candidates)).Select(DeckPool.Find).Prepend(card))[1..(PartnersOfACard + 1)];
+            var together = SwapDuel.ShareOf(Fight(best));
+            yield return $"{Describe(card, share)}; beside {DeckPool.NameOf(best)} {together}{(together.Value < Good.Low ? Outlier : "")}";
+
+            List<SwapDuel> Fight(int[] partners)
+            {
+                var duels = Swap(firstSeed, DuelsWithPartners, card, partners);
+                firstSeed += DuelsWithPartners;
+                return duels;
+            }
         }
     }
 
@@ -48,7 +58,7 @@ public static class CardSurvey
     {
         if (ids.Length == 0)
         {
-            var shares = Measure(firstSeed, DuelsToFindTheEnds).Shares;
+            var shares = Measure(firstSeed, DuelsToFindTheEnds);
             List<int> ranking = [.. shares.OrderBy(static entry => entry.Value.Value).Select(static entry => entry.Key.id)];
             ids = [.. ranking.Take(CardsOfAnEnd), .. ranking.TakeLast(CardsOfAnEnd)];
             firstSeed += DuelsToFindTheEnds;
@@ -56,7 +66,7 @@ public static class CardSurvey
         return ids.Select((id, index) =>
         {
             var card = DeckPool.Find(id);
-            return Line(card, MeasureDirectly(firstSeed + index * duelsOfEach, duelsOfEach, card));
+            return Line(card, SwapDuel.ShareOf(Swap(firstSeed + index * duelsOfEach, duelsOfEach, card)));
         });
     }
 
@@ -67,13 +77,12 @@ public static class CardSurvey
         return new([.. BalanceSurvey.Sample(firstSeed, duels, seed => Play(seed, cards, cards)).OfType<DeckDuel>()]);
     }
 
-    private static WinShare MeasureDirectly(int firstSeed, int duels, BaseCardExcelEntity card, params int[] partners)
-    {
-        var results = BalanceSurvey.Sample(firstSeed, duels, seed => IsWonWith(seed, card, partners)).FindAll(static won => won != null);
-        return WinShare.Of(results.Count(static won => won == true), results.Count);
-    }
+    /// <summary>Fights with the same deck on both sides, but for the card and another one of its rarity.</summary>
+    /// <param name="partners">What both decks have beside it, as far as there is room.</param>
+    private static List<SwapDuel> Swap(int firstSeed, int duels, BaseCardExcelEntity card, params int[] partners) =>
+        [.. BalanceSurvey.Sample(firstSeed, duels, seed => PlaySwap(seed, card, partners)).OfType<SwapDuel>()];
 
-    private static (Dictionary<BaseCardExcelEntity, WinShare> Shares, List<DeckDuel> Duels) Measure(int firstSeed, int mostDuels, params int[] ids)
+    private static Dictionary<BaseCardExcelEntity, WinShare> Measure(int firstSeed, int mostDuels, params int[] ids)
     {
         var cards = DeckPool.Cards();
         var wanted = ids.Length == 0 ? cards : cards.FindAll(card => ids.Contains(card.id));
@@ -89,14 +98,14 @@ public static class CardSurvey
                 strengths.ShareOf(card.id, [.. cards.Where(other => other != card && other.rarityType == card.rarityType).Select(static other => other.id)]));
             open = wanted.FindAll(card => shares[card].Error > SmallError && !shares[card].IsSettled(Good));
         }
-        return (shares, duels);
+        return shares;
     }
 
     private static string Line(BaseCardExcelEntity card, WinShare share) => Describe(card, share) + MarkOf(share);
 
     private static string Describe(BaseCardExcelEntity card, WinShare share) => $"{card.id} {card.cardName} ({card.rarityType}): wins {share}";
 
-    private static string MarkOf(WinShare share) => share.IsOutside(Good) ? " OUTLIER" : "";
+    private static string MarkOf(WinShare share) => share.IsOutside(Good) ? Outlier : "";
 
     /// <returns><c>null</c> on a tie.</returns>
     private static DeckDuel? Play(int seed, List<BaseCardExcelEntity> cards, List<BaseCardExcelEntity> open)
@@ -105,15 +114,16 @@ public static class CardSurvey
         return IsFirstWinner(seed, one, other) switch { null => null, true => new(one, other), false => new(other, one) };
     }
 
-    /// <param name="partners">Cards that both decks have beside it.</param>
     /// <returns><c>null</c> on a tie.</returns>
-    private static bool? IsWonWith(int seed, BaseCardExcelEntity card, int[] partners)
+    private static SwapDuel? PlaySwap(int seed, BaseCardExcelEntity card, int[] partners)
     {
         var cards = DeckPool.Cards();
         RandomGenerator.GetRandomSortList(cards);
         var rival = cards.Find(other => other != card && !partners.Contains(other.id) && other.rarityType == card.rarityType)!.id;
-        int[] deck = DeckPool.Fill([card, .. partners.Select(DeckPool.Find), .. cards.Where(other => other.id != rival)]), without = [rival, .. deck[1..]];
-        return RandomGenerator.nextInt(0, 2) == 0 ? IsFirstWinner(seed, deck, without) : !IsFirstWinner(seed, without, deck);
+        var deck = DeckPool.Fill([card, .. cards.Where(other => partners.Contains(other.id)), .. cards.Where(other => other.id != rival)]);
+        int[] without = [rival, .. deck[1..]];
+        var isWon = RandomGenerator.nextInt(0, 2) == 0 ? IsFirstWinner(seed, deck, without) : !IsFirstWinner(seed, without, deck);
+        return isWon is { } won ? new(deck[1..], won) : null;
     }
 
     /// <returns><c>null</c> on a tie.</returns>

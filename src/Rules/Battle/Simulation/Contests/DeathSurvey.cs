@@ -48,7 +48,9 @@ public static class DeathSurvey
             var last = past.FindLastIndex(action => action is ReceiveDamageDA { isDeath: true } hit && hit.playerIndex == player.playerIndex);
             if (player.currentLife > 0 || last < 0) continue;
             var damage = ((ReceiveDamageDA)past[last]).damage;
-            var isOwnDoing = battle.dataModel.getPlayer(damage.casterIndex)?.IsAllyOf(player) == true && IsInTurnOf(player, past, last);
+            // A spirit names its victim as the caster, whoever called it.
+            var isOwnDoing = damage.damageSource != EDamageSourceType.Demon && IsInTurnOf(player, past, last)
+                && battle.dataModel.getPlayer(damage.casterIndex)?.IsAllyOf(player) == true;
             deaths.Add(new(battle.PlayerAt(player.playerIndex).Name, rating, isOwnDoing ? $"{damage.damageSource} {OccasionOf(past, last)}" : null));
         }
         return deaths;

@@ -14,7 +14,8 @@ public class CardTrialsTests : CardFixture
         seat.SetData(Player(player), FakeBattleController.For(Model));
         var mind = new AIDecisionMakerBase();
         mind.Init(AIPlayerData.OfBot());
-        Assert.Equal(target, (await new CardTrials(mind, seat).FindBestUse(Model.GetCardDataByID(cardId, 1)))?.targetPlayerIndex);
+        var best = await new CardTrials(mind, seat).FindBestUse(Model.GetCardDataByID(cardId, 1));
+        Assert.Equal(target, best.ListOfActions.FirstOrDefault()?.targetPlayerIndex);
     }
 
     /// <summary>Any card would have done that. Counted for a few only, it made them worth playing at nobody.</summary>

@@ -27,14 +27,7 @@ public class SpendingTests : CardFixture
         };
         Player(0).cardControl.AddAdditionalCard_ToHands(missile)!.isFromDeck = true;
 
-        var seat = new BattleInputExecutorBase();
-        seat.SetData(Player(0), FakeBattleController.For(Model));
-        var mind = new Spender();
-        mind.Init(AIPlayerData.OfBot());
-        List<PlayerInputActionBase> actions = [];
-        mind.DecideActionFunction(Player(0), seat, actions.Add);
-        for (var i = 0; i < 20; i++) seat.controller.clock.Step(1);
-        Assert.Equal(plays ? typeof(UseCardPIAction) : typeof(RollDicePIAction), Assert.Single(actions).GetType());
+        Assert.Equal(plays ? typeof(UseCardPIAction) : typeof(RollDicePIAction), Decide(new Spender(), AIPlayerData.OfBot()).GetType());
     }
 
     /// <summary>A ride that hits nobody still brings its player on, and a turn without any card is lost.</summary>
@@ -48,14 +41,27 @@ public class SpendingTests : CardFixture
         Put(2, 3, 3, EDirection.Left);
         Player(0).cardControl.AddAdditionalCard_ToHands(Model.GetCardDataByID(PedalCar, 1))!.isFromDeck = true;
 
-        var seat = new BattleInputExecutorBase();
-        seat.SetData(Player(0), FakeBattleController.For(Model));
-        var mind = new Spender();
-        mind.Init(new() { aiUsingCardType = EAIUsingCardType.UsingCardWithWorstEfficiency });
-        List<PlayerInputActionBase> actions = [];
-        mind.DecideActionFunction(Player(0), seat, actions.Add);
-        for (var i = 0; i < 20; i++) seat.controller.clock.Step(1);
-        Assert.IsType<UseCardPIAction>(Assert.Single(actions));
+        Assert.IsType<UseCardPIAction>(Decide(new Spender(), new() { aiUsingCardType = EAIUsingCardType.UsingCardWithWorstEfficiency }));
+    }
+
+    /// <summary>Small steps would keep the enemy from the trap ahead, and a new card isn't worth that.</summary>
+    [Theory]
+    [InlineData(600, false)]
+    [InlineData(0, true)]
+    public void NobodyLeadsAnEnemyPastATrapForANewCard(int damage, bool plays)
+    {
+        const int TurtleShoes = 3;
+        foreach (var player in Model.players) player.activeSkillCard = new CharacterActiveSkillCardBase();
+        Put(0, 3, 3, EDirection.Left);
+        Put(1, 0, 0, EDirection.Right);
+        Put(2, 0, 0, EDirection.Right);
+        var trap = new TrapFireNPC(
+            new(EDamageSourceType.TrapFire) { originValue = damage, casterIndex = 0 }, new(EDistanceRule.NoDistance, 0), 3);
+        new CreateNPCAtPosDA(new(3, 0), trap, 0, 1).ExcuteOutside(Model);
+        Player(0).cardControl.AddAdditionalCard_ToHands(Model.GetCardDataByID(TurtleShoes, 1))!.isFromDeck = true;
+        Player(0).currentMana = 100;
+
+        Assert.Equal(plays ? typeof(UseCardPIAction) : typeof(RollDicePIAction), Decide(new Spender(), AIPlayerData.OfBot()).GetType());
     }
 
     /// <summary>Somebody who plays no other card still saves themselves from a trap that their throw leads onto.</summary>
@@ -73,12 +79,17 @@ public class SpendingTests : CardFixture
         Player(0).diceBuffQueue.Enqueue(new(1));
         Player(0).cardControl.AddAdditionalCard_ToHands(Model.GetCardDataByID(RemoteDie, 1))!.isFromDeck = true;
 
+        Assert.Equal(escapes ? typeof(UseCardPIAction) : typeof(RollDicePIAction), Decide(new HalfAutoPuzzleAI(), new() { aiUsingCardType = type }).GetType());
+    }
+
+    private PlayerInputActionBase Decide(AbstractAIDecisionMakerBaseClass mind, AIPlayerData personality)
+    {
         var seat = new BattleInputExecutorBase();
         seat.SetData(Player(0), FakeBattleController.For(Model));
-        var mind = new HalfAutoPuzzleAI();
-        mind.Init(new() { aiUsingCardType = type });
+        mind.Init(personality);
         List<PlayerInputActionBase> actions = [];
         mind.DecideActionFunction(Player(0), seat, actions.Add);
-        Assert.Equal(escapes ? typeof(UseCardPIAction) : typeof(RollDicePIAction), Assert.Single(actions).GetType());
+        for (var i = 0; i < 20; i++) seat.controller.clock.Step(1);
+        return Assert.Single(actions);
     }
 }

@@ -7,6 +7,8 @@ public class AIDecisionMakerBaseV2 : AIDecisionMakerBase
     private const int ManaForTheNextCard = 20;
     /// <summary>A hand of free cards could go round for ever.</summary>
     private const int MostCardsInATurn = 8;
+    /// <summary>In points; the card that is drawn is worth about that much. More is lost where an enemy is led past a trap, for instance.</summary>
+    private const float MostLossForTheNextCard = 40;
     private const string TrapTag = "trap";
 
     public override List<List<AbstractZarnCardBase>> GetListOfCardCombination(List<AbstractZarnCardBase> hand) =>
@@ -43,7 +45,7 @@ public class AIDecisionMakerBaseV2 : AIDecisionMakerBase
             card.isFromDeck && !IsObstacle(card) && ownPlayer.currentMana - GetManaCost(card) >= manaToKeep && (playsAttacks || !IsAttack(card)))
             .OrderBy(IsAttack).ThenBy(GetManaCost))
         {
-            if (await trials.FindBestUse(card) is not { } use) continue;
+            if (await trials.FindBestUse(card) is not { PointOffset: > -MostLossForTheNextCard, ListOfActions: [var use, ..] }) continue;
             var action = new UseCardPIAction(ownPlayer.playerIndex, use);
             if (action.CheckAction(controller).IsGeneralSuccsess() && IsSafe(action, controller) && SparesOwnTraps(action, controller.dataModel)) return action;
         }

@@ -56,11 +56,11 @@ public sealed partial class CardTrials(AbstractAIDecisionMakerFunctions mind, Ba
     }
 
     /// <summary>The best way to use a card, whether it gains anything or not.</summary>
-    public async Task<UsingCardInput?> FindBestUse(AbstractZarnCardBase card)
+    public async Task<DecisionResult> FindBestUse(AbstractZarnCardBase card)
     {
         var all = new List<DecisionResult>();
         await mind.Weigh(await PlayInEveryWay([card]), Now, seat, all.Add);
-        return m_taste.GetBestWay(all).ListOfActions.FirstOrDefault();
+        return m_taste.GetBestWay(all);
     }
 
     private async Task<List<DecisionProgressData>> PlayInEveryWay(List<AbstractZarnCardBase> combination)

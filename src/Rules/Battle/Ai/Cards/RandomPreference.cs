@@ -9,7 +9,7 @@ internal static class RandomPreference
         var trials = new CardTrials(mind, seat);
         for (var kind = preference.GetNextIndex(); kind != ML_Action.Dice; kind = preference.GetNextIndex())
         {
-            if (FindCard(player, kind) is not { } card || await trials.FindBestUse(card) is not { } input) continue;
+            if (FindCard(player, kind) is not { } card || (await trials.FindBestUse(card)).ListOfActions is not [var input, ..]) continue;
             return kind == ML_Action.Skill ? new UseActiveSkillPIAction(player.playerIndex, input) : new UseCardPIAction(player.playerIndex, input);
         }
         return new RollDicePIAction(player.playerIndex);

@@ -16,6 +16,8 @@ public sealed class CutInsScene : InterfaceScene
         Step("rival's card", () => Row(1, 0, ECutInType.Card, "2"));
         Step("secret", () => Row(1, 0, ECutInType.SecretCard, "3"));
         Step("skill", () => Row(0, 1, ECutInType.Ultimate, "1121001"));
+        Step("rival's wonder", () => Row(1, 1, ECutInType.Wonder, $"{EWonderType.MissileBase}"));
+        Step("banana", () => Row(1, 1, ECutInType.Reminder, "Slip"));
         Step("own skill", () => Manager.CutIn<UltimateCutInPanel>().Init(tokens[0], null, isMe: true, totalPlayers: 2));
         Step("rival's skill", () => Manager.CutIn<UltimateCutInPanel>().Init(tokens[1], null, isMe: false, totalPlayers: 2));
         Step("wonder", () =>

@@ -20,7 +20,7 @@ public sealed class BoardInfoTests : InterfaceFixture
     {
         var info = Manager.GetPanel<BattlePopupInfoPanel>(EUIPanelType.Bar).slotInfoPanel;
         info.SetData(new WonderSundry { wonderType = EWonderType.Empty }, isAlly: true);
-        Assert.Equal("Wonder Site", info.slotPanel.titleText.Content);
+        Assert.Equal("Empty Plot", info.slotPanel.titleText.Content);
         Assert.Contains("build a wonder", info.slotPanel.descText.Content);
     }
 }

@@ -47,14 +47,16 @@ public sealed class CutInTests : InterfaceFixture
     }
 
     [Theory]
-    [InlineData(true, "You: Toy Bomb|Your turn|Player 1's turn")]
-    [InlineData(false, "Player 0: Toy Bomb|Player 0's turn|Player 1's turn")]
+    [InlineData(true, "You: Toy Bomb|Your turn|Player 1's turn|You: Missile Base!|Player 1: Missile Base!")]
+    [InlineData(false, "Player 0: Toy Bomb|Player 0's turn|Player 1's turn|Player 0: Missile Base!|Player 1: Missile Base!")]
     public void ThePlayerIsCalledTheSameInEveryRow(bool isTwoPlayer, string expected)
     {
         var turn = GameDefinitions.Instance.CUTIN_DATAID_PLAYERSTARTTURN;
         Announce(own, ECutInType.Card, "1", isTwoPlayer);
         Announce(own, ECutInType.Reminder, turn, isTwoPlayer);
         Announce(rival, ECutInType.Reminder, turn, isTwoPlayer);
+        Announce(own, ECutInType.Wonder, "MissileBase", isTwoPlayer);
+        Announce(rival, ECutInType.Wonder, "MissileBase", isTwoPlayer);
         Assert.Equal(expected.Split('|'), rows.cutInList.Select(static row => row.contentText.Content));
     }
 

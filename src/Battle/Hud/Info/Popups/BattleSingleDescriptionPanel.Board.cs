@@ -14,6 +14,7 @@ public partial class BattleSingleDescriptionPanel
         if (WonderExcelManager.Instance.GetDataByID($"{wonder.wonderType}") is not { } row)
         {
             Show(new MapSlotEffect_Wonder());
+            titleText.Content = Localizer.GetLocalization("BattleScreen", "EmptyPlotName");
             descText.Content = Localizer.GetLocalization("BattleScreen", "EmptyPlot");
             return;
         }

@@ -33,6 +33,13 @@ public partial class DisplayerHandler
             ? VundoConvergenceEffect.Create(parent, startPos, endPos, iconName, num, reachCallback, endCallback, Click(endPos) + subCallback)
             : null;
 
+    /// <summary>Ends all flights, for a screen that covers the counters.</summary>
+    public void FinishFlights()
+    {
+        if (UI_Parent is not { } parent) return;
+        foreach (var flight in parent.Object.GetComponentsInChildren<VundoConvergenceEffect>().ToList()) flight.Finish();
+    }
+
     /// <summary>An icon has arrived: a wink and a sound.</summary>
     public void ConvergenceEffReachCallback(Vector3 endPos)
     {

@@ -93,6 +93,30 @@ public sealed class MatchMakingTests
     }
 
     [Fact]
+    public void WhatABattleHasBroughtDoesNotFlyAcrossTheNextSearch()
+    {
+        using var game = new TestGame();
+        var ann = InLobby(game, AccountStage.New);
+        Click(ann, "StartMatchButtonPanel");
+        var fighter = new Fighter(ann);
+        Fighter.PlayUntil(() => fighter.IsAsked, fighter);
+        game.Server.WinBattleOf(ann.Key);
+        Fighter.PlayUntil(() => fighter.SeesResult, fighter);
+
+        ann.Do(() => fighter.Result!.OnClick_NextGame());
+        ann.Host.WaitUntil(() => ann.Host.IsShown("Cancel"), "the next search runs");
+        for (var i = 0; i < 10; i++)
+        {
+            ann.Host.Wait(0.1);
+            Assert.False(SeesFlight());
+        }
+        ann.Host.Click("Cancel");
+        ann.Host.WaitUntil(SeesFlight, "the lobby shows what was won");
+
+        bool SeesFlight() => ann.Read(static () => DisplayerHandler.Instance.UI_Parent!.Object.GetComponentsInChildren<VundoConvergenceEffect>().Any());
+    }
+
+    [Fact]
     public void TheNextPartySeasonBeginsWhileTheLobbyIsOpen()
     {
         using var game = new TestGame();

@@ -100,6 +100,12 @@ public partial class VundoConvergenceEffect : Component
         subCallback?.Invoke();
     }
 
+    /// <summary>Ends a flight early. Its counter rises as if the icons had arrived.</summary>
+    public void Finish()
+    {
+        if (isInit) EndEffect();
+    }
+
     public void EndEffect()
     {
         isInit = false;

@@ -27,6 +27,8 @@ public partial class MainPanel
     /// <summary>The crown mission's progress before the last battle, until its animation starts; otherwise -1.</summary>
     public int beforeApplyMission => Stored.CrownProgress?.Before ?? -1;
 
+    private static bool IsSearching => BattleFlow.Instance.Place is PlayerPlace.Searching or PlayerPlace.Entering;
+
     private static PendingBattleGains Stored => PendingBattleGains.Instance;
 
     /// <summary>Where the next stored rewards start their flight; the middle of the island otherwise.</summary>
@@ -110,7 +112,8 @@ public partial class MainPanel
 
         IEnumerator Waiting()
         {
-            yield return Wait.Seconds(seconds);
+            // A search covers the lobby. If it is cancelled, the animations go on.
+            for (var waited = 0f; waited < seconds; waited += IsSearching ? 0 : Clock.FrameTime) yield return null;
             if (Player.playerDBEntity is not null) action();
         }
     }

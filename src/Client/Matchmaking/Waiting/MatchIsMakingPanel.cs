@@ -37,6 +37,7 @@ public partial class MatchIsMakingPanel : UIPopupBase, IMatchWaitingPopup
     public override void OnShow()
     {
         base.OnShow();
+        DisplayerHandler.Instance.FinishFlights();
         matching = true;
         matchTimer = 0;
         timeText.Object.Active = true;

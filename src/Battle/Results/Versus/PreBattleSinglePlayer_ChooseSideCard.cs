@@ -26,7 +26,8 @@ public class PreBattleSinglePlayer_ChooseSideCard : Component
     public void Show()
     {
         Object.Active = true;
-        anim.SetTrigger("Show");
+        // Half a turn apart, so that the two players' cards never show the same side.
+        anim.Play("Spin", isFirst ? 0.5f : 0);
     }
 
     public void RotateOneRound()

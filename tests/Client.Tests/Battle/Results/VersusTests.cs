@@ -22,11 +22,17 @@ public sealed class VersusTests : IDisposable
         // Behind it the board is built without the pauses in which it would be seen to grow.
         host.WaitUntil(() => intro.shakingEffect.Object.ActiveInHierarchy, "the players come in", 10);
         host.PressBack();
+        host.WaitUntil(() => intro.playerList.TrueForAll(static side => side.chooseSide.Object.ActiveInHierarchy), "the cards spin", 600);
+        for (var i = 0; i < 30; i++)
+        {
+            Assert.NotEqual(IsSecond(intro.playerList[0]), IsSecond(intro.playerList[1]));
+            host.Wait(0.02);
+        }
         host.WaitUntil(() => intro.playerList.TrueForAll(static side => side.ChooseSideAnimFinish), "the turn order", 600);
 
         var own = intro.playerList[0].Object.GetComponentsInChildren<Text>().Select(static text => text.Content).ToHashSet();
         Assert.Superset(new HashSet<string> { Text.Escape("<b>Me"), $"{setting.playerInfoList[1].maxLife}" }, own);
-        Assert.True(intro.playerList[0].chooseSide.Object.Find("Card/Second")!.Active);
+        Assert.True(IsSecond(intro.playerList[0]));
         Assert.Equal(-1, Battle.runtimeModel.currentPlayerIndex);
         WaitForFirstTurn(seconds: 8);
         Assert.Null(OverlapUIManager.Instance.currentPopup);
@@ -44,6 +50,8 @@ public sealed class VersusTests : IDisposable
         else intro.Animator!.Speed = 0;
         WaitForFirstTurn(seconds);
     }
+
+    private static bool IsSecond(PreBattlePopupSinglePlayer side) => side.chooseSide.Object.Find("Card/Second")!.Active;
 
     private void WaitForFirstTurn(int seconds) => host.WaitUntil(static () => Battle.runtimeModel.currentPlayerIndex == 0, "the first turn", 60 * seconds);
 }

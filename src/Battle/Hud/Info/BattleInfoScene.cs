@@ -39,6 +39,7 @@ public sealed class BattleInfoScene : BattleScreenScene
         players = [.. Enumerable.Range(0, count).Select(SamplePlayers.At)];
         players[0].diceBuffQueue.Enqueue(new DiceBuff(4));
         Give(players[0], new CactusBuff(300, default, 0), new HelmetBuff(30), new AngryBuff(3, 20, 0, EBuffType.Angry, 0, EBuffUtilityType.Positive));
+        Give(players[0], new TimeBombBuff(stepCount: 8, bombDamage: 805, casterIndex: 1, default, cardID: 0));
         Give(players[1], new HelmetBuff(30), new FreezeBuff(2));
         panel.Init(players);
         panel.Refresh(0);

@@ -52,6 +52,14 @@ public partial class NewPlayerDataBarPanel : UIBarBase
         screens.RefreshLevel();
     }
 
+    /// <summary>Stops saying how much was gained.</summary>
+    public void ClearGains()
+    {
+        lifeTimeAddMoney.Clear();
+        lifeTimeAddDiamond.Clear();
+        lifeTimeAddCredit.Clear();
+    }
+
     public void ShowBar(IReadOnlyCollection<FinalRewardType> barList)
     {
         cashObject.Active = barList.Contains(FinalRewardType.Money);

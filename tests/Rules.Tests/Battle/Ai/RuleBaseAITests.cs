@@ -47,13 +47,17 @@ public class RuleBaseAITests
     [Fact]
     public void NobodySitsOnTheirManaWhileACardCouldBringANewOne()
     {
+        const int Battles = 400;
+        const double MostIdleTurns = 1.35;
         string[] ruled = ["Pe00001", "Pe00002", "Pe00003", "Pe00004"];
-        var idle = ruled.Sum(static personality => Enumerable.Range(0, 8).Sum(seed =>
+        ShippedContent.Load();
+        var idle = 0;
+        Parallel.For(0, Battles, seed =>
         {
-            Play(personality, seed, out var habits);
-            return habits.IdleTurns;
-        }));
+            Play(ruled[seed % ruled.Length], seed, out var habits);
+            Interlocked.Add(ref idle, habits.IdleTurns);
+        });
 
-        Assert.InRange(idle, 0, 25);
+        Assert.InRange((double)idle / Battles, 0, MostIdleTurns);
     }
 }

@@ -18,6 +18,7 @@ public class AssistantTests : CardFixture
         foreach (var player in Model.players) player.activeSkillCard = new CharacterActiveSkillCardBase();
         for (var i = 0; i < Model.players.Count; i++) Put(i, i, 0, EDirection.Right);
         var card = Card<EmptyCard>();
+        card.cardLevelExcel = new CardLevelExcelEntity { manaCost = 10 };
         card.cardBaseExcel = new BaseCardExcelEntity { id = 1, targetType = EBattleTargetType.Self };
         Player(0).cardControl.AddAdditionalCard_ToHands(card)!.isFromDeck = true;
         var seat = new BattleInputExecutorBase();

@@ -44,24 +44,47 @@ public class SpendingTests : CardFixture
         Assert.IsType<UseCardPIAction>(Decide(new Spender(), new() { aiUsingCardType = EAIUsingCardType.UsingCardWithWorstEfficiency }));
     }
 
-    /// <summary>Small steps would keep the enemy from the trap ahead, and a new card isn't worth that.</summary>
-    [Theory]
-    [InlineData(600, false)]
-    [InlineData(0, true)]
-    public void NobodyLeadsAnEnemyPastATrapForANewCard(int damage, bool plays)
+    /// <summary>Small steps are safe ones: they would keep the enemy from the trap ahead.</summary>
+    [Fact]
+    public void SmallStepsAreKeptForTheOwnFeet()
     {
         const int TurtleShoes = 3;
-        foreach (var player in Model.players) player.activeSkillCard = new CharacterActiveSkillCardBase();
-        Put(0, 3, 3, EDirection.Left);
-        Put(1, 0, 0, EDirection.Right);
-        Put(2, 0, 0, EDirection.Right);
+        StandApart();
         var trap = new TrapFireNPC(
-            new(EDamageSourceType.TrapFire) { originValue = damage, casterIndex = 0 }, new(EDistanceRule.NoDistance, 0), 3);
+            new(EDamageSourceType.TrapFire) { originValue = 600, casterIndex = 0 }, new(EDistanceRule.NoDistance, 0), 3);
         new CreateNPCAtPosDA(new(3, 0), trap, 0, 1).ExcuteOutside(Model);
         Player(0).cardControl.AddAdditionalCard_ToHands(Model.GetCardDataByID(TurtleShoes, 1))!.isFromDeck = true;
-        Player(0).currentMana = 100;
 
-        Assert.Equal(plays ? typeof(UseCardPIAction) : typeof(RollDicePIAction), Decide(new Spender(), AIPlayerData.OfBot()).GetType());
+        var use = Assert.IsType<UseCardPIAction>(Decide(new Spender(), AIPlayerData.OfBot()));
+        Assert.Equal(0, use.useCardInput.targetPlayerIndex);
+    }
+
+    /// <summary>Whoever is pulled near hits back, and a new card isn't worth that.</summary>
+    [Fact]
+    public void NobodyPullsAnEnemyNearForANewCard()
+    {
+        const int BigMagnet = 40;
+        StandApart();
+        Player(0).cardControl.AddAdditionalCard_ToHands(Model.GetCardDataByID(BigMagnet, 3))!.isFromDeck = true;
+
+        Assert.IsType<RollDicePIAction>(Decide(new Spender(), AIPlayerData.OfBot()));
+    }
+
+    /// <summary>The best players play a card of one mana at once, though they can't pay for another one afterwards.</summary>
+    [Theory]
+    [InlineData(EAIUsingCardType.UsingCardWithMaxEfficiency, true)]
+    [InlineData(EAIUsingCardType.UsingCardWithMiddleUpEfficiency, false)]
+    public void WhatCostsNextToNothingMakesRoomForAnotherCard(EAIUsingCardType type, bool plays)
+    {
+        StandApart();
+        var card = Card<EmptyCard>();
+        card.cardBaseExcel = new BaseCardExcelEntity { id = 1, targetType = EBattleTargetType.Self };
+        card.cardLevelExcel = new CardLevelExcelEntity { manaCost = 1 };
+        Player(0).cardControl.AddAdditionalCard_ToHands(card)!.isFromDeck = true;
+        Player(0).currentMana = 3;
+
+        var action = Decide(new AIDecisionMakerBaseV2(), new() { aiUsingCardType = type });
+        Assert.Equal(plays, action is UseCardPIAction);
     }
 
     /// <summary>Somebody who plays no other card still saves themselves from a trap that their throw leads onto.</summary>
@@ -80,6 +103,16 @@ public class SpendingTests : CardFixture
         Player(0).cardControl.AddAdditionalCard_ToHands(Model.GetCardDataByID(RemoteDie, 1))!.isFromDeck = true;
 
         Assert.Equal(escapes ? typeof(UseCardPIAction) : typeof(RollDicePIAction), Decide(new HalfAutoPuzzleAI(), new() { aiUsingCardType = type }).GetType());
+    }
+
+    /// <summary>The first player is far from their enemies, and nobody has a skill.</summary>
+    private void StandApart()
+    {
+        foreach (var player in Model.players) player.activeSkillCard = new CharacterActiveSkillCardBase();
+        Put(0, 3, 3, EDirection.Left);
+        Put(1, 0, 0, EDirection.Right);
+        Put(2, 0, 0, EDirection.Right);
+        Player(0).currentMana = 100;
     }
 
     private PlayerInputActionBase Decide(AbstractAIDecisionMakerBaseClass mind, AIPlayerData personality)

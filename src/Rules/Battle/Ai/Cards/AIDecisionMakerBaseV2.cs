@@ -5,6 +5,8 @@ public class AIDecisionMakerBaseV2 : AIDecisionMakerBase
 {
     /// <summary>What the best players keep for the card that they draw.</summary>
     private const int ManaForTheNextCard = 20;
+    /// <summary>So little mana doesn't keep them from any other card.</summary>
+    private const int NextToNothing = 2;
     /// <summary>A hand of free cards could go round for ever.</summary>
     private const int MostCardsInATurn = 8;
     /// <summary>In points; the card that is drawn is worth about that much. More is lost where an enemy is led past a trap, for instance.</summary>
@@ -27,11 +29,20 @@ public class AIDecisionMakerBaseV2 : AIDecisionMakerBase
                 action.CheckAction(battleInputClass.controller).IsGeneralSuccsess() && IsSafe(action, battleInputClass.controller))
             : null;
 
+    /// <summary>What costs next to nothing is played first, for a greater choice.</summary>
+    protected override Task<PlayerInputActionBase?> MakeRoom(PlayerBase ownPlayer, BattleInputExecutorBase battleInputClass) =>
+        WantsAnotherCard(battleInputClass)
+            ? PlayForTheNextCard(ownPlayer, battleInputClass, ownPlayer.currentMana - NextToNothing, playsAttacks: false)
+            : base.MakeRoom(ownPlayer, battleInputClass);
+
     /// <summary>The best players don't let cards that suit no moment block their hand.</summary>
     protected override Task<PlayerInputActionBase?> ActWithoutGain(PlayerBase ownPlayer, BattleInputExecutorBase battleInputClass) =>
-        new DecisionTaste(AIPlayer).SeesPlans && battleInputClass.controller.dataModel.CardsPlayedThisTurn < MostCardsInATurn
+        WantsAnotherCard(battleInputClass)
             ? PlayForTheNextCard(ownPlayer, battleInputClass, ManaForTheNextCard, playsAttacks: false)
             : base.ActWithoutGain(ownPlayer, battleInputClass);
+
+    private bool WantsAnotherCard(BattleInputExecutorBase battleInputClass) =>
+        new DecisionTaste(AIPlayer).SeesPlans && battleInputClass.controller.dataModel.CardsPlayedThisTurn < MostCardsInATurn;
 
     /// <summary>The cheapest card of the hand that does no harm, for the one that is drawn in its place.</summary>
     /// <param name="manaToKeep">Must be left afterwards.</param>
@@ -42,7 +53,7 @@ public class AIDecisionMakerBaseV2 : AIDecisionMakerBase
         var trials = new CardTrials(this, battleInputClass);
         // An attack that hits nobody looks silly, so it comes last.
         foreach (var card in CardCombinations.GetCandidates(ownPlayer).Where(card =>
-            card.isFromDeck && !IsObstacle(card) && ownPlayer.currentMana - GetManaCost(card) >= manaToKeep && (playsAttacks || !IsAttack(card)))
+            card.isFromDeck && !NeedsPlan(card) && ownPlayer.currentMana - GetManaCost(card) >= manaToKeep && (playsAttacks || !IsAttack(card)))
             .OrderBy(IsAttack).ThenBy(GetManaCost))
         {
             if (await trials.FindBestUse(card) is not { PointOffset: > -MostLossForTheNextCard, ListOfActions: [var use, ..] }) continue;
@@ -52,9 +63,12 @@ public class AIDecisionMakerBaseV2 : AIDecisionMakerBase
         return null;
     }
 
-    /// <summary>It stops its own player as well as anybody else, so it needs a plan.</summary>
-    private static bool IsObstacle(AbstractZarnCardBase card) =>
-        card.cardBaseExcel!.cardTags.Contains(TrapTag) && !card.cardBaseExcel.DealsDamage;
+    /// <summary>
+    /// An obstacle stops its own player as well as anybody else. An enemy who is brought near hits back, and one who is kept from walking meets fewer traps.
+    /// </summary>
+    private static bool NeedsPlan(AbstractZarnCardBase card) => card.GetTargetType() == EBattleTargetType.EnemyPlayer
+        ? ForcedStop.IsMove(card)
+        : card.cardBaseExcel!.cardTags.Contains(TrapTag) && !card.cardBaseExcel.DealsDamage;
 
     /// <summary>What is laid on the road waits for somebody, and a ride brings its player on, so they are no attacks here.</summary>
     private static bool IsAttack(AbstractZarnCardBase card) => card.cardBaseExcel!.CardDisplayType == ECardDisplayType.Attack

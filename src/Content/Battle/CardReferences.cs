@@ -4,20 +4,19 @@ internal sealed class CardReferences : IContentReferences
 {
     public const string Pictures = "Sprite/CardUISprite/";
 
+    private const int MostTimesTheLife = 2;
+
     public void Check(ReferenceChecker check)
     {
         HashSet<(int Card, int Level)> described = [];
         Dictionary<(int Card, int Level), string> numbers = [];
-        Dictionary<int, int> leastLife = [];
         check.Each<CardLevelExcelEntity>(level =>
         {
             described.Add((level.cardID, level.cardLevel));
             numbers.TryAdd((level.cardID, level.cardLevel), $"mana {level.manaCost}, numbers {string.Join(' ', level.paramList)}, life {level.providedHP}");
             check.Row<BaseCardExcelEntity>(level.cardID);
-            if (level.providedHP > 0) leastLife[level.cardLevel] = Math.Min(level.providedHP, leastLife.GetValueOrDefault(level.cardLevel, int.MaxValue));
         });
-        check.Each<CardLevelExcelEntity>(level => check.Require(2 * level.providedHP <= 3 * leastLife.GetValueOrDefault(level.cardLevel),
-            "a card brings at most half as much life again as others of its level, or a deck of such cards outlives everybody"));
+        CheckLife(check);
         HashSet<(CardRarityType Rarity, int Level)> reachable = [];
         check.Each<CardLevelUpExcelEntity>(step => reachable.Add((step.rarityType, step.lv)));
 
@@ -77,5 +76,31 @@ internal sealed class CardReferences : IContentReferences
             check.Row<BaseCardExcelEntity>(step.cardID);
             check.Row<RewardContentExcelEntity>(step.rewardID);
         });
+    }
+
+    /// <summary>A card that seldom fits may bring much life, but not a whole deck of them.</summary>
+    private static void CheckLife(ReferenceChecker check)
+    {
+        HashSet<int> partyCards = [];
+        check.Each<BaseCardExcelEntity>(card =>
+        {
+            if (card.OriginalId != card.id) partyCards.Add(card.id);
+        });
+        List<CardLevelExcelEntity> lively = [];
+        check.Each<CardLevelExcelEntity>(level =>
+        {
+            if (level.providedHP > 0 && !partyCards.Contains(level.cardID)) lively.Add(level);
+        });
+        var excessive = lively.GroupBy(static level => level.cardLevel).Where(OutlivesEverybody)
+            .Select(static cards => cards.MaxBy(static card => card.providedHP)).ToHashSet();
+        check.Each<CardLevelExcelEntity>(level => check.Require(!excessive.Contains(level),
+            "the deck of the cards that bring the most life has at most twice as much as a usual one, or it outlives everybody"));
+    }
+
+    private static bool OutlivesEverybody(IEnumerable<CardLevelExcelEntity> cards)
+    {
+        List<int> lives = [.. cards.Select(static card => card.providedHP).Order()];
+        var size = GameDefinitions.Instance.MAX_CARD_DECK;
+        return lives.TakeLast(size).Sum() > MostTimesTheLife * lives.Take(size).Sum();
     }
 }

@@ -242,6 +242,18 @@ public class CardRuleTests : CardFixture
     }
 
     [Fact]
+    public void ARobotThatAnotherHasSweptAwayWalksNoMore()
+    {
+        foreach (var (x, range) in new[] { (0, 2), (2, 1) })
+        {
+            var robot = new SecurityRobotNPC(new(EDamageSourceType.DirectDamage), 3, EDirection.Right, new(EDistanceRule.Front, range));
+            new CreateNPCAtPosDA(new(x, 0), robot, 0, 1).ExcuteOutside(Model);
+        }
+        foreach (var walk in Model.OnTurnStartLate(0)!) walk.ExcuteOutside(Model);
+        Assert.Equal(["(2,0)"], Model.mapData.GetAllSlots().Where(slot => slot.slotNPC != null).Select(slot => $"{slot}"));
+    }
+
+    [Fact]
     public void FireSparesOccupiedSlotsAndPortals()
     {
         Model.mapData.getSlot(3, 2)!.slotEffect = new MapSlotEffect_Portal();

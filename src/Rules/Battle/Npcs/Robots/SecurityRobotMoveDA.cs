@@ -12,6 +12,8 @@ public class SecurityRobotMoveDA : DisplayActionBase
     public DistanceStruct walkingArea;
     /// <summary>The team that is spared.</summary>
     public int ownerRace;
+    /// <summary>Who walks; <c>null</c> for a robot that had no id yet, as a card has just placed it.</summary>
+    public int? robotId;
     public MapGridSlot? fromSlot;
     public MapGridSlot? toSlot;
 
@@ -35,7 +37,7 @@ public class SecurityRobotMoveDA : DisplayActionBase
         mSubActions?.Clear();
         fromSlot = model.mapData.getSlot(startX, startY);
         toSlot = model.mapData.getSlot(endX, endY);
-        if (fromSlot?.slotNPC is not { } robot) return;
+        if (fromSlot == null || GetWalker(fromSlot) is not { } robot) return;
 
         var path = MapDistanceComputer.GetAllowPosition(model.mapData, fromSlot.GetCoordinate(), startDirection, walkingArea);
         toSlot = path[^1];
@@ -48,6 +50,9 @@ public class SecurityRobotMoveDA : DisplayActionBase
         }
         subActions.Add(new NPCMovePositionDA(startX, startY, toSlot.x, toSlot.y, Onward(path), robot.npcID));
     }
+
+    /// <summary>Nobody if another robot, which walked before, has swept it away; something else may stand there by now.</summary>
+    private NPCBase? GetWalker(MapGridSlot start) => start.slotNPC is { } npc && (robotId ?? npc.npcID) == npc.npcID ? npc : null;
 
     /// <summary>At a fork the last way that doesn't lead back.</summary>
     private EDirection Onward(List<MapGridSlot> path)
@@ -63,7 +68,7 @@ public class SecurityRobotMoveDA : DisplayActionBase
     {
         base.Execute(model);
         var start = model.mapData.getSlot(startX, startY) ?? throw new DAExecuteExcetion(this, "No Slot");
-        if (start.slotNPC is { } npc and not MovingNPCBase) throw new DAExecuteExcetion(this, $"NPC is not movable: npc tpye = {npc.npcType}");
+        if (GetWalker(start) is { } npc and not MovingNPCBase) throw new DAExecuteExcetion(this, $"NPC is not movable: npc tpye = {npc.npcType}");
         if (model.mapData.getSlot(endX, endY) == null) throw new DAExecuteExcetion(this, "No toSlot");
     }
 }

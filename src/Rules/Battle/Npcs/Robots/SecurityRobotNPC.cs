@@ -30,15 +30,17 @@ public class SecurityRobotNPC : MovingNPCBase
         aliveTurns < 1 ? OnNPCClear(currentSlot, model) : base.OnTurnStart(currentSlot, model, ownerPlayerId);
 
     public override List<DisplayActionBase>? OnTurnStartLate(MapGridSlot currentSlot, BattleModel model, int ownerPlayerId) =>
-        ownerPlayer?.playerIndex == ownerPlayerId && !hasRemoved ? Move(model, currentSlot, ownerPlayer.info.belongRace) : [];
+        ownerPlayer?.playerIndex == ownerPlayerId && !hasRemoved ? [PlanWalk(model, currentSlot, ownerPlayer.info.belongRace, npcID)] : [];
 
     public override List<DisplayActionBase>? OnPlayerMoveThrough(PlayerBase player, BattleModel model) =>
         ownerPlayer == null || player.IsAllyOf(ownerPlayer) ? [] : Hit(this, player.currentSlot!, player, damageData);
 
-    public List<DisplayActionBase> Move(BattleModel model, MapGridSlot slot, int ownerRace)
+    public List<DisplayActionBase> Move(BattleModel model, MapGridSlot slot, int ownerRace) => [PlanWalk(model, slot, ownerRace, robotId: null)];
+
+    private SecurityRobotMoveDA PlanWalk(BattleModel model, MapGridSlot slot, int ownerRace, int? robotId)
     {
         var end = MapDistanceComputer.GetAllowPosition(model.mapData, slot.GetCoordinate(), currentDirection, walkingArea)[^1];
-        return [new SecurityRobotMoveDA(slot.x, slot.y, end.x, end.y, currentDirection, damageData, walkingArea, ownerRace)];
+        return new(slot.x, slot.y, end.x, end.y, currentDirection, damageData, walkingArea, ownerRace) { robotId = robotId };
     }
 
     /// <summary>Hits those on the slot who are not of that team.</summary>

@@ -70,12 +70,9 @@ public static class CardSurvey
         });
     }
 
-    /// <summary>How strong each card is in random decks.</summary>
-    internal static CardStrengths MeasureStrengths(int firstSeed, int duels)
-    {
-        var cards = DeckPool.Cards();
-        return new([.. BalanceSurvey.Sample(firstSeed, duels, seed => Play(seed, cards, cards)).OfType<DeckDuel>()]);
-    }
+    /// <summary>How strong each card is in random decks, whatever their rarities: a whole rarity may be stronger than another.</summary>
+    internal static CardStrengths MeasureStrengths(int firstSeed, int duels) =>
+        new([.. BalanceSurvey.Sample(firstSeed, duels, static seed => Play(seed, DeckPool.Draw(), DeckPool.Draw())).OfType<DeckDuel>()]);
 
     /// <summary>Fights with the same deck on both sides, but for the card and another one of its rarity.</summary>
     /// <param name="partners">What both decks have beside it, as far as there is room.</param>
@@ -92,7 +89,11 @@ public static class CardSurvey
         for (var played = 0; played < mostDuels && open.Count > 0; played += DuelsAtOnce)
         {
             var undecided = open;
-            duels.AddRange(BalanceSurvey.Sample(firstSeed + played, DuelsAtOnce, seed => Play(seed, cards, undecided)).OfType<DeckDuel>());
+            duels.AddRange(BalanceSurvey.Sample(firstSeed + played, DuelsAtOnce, seed =>
+            {
+                var (one, other) = DrawDecks(cards, undecided);
+                return Play(seed, one, other);
+            }).OfType<DeckDuel>());
             var strengths = new CardStrengths(duels);
             shares = wanted.ToDictionary(static card => card, card =>
                 strengths.ShareOf(card.id, [.. cards.Where(other => other != card && other.rarityType == card.rarityType).Select(static other => other.id)]));
@@ -108,11 +109,12 @@ public static class CardSurvey
     private static string MarkOf(WinShare share) => share.IsOutside(Good) ? Outlier : "";
 
     /// <returns><c>null</c> on a tie.</returns>
-    private static DeckDuel? Play(int seed, List<BaseCardExcelEntity> cards, List<BaseCardExcelEntity> open)
+    private static DeckDuel? Play(int seed, int[] one, int[] other) => IsFirstWinner(seed, one, other) switch
     {
-        var (one, other) = DrawDecks(cards, open);
-        return IsFirstWinner(seed, one, other) switch { null => null, true => new(one, other), false => new(other, one) };
-    }
+        null => null,
+        true => new([.. one.Except(other)], [.. other.Except(one)]),
+        false => new([.. other.Except(one)], [.. one.Except(other)]),
+    };
 
     /// <returns><c>null</c> on a tie.</returns>
     private static SwapDuel? PlaySwap(int seed, BaseCardExcelEntity card, int[] partners)

@@ -6,7 +6,8 @@ namespace ZarnGame;
 /// </summary>
 public static class DeckSurvey
 {
-    private const int FirstLookDuels = 2000;
+    private const int FirstLookDuels = 20000;
+    private const int CardsOfAnEnd = 5;
     private const int Generations = 8;
     private const int Children = 6;
     private const int Survivors = 2;
@@ -57,7 +58,16 @@ public static class DeckSurvey
         }
         int[][] found = [.. Beginnings, .. families.Select(static family => family.Decks[0].Cards)];
         return found.DistinctBy(static deck => string.Join(' ', deck.Order())).Select(deck => Judge(deck, firstSeed))
-            .Concat(Ways.Select(way => Judge(way.Name, way.Cards, firstSeed)));
+            .Concat(Ways.Select(way => Judge(way.Name, way.Cards, firstSeed))).Prepend(Rank(strengths));
+    }
+
+    /// <summary>The strongest and the weakest cards of any rarity: a deck is little more than their sum, so these are to be priced first.</summary>
+    private static string Rank(CardStrengths strengths)
+    {
+        int[] all = [.. DeckPool.Cards().Select(static card => card.id).OrderByDescending(strengths.StrengthOf)];
+        return $"instead of any other card, the strongest are {Name(all[..CardsOfAnEnd])}; the weakest {Name(all[^CardsOfAnEnd..])}";
+
+        string Name(int[] cards) => string.Join(", ", cards.Select(card => $"{DeckPool.Find(card).cardName} {strengths.ShareOf(card, all)}"));
     }
 
     /// <summary>Lets each deck fight random decks and the ladder's top by turns.</summary>

@@ -361,6 +361,7 @@ public class PlayingTests
         var battle = StartBattle(host, card);
         var hand = host.Find<BattleInputPanel1>().handPanelV3;
         var players = battle.dataModel.players;
+        MakeRich(battle);
         Assert.False(hand.HaveRecommandUseHandCard());
 
         foreach (var player in players) player.currentSlot = players[0].currentSlot;

@@ -94,6 +94,8 @@ public sealed class KnockoutRoadTests : IDisposable
         Back();
         ann.WaitFor<MainPanel>();
 
+        // The quarter-finals pay nothing, so the player gets a better place.
+        game.Server.Run(() => game.Server.Get<KnockoutSeasons>().Current()!.Bracket.GetParticipateDataByKey(ann.Key)!.finalRank = 4);
         game.Restart();
         var money = ann.Data.playerDBEntity!.AccountMoney;
         OpenLobby();
@@ -101,7 +103,7 @@ public sealed class KnockoutRoadTests : IDisposable
         ann.WaitFor<SingleBattle_LeaderboardRewardPopup>();
         ann.Host.Wait(0.5);
         Click("Collect");
-        Assert.Equal(money, ann.Data.playerDBEntity.AccountMoney);
+        Assert.Equal(money + 150, ann.Data.playerDBEntity.AccountMoney);
 
         GoTo(181);
         Click("KnockoutButton");

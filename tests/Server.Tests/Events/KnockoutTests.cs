@@ -212,7 +212,7 @@ public sealed class KnockoutTests : IDisposable
         using var fighter = Queue(ann, 1);
         fighter.PlayUntil(() => fighter.HasTurn);
         fighter.Dispose();
-        server.Run(() => server.Get<RoomTable>()[fighter.Room!.roomId].Setting.battleSetting.gameVersion = 0);
+        server.OutdateBattleOf(ann.Key);
         GoTo(StartOfTier(1) + closedAt);
         server.Stop();
         server.Clock.MoveDate(TimeSpan.FromMinutes(openedAt - closedAt));

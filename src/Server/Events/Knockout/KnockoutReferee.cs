@@ -127,8 +127,6 @@ public sealed partial class KnockoutReferee : ServerService
         {
             // The losers of a tier share its last place.
             bracket.GetParticipateDataByKey(key)!.finalRank = key != winner ? 2 * bracket.getAllFightInOneTier(fight.tier).Count : parent == null ? 1 : -1;
-            // It is too late to tell them that they have a place.
-            season.Signs[key].isShowSignUpNotify = EShowNotifyType.HasShowed;
             if (IsQueued(key) && Get<MatchQueue>().Remove(key))
                 Server.Send(key, new StartMatchmakingEvent(GameOPResultCode.KnockOut_Queue_FightTimeError, null));
         }

@@ -29,7 +29,8 @@ public sealed class ComputerUnions : ServerService
 
     /// <summary>A person can't take the name of a union that isn't founded yet.</summary>
     internal static bool IsNameReserved(string name) =>
-        Enumerable.Range(1, Count).Any(key => TextOf("Name", key).Equals(name, StringComparison.OrdinalIgnoreCase));
+        Localizer.Languages.SelectMany(static language => LocalizationConverter.GetLanguage(language)?.GetValueOrDefault(TextCategory) ?? [])
+            .Any(line => line.Value.Equals(name, StringComparison.OrdinalIgnoreCase));
 
     /// <summary>Founds all of them, or reads them after a restart; <c>null</c> if they are in memory.</summary>
     internal Preparation? Missing() => Missing(Enumerable.Range(1, Count));

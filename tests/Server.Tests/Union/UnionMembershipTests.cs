@@ -48,6 +48,15 @@ public sealed class UnionMembershipTests : UnionFixture
         Assert.Contains(accepted.unionData.unionLogData.Values, static log => log.GetLogType() == ChatLogType.Chat);
     }
 
+    [Theory]
+    [InlineData("lucky six")]
+    [InlineData("幸運六點")]
+    public void AComputerUnionIsFoundByTheNameThatTheReaderSees(string text)
+    {
+        var found = Person().Ask<SearchUnionResponse>(new SearchUnionRequest(text)).unions!.Values;
+        Assert.Equal("Lucky Sixes", Assert.Single(found).unionDB!.Name);
+    }
+
     [Fact]
     public void AComputerMemberGreetsANewcomerInTheLanguageOfEachReader()
     {

@@ -42,7 +42,12 @@ public sealed class CardStrengths
     public double BondOf(int card, int partner) => m_parts.GetValueOrDefault(KeyOf(card, partner))?.Strength ?? 0;
 
     /// <summary>What somebody may believe after these battles: the less they tell about a card or a pair, the further the guess may be off.</summary>
-    public DeckTaste Guess() => new((card, partner) => (m_parts.GetValueOrDefault(KeyOf(card, partner)) ?? new Part(card != partner)).Guess());
+    public DeckTaste Guess()
+    {
+        var random = RandomGenerator.Instance;
+        Part pair = new(isPair: true), single = new(isPair: false);
+        return new((card, partner) => (m_parts.GetValueOrDefault(KeyOf(card, partner)) ?? (card == partner ? single : pair)).Guess(random));
+    }
 
     private double Add(IEnumerable<(int Card, int Partner)> parts, int side)
     {
@@ -64,6 +69,8 @@ public sealed class CardStrengths
     private sealed class Part(bool isPair)
     {
         private const double PriorOfACard = 4, SpreadOfPairs = 0.07;
+        /// <summary>By how many errors a guess may be off.</summary>
+        private const double MostDoubt = 2;
 
         /// <summary>
         /// The inverse of the variance that is expected before anything is known. Few pairs add anything, but some add much: Student's t distribution with
@@ -82,7 +89,7 @@ public sealed class CardStrengths
 
         public static double Chance(double difference) => 1 / (1 + Math.Exp(-difference));
 
-        public double Guess() => Strength + Error * RandomGenerator.nextDouble(-2, 2);
+        public double Guess(SeededRandom random) => Strength + Error * MostDoubt * (2 * random.NextDouble() - 1);
 
         /// <summary>One step of Newton's method, all other parts staying as they are.</summary>
         public void Improve(List<double> differences)

@@ -128,8 +128,8 @@ public static class CardSurvey
             .FindAll(static row => row.NormalCardLv >= DeckPool.Level - 2 && row.classExcelID == "Standard");
         var mind = BalanceSurvey.Pick(minds);
         var hero = DeckPool.DrawHero();
-        var first = DeckPool.MakePlayer(mind, [hero, .. one]);
-        var winner = BalanceSurvey.Play(seed, first, DeckPool.MakePlayer(mind, [hero, .. other]), mind.AI_ELO).Winner;
+        var first = DeckPool.MakePlayer(mind.personalityID, [hero, .. one]);
+        var winner = BalanceSurvey.Play(seed, first, DeckPool.MakePlayer(mind.personalityID, [hero, .. other]), mind.AI_ELO).Winner;
         return winner == null ? null : winner == first ? new(one, other) : new(other, one);
     }
 

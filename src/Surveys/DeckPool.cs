@@ -53,8 +53,8 @@ internal static class DeckPool
     public static string NameOf(IEnumerable<int> deck) => string.Join(", ", deck.Select(static card => Find(card).cardName));
 
     /// <summary>Somebody with that deck, the hero first, all of the level at which decks are compared.</summary>
-    public static Contestant MakePlayer(AI_PersonalityExcelEntity mind, params IEnumerable<int> deck) =>
-        new(mind.personalityID) { Deck = [.. deck.Select(static card => KeyValuePair.Create(card, Level))] };
+    public static Contestant MakePlayer(string mind, params IEnumerable<int> deck) =>
+        new(mind) { Deck = [.. deck.Select(static card => KeyValuePair.Create(card, Level))] };
 
     private static List<BaseCardExcelEntity> AllOf(ECardType type) =>
         [.. Rarities.SelectMany(BaseCardExcelManager.Instance.GetDataListWithRarity).Where(card => card.cardType == type)];

@@ -38,25 +38,26 @@ public static class DeckSurvey
     ];
 
     /// <param name="battles">From which each of the two searches learns.</param>
+    /// <param name="player">Who plays the decks; <c>null</c> for the ladder's strongest.</param>
     /// <param name="only">Eight cards, to be measured with the hero that suits them best, or a hero and eight cards; empty for the search.</param>
-    public static IEnumerable<string> Run(int firstSeed, int battles, params int[] only)
+    public static IEnumerable<string> Run(int firstSeed, int battles, string? player, params int[] only)
     {
-        DeckSearch duels = new(firstSeed, static (seed, deck) => DeckTrial.Play(seed, deck, seed % 2 == 0 ? DeckRival.RandomDeck : DeckRival.LadderTop));
-        DeckSearch parties = new(firstSeed, static (seed, deck) => DeckTrial.Play(seed, deck, DeckRival.Party));
+        DeckSearch duels = new(firstSeed, (seed, deck) => DeckTrial.Play(seed, deck, seed % 2 == 0 ? DeckRival.RandomDeck : DeckRival.LadderTop, player));
+        DeckSearch parties = new(firstSeed, (seed, deck) => DeckTrial.Play(seed, deck, DeckRival.Party, player));
         if (only.Length > 0)
         {
-            yield return Judge(only.Length > DeckPool.DeckSize ? only : duels.WithBestHero(only));
+            yield return Judge(only.Length > DeckPool.DeckSize ? only : duels.WithBestHero(only), player);
             yield break;
         }
         foreach (var search in new[] { duels, parties })
         {
             var found = search.Run(battles, Ideas);
             yield return Describe(search.Strengths);
-            foreach (var deck in found) yield return Judge(deck);
+            foreach (var deck in found) yield return Judge(deck, player);
         }
         foreach (var (name, cards) in Ways)
         {
-            var share = Measure(() => [DeckPool.DrawHero(), .. cards], DeckRival.RandomDeck);
+            var share = Measure(() => [DeckPool.DrawHero(), .. cards], DeckRival.RandomDeck, player);
             yield return $"{name}, with {DeckPool.NameOf(cards)}: wins {share} against random decks" + (share.Value < LeastOfAWay ? " TOO WEAK" : "");
         }
     }
@@ -73,16 +74,20 @@ public static class DeckSurvey
         string Name(int[] cards) => string.Join(", ", cards.Select(card => $"{DeckPool.Find(card).cardName} {strengths.ShareOf(card, all)}"));
     }
 
-    private static string Judge(int[] deck)
+    private static string Judge(int[] deck, string? player)
     {
-        var results = Limits.Select(limit => (limit, Share: Measure(() => deck, limit.Rival))).ToList();
+        var results = Limits.Select(limit => (limit, Share: Measure(() => deck, limit.Rival, player))).ToList();
         return $"{DeckPool.NameOf(deck)}: wins {string.Join("; ", results.Select(static result => $"{result.Share} {result.limit.Name}"))}"
             + (results.Exists(static result => result.Share.Value > result.limit.Most) ? " TOO STRONG" : "");
     }
 
-    private static WinShare Measure(Func<int[]> deckOf, DeckRival rival) => WinShare.Of(BalanceSurvey.Sample(FirstSeedOfResults, BattlesOfAResult, seed =>
+    private static WinShare Measure(Func<int[]> deckOf, DeckRival rival, string? player)
     {
-        var deck = deckOf();
-        return DeckTrial.Play(seed, deck, rival)?.Winner == deck;
-    }).Count(static isWon => isWon), BattlesOfAResult);
+        var wins = BalanceSurvey.Sample(FirstSeedOfResults, BattlesOfAResult, seed =>
+        {
+            var deck = deckOf();
+            return DeckTrial.Play(seed, deck, rival, player)?.Winner == deck;
+        });
+        return WinShare.Of(wins.Count(static isWon => isWon), BattlesOfAResult);
+    }
 }

@@ -18,8 +18,10 @@ public sealed class DeckTaste
     /// <returns>The hero and the cards.</returns>
     public int[] BuildDeck()
     {
-        var places = Enumerable.Range(0, m_cards.Count);
-        List<int> deck = [places.MaxBy(card => m_worth[card, card] + places.Where(partner => partner != card).Max(partner => WorthTo([card], partner)))];
+        var (first, second) = Enumerable.Range(1, m_cards.Count - 1).SelectMany(static card => Enumerable.Range(0, card).Select(partner => (card, partner)))
+            .Where(pair => m_cards[pair.card].cardType == ECardType.Normal)
+            .MaxBy(pair => m_worth[pair.card, pair.card] + m_worth[pair.partner, pair.partner] + m_worth[pair.card, pair.partner]);
+        List<int> deck = [first, second];
         while (deck.Count <= DeckPool.DeckSize) deck.Add(BestFor(deck));
         for (var unchanged = 0; unchanged < deck.Count; unchanged++)
         {

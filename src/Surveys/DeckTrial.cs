@@ -11,26 +11,27 @@ internal enum DeckRival
     Party,
 }
 
-/// <summary>Battles of a deck at equal levels and in equal hands.</summary>
+/// <summary>Battles of a deck at equal levels.</summary>
 internal static class DeckTrial
 {
     private const int TopRating = 700;
 
     /// <param name="deck">The hero first.</param>
+    /// <param name="player">Who plays it; <c>null</c> for one of the ladder's strongest.</param>
     /// <returns><c>null</c> on a tie.</returns>
-    public static DeckBattle? Play(int seed, int[] deck, DeckRival rival)
+    public static DeckBattle? Play(int seed, int[] deck, DeckRival rival, string? player)
     {
         var top = AI_PersonalityExcelManager.Instance.GetLadder().FindAll(static row => row.AI_ELO >= TopRating);
         var mind = BalanceSurvey.Pick(top.FindAll(static row => row.classExcelID == "Standard"));
-        List<(AI_PersonalityExcelEntity Mind, int[] Deck)> players = [(mind, deck)];
-        if (rival == DeckRival.LadderTop) players.Add(BalanceSurvey.Pick(top.ConvertAll(static row => (row, DeckPool.DeckOf(row)))));
-        while (players.Count < (rival == DeckRival.Party ? PartySurvey.Seats : 2)) players.Add((mind, [DeckPool.DrawHero(), .. DeckPool.Draw()]));
+        List<(string Mind, int[] Deck)> players = [(player ?? mind.personalityID, deck)];
+        if (rival == DeckRival.LadderTop) players.Add(BalanceSurvey.Pick(top.ConvertAll(static row => (row.personalityID, DeckPool.DeckOf(row)))));
+        while (players.Count < (rival == DeckRival.Party ? PartySurvey.Seats : 2)) players.Add((mind.personalityID, [DeckPool.DrawHero(), .. DeckPool.Draw()]));
         RandomGenerator.GetRandomSortList(players);
 
-        Contestant[] seats = [.. players.Select(static player => DeckPool.MakePlayer(player.Mind, player.Deck))];
+        Contestant[] seats = [.. players.Select(static seat => DeckPool.MakePlayer(seat.Mind, seat.Deck))];
         var winner = rival == DeckRival.Party
             ? PartySurvey.Play(seed, BalanceSurvey.Pick(PartySurvey.Boards()), seats).WinningSeat
             : Array.IndexOf(seats, BalanceSurvey.Play(seed, seats[0], seats[1], mind.AI_ELO).Winner);
-        return winner < 0 ? null : new(players[winner].Deck, [.. players.Where((_, seat) => seat != winner).Select(static player => player.Deck)]);
+        return winner < 0 ? null : new(players[winner].Deck, [.. players.Where((_, seat) => seat != winner).Select(static loser => loser.Deck)]);
     }
 }

@@ -9,12 +9,14 @@ public class DeckSearchTests
     public void ASearchFindsCardsThatAreWeakAloneAndStrongTogether()
     {
         ShippedContent.Load();
-        var search = new DeckSearch(0, static (_, deck) =>
+        var cards = RandomSetup.PlayableCards();
+        var search = new DeckSearch(0, (_, deck) =>
         {
-            var chance = deck.Intersect(Together).Count() switch { 0 => 0.5, 1 => 0.45, _ => 0.8 };
-            int[] rival = [.. RandomGenerator.GetRandomNElementsFromList(RandomSetup.PlayableCards().Except(Together).ToList(), deck.Length)];
-            return RandomGenerator.nextDouble(0, 1) < chance ? new(deck, rival) : new(rival, deck);
+            int[] rival = [.. RandomGenerator.GetRandomNElementsFromList(cards, deck.Length)];
+            return RandomGenerator.nextDouble(0, 1) < 1 / (1 + Math.Exp(StrengthOf(rival) - StrengthOf(deck))) ? new(deck, rival) : new(rival, deck);
         });
-        Assert.Equal(Together, search.Run(6000, ideas: 1)[0].Intersect(Together).Order());
+        Assert.Equal(Together, search.Run(8000, ideas: 1)[0].Intersect(Together).Order());
+
+        static double StrengthOf(int[] deck) => deck.Intersect(Together).Count() switch { 0 => 0, 1 => -0.2, _ => 2 };
     }
 }

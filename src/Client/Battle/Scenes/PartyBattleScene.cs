@@ -24,6 +24,16 @@ public sealed class PartyBattleScene : Scene
 
             battle.RefreshInputs(EUIType.Hand);
         });
+        Step("neighbours", static () =>
+        {
+            var battle = ClientBattleControllerBase.Instance!;
+            var rival = battle.runtimeModel.players[1].currentSlot!;
+            var beside = rival.neighborSlot.Values.First().GetCoordinate();
+            foreach (var model in (BattleModel[])[battle.dataModel, battle.runtimeModel]) model.players[0].currentSlot = model.mapData.getSlot(beside);
+            battle.GetCharacter(0)!.SetToZarnGamePosition(beside.x, beside.y);
+            var panel = Screens.GetPanel<BattleInputPanel1>();
+            panel.ActiveThisCard(panel.handPanelV3.currentHandCards.Values.First(static held => held.card!.GetTargetType() == EBattleTargetType.EnemyPlayer));
+        });
         Step("character", static () => Blocks.playerInfoPanels[1].OnPointerDown_Char());
         Step("throw", static () =>
         {

@@ -1,0 +1,164 @@
+namespace ZarnGame.Surveys;
+
+/// <summary>
+/// What each card is worth: how often a deck with it wins against the same deck with another card of its rarity. Both players of a duel have a deck of
+/// their own, with as many cards of each rarity, so that one duel says something about sixteen cards.
+/// </summary>
+public static class CardSurvey
+{
+    private const int DuelsAtOnce = 2000;
+    private const int DuelsToFindTheEnds = 20000;
+    private const int CardsOfAnEnd = 10;
+    private const int PartnersOfACard = 3;
+    /// <summary>Luck alone makes some of a hundred cards look good, so the best of them are tried again among themselves.</summary>
+    private const int Candidates = 16;
+    private const int DuelsWithPartners = 4000;
+    private const double MostPreference = 3;
+    /// <summary>Right to 2 % is enough for a card at the end of the band.</summary>
+    private const double SmallError = 0.01;
+
+    private const string Outlier = " OUTLIER";
+
+    private static readonly Band Good = new(0.45, 0.55);
+
+    /// <summary>What is weak in random decks is also measured beside the cards that suit it best, as players build decks.</summary>
+    /// <param name="mostDuels">For all cards together. It stops earlier if each card clearly lies within the band or outside it.</param>
+    /// <param name="ids">The cards to measure; empty for all.</param>
+    public static IEnumerable<string> Run(int firstSeed, int mostDuels, params int[] ids)
+    {
+        var shares = Measure(firstSeed, mostDuels, ids);
+        firstSeed += mostDuels;
+        foreach (var (card, share) in shares.OrderBy(static entry => entry.Value.Value))
+        {
+            if (share.Value >= Good.Low)
+            {
+                yield return Line(card, share);
+                continue;
+            }
+            int[] candidates = [.. CardPartners.In(Fight([])).Take(Candidates)];
+            var best = DeckPool.Fill(CardPartners.In(Fight(candidates)).Select(DeckPool.Find).Prepend(card))[1..(PartnersOfACard + 1)];
+            var together = SwapDuel.ShareOf(Fight(best));
+            yield return $"{Describe(card, share)}; beside {DeckPool.NameOf(best)} {together}{(together.Value < Good.Low ? Outlier : "")}";
+
+            List<SwapDuel> Fight(int[] partners)
+            {
+                var duels = Swap(firstSeed, DuelsWithPartners, card, partners);
+                firstSeed += DuelsWithPartners;
+                return duels;
+            }
+        }
+    }
+
+    /// <summary>
+    /// Measures cards without any calculation: two players with the same deck, but for the card and another one of its rarity. It takes twenty times as many
+    /// duels, and shows whether <see cref="Run"/> can be trusted.
+    /// </summary>
+    /// <param name="ids">The cards to measure; empty for the ten strongest and the ten weakest.</param>
+    public static IEnumerable<string> RunDirectly(int firstSeed, int duelsOfEach, params int[] ids)
+    {
+        if (ids.Length == 0)
+        {
+            var shares = Measure(firstSeed, DuelsToFindTheEnds);
+            List<int> ranking = [.. shares.OrderBy(static entry => entry.Value.Value).Select(static entry => entry.Key.id)];
+            ids = [.. ranking.Take(CardsOfAnEnd), .. ranking.TakeLast(CardsOfAnEnd)];
+            firstSeed += DuelsToFindTheEnds;
+        }
+        return ids.Select((id, index) =>
+        {
+            var card = DeckPool.Find(id);
+            return Line(card, SwapDuel.ShareOf(Swap(firstSeed + index * duelsOfEach, duelsOfEach, card)));
+        });
+    }
+
+    /// <summary>How strong each card is in random decks, whatever their rarities: a whole rarity may be stronger than another.</summary>
+    internal static CardStrengths MeasureStrengths(int firstSeed, int duels) =>
+        new([.. BalanceSurvey.Sample(firstSeed, duels, static seed => Play(seed, DeckPool.Draw(), DeckPool.Draw())).OfType<DeckDuel>()]);
+
+    /// <summary>Fights with the same deck on both sides, but for the card and another one of its rarity.</summary>
+    /// <param name="partners">What both decks have beside it, as far as there is room.</param>
+    private static List<SwapDuel> Swap(int firstSeed, int duels, BaseCardExcelEntity card, params int[] partners) =>
+        [.. BalanceSurvey.Sample(firstSeed, duels, seed => PlaySwap(seed, card, partners)).OfType<SwapDuel>()];
+
+    private static Dictionary<BaseCardExcelEntity, WinShare> Measure(int firstSeed, int mostDuels, params int[] ids)
+    {
+        var cards = DeckPool.Cards();
+        var wanted = ids.Length == 0 ? cards : cards.FindAll(card => ids.Contains(card.id));
+        var open = wanted;
+        var duels = new List<DeckDuel>();
+        Dictionary<BaseCardExcelEntity, WinShare> shares = [];
+        for (var played = 0; played < mostDuels && open.Count > 0; played += DuelsAtOnce)
+        {
+            var undecided = open;
+            duels.AddRange(BalanceSurvey.Sample(firstSeed + played, DuelsAtOnce, seed =>
+            {
+                var (one, other) = DrawDecks(cards, undecided);
+                return Play(seed, one, other);
+            }).OfType<DeckDuel>());
+            var strengths = new CardStrengths(duels);
+            shares = wanted.ToDictionary(static card => card, card =>
+                strengths.ShareOf(card.id, [.. cards.Where(other => other != card && other.rarityType == card.rarityType).Select(static other => other.id)]));
+            open = wanted.FindAll(card => shares[card].Error > SmallError && !shares[card].IsSettled(Good));
+        }
+        return shares;
+    }
+
+    private static string Line(BaseCardExcelEntity card, WinShare share) => Describe(card, share) + MarkOf(share);
+
+    private static string Describe(BaseCardExcelEntity card, WinShare share) => $"{card.id} {card.cardName} ({card.rarityType}): wins {share}";
+
+    private static string MarkOf(WinShare share) => share.IsOutside(Good) ? Outlier : "";
+
+    /// <returns><c>null</c> on a tie.</returns>
+    private static DeckDuel? Play(int seed, int[] one, int[] other) => IsFirstWinner(seed, one, other) switch
+    {
+        null => null,
+        true => new([.. one.Except(other)], [.. other.Except(one)]),
+        false => new([.. other.Except(one)], [.. one.Except(other)]),
+    };
+
+    /// <returns><c>null</c> on a tie.</returns>
+    private static SwapDuel? PlaySwap(int seed, BaseCardExcelEntity card, int[] partners)
+    {
+        var cards = DeckPool.Cards();
+        RandomGenerator.GetRandomSortList(cards);
+        var rival = cards.Find(other => other != card && !partners.Contains(other.id) && other.rarityType == card.rarityType)!.id;
+        var deck = DeckPool.Fill([card, .. cards.Where(other => partners.Contains(other.id)), .. cards.Where(other => other.id != rival)]);
+        int[] without = [rival, .. deck[1..]];
+        var isWon = RandomGenerator.nextInt(0, 2) == 0 ? IsFirstWinner(seed, deck, without) : !IsFirstWinner(seed, without, deck);
+        return isWon is { } won ? new(deck[1..], won) : null;
+    }
+
+    /// <returns><c>null</c> on a tie.</returns>
+    private static bool? IsFirstWinner(int seed, int[] one, int[] other)
+    {
+        var minds = AI_PersonalityExcelManager.Instance.GetLadder()
+            .FindAll(static row => row.NormalCardLv >= DeckPool.Level - 2 && row.classExcelID == "Standard");
+        var mind = BalanceSurvey.Pick(minds);
+        var hero = BalanceSurvey.Pick(RandomSetup.HeroLevels().FindAll(static row => row.cardLevel == DeckPool.Level)).charCardId;
+        var first = DeckPool.MakePlayer(mind, hero, one);
+        var winner = BalanceSurvey.Play(seed, first, DeckPool.MakePlayer(mind, hero, other), mind.AI_ELO).Winner;
+        return winner == null ? null : winner == first;
+    }
+
+    /// <summary>Draws pairs of one rarity, a card for each deck, and no more of a rarity than a deck may hold.</summary>
+    private static (int[] One, int[] Other) DrawDecks(List<BaseCardExcelEntity> cards, List<BaseCardExcelEntity> open)
+    {
+        // Cards about which too little is known yet come more often, but not so often that they fill the decks: weak ones look even weaker among themselves.
+        var preference = Math.Clamp((double)(cards.Count - open.Count) / open.Count, 1, MostPreference);
+        List<BaseCardExcelEntity> drawn =
+            [.. cards.OrderBy(card => RandomGenerator.nextDouble(0, 1) / (open.Contains(card) ? preference : 1))];
+        List<BaseCardExcelEntity> one = [], other = [];
+        while (one.Count < DeckPool.DeckSize)
+        {
+            var card = drawn[0];
+            drawn.RemoveAt(0);
+            if (one.Count(own => own.rarityType == card.rarityType) == DeckPool.MostOf(card.rarityType)) continue;
+            if (drawn.Find(rival => rival.rarityType == card.rarityType) is not { } rival) continue;
+            drawn.Remove(rival);
+            var isSwapped = RandomGenerator.nextInt(0, 2) == 0;
+            one.Add(isSwapped ? rival : card);
+            other.Add(isSwapped ? card : rival);
+        }
+        return ([.. one.Select(static card => card.id)], [.. other.Select(static card => card.id)]);
+    }
+}

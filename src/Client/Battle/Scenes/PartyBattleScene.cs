@@ -24,8 +24,10 @@ public sealed class PartyBattleScene : Scene
 
             battle.RefreshInputs(EUIType.Hand);
         });
+        Step("character", static () => Blocks.playerInfoPanels[1].OnPointerDown_Char());
         Step("neighbours", static () =>
         {
+            Blocks.Child_OnPointUp();
             var battle = ClientBattleControllerBase.Instance!;
             var rival = battle.runtimeModel.players[1].currentSlot!;
             var beside = rival.neighborSlot.Values.First().GetCoordinate();
@@ -34,10 +36,9 @@ public sealed class PartyBattleScene : Scene
             var panel = Screens.GetPanel<BattleInputPanel1>();
             panel.ActiveThisCard(panel.handPanelV3.currentHandCards.Values.First(static held => held.card!.GetTargetType() == EBattleTargetType.EnemyPlayer));
         });
-        Step("character", static () => Blocks.playerInfoPanels[1].OnPointerDown_Char());
         Step("throw", static () =>
         {
-            Blocks.Child_OnPointUp();
+            Screens.GetPanel<BattleInputPanel1>().bottomArea.OnClick_CardControlArea_Prev();
             ClientBattleControllerBase.Instance!.playerInputs[0].RollDice();
         });
     }

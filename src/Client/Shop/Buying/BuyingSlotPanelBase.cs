@@ -55,5 +55,7 @@ public abstract class BuyingSlotPanelBase : UIPopupBase
     /// <returns>Whether the slot is of a kind that this popup shows.</returns>
     protected abstract bool Fill(ShopSlotDBEntity shown);
 
+    protected static string QuestionFor(ShopSlotDBEntity shown) => ShopText.Of(shown.IsFreeFor(Player) ? "FreeTitle" : "BuyTitle");
+
     protected override void OnFrame() => guardLeft -= Object.World.Clock.FrameTime;
 }

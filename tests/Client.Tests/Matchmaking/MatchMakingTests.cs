@@ -114,6 +114,7 @@ public sealed class MatchMakingTests
         ann.Host.WaitUntil(SeesFlight, "the lobby shows what was won");
 
         Click(ann, "StartMatchButtonPanel");
+        ann.Host.WaitUntil(() => ann.Host.IsShown("Cancel"), "another search runs");
         Assert.False(SeesFlight());
 
         bool SeesFlight() => ann.Read(static () => DisplayerHandler.Instance.UI_Parent!.Object.GetComponentsInChildren<VundoConvergenceEffect>().Any());

@@ -232,8 +232,10 @@ public sealed class PromotionRoadTests : IDisposable
         {
             Assert.Equal(screen, TopAfterRecheck());
             if (screen != typeof(MainPanel)) Back();
-            Assert.Equal(typeof(MainPanel), TopAfterRecheck());
             game.MoveDate(TimeSpan.FromMinutes(21));
+            Assert.Equal(typeof(MainPanel), TopAfterRecheck());
+            ann.Do(static () => OverlapUIManager.Instance.ShowPanel<UnionPanel>());
+            ann.Do(static () => OverlapUIManager.Instance.ShowPanel<MainPanel>());
         }
 
         ann.Do(static () => OverlapUIManager.Instance.ShowPanel<ShopPanel>().SetLastAction(EShopPanelAction.GoToDiamond));

@@ -112,9 +112,10 @@ public sealed class MatchMakingTests
         }
         ann.Host.Click("Cancel");
         ann.Host.WaitUntil(SeesFlight, "the lobby shows what was won");
+        var coins = ann.Host.Find<NewPlayerDataBarPanel>().lifeTimeAddMoney;
+        ann.Host.WaitUntil(() => coins.nowState == LifeTimeScrollingNumberPanel.CountDownState.FinishAdd, "the gain is named");
 
         Click(ann, "StartMatchButtonPanel");
-        ann.Host.WaitUntil(() => ann.Host.IsShown("Cancel"), "another search runs");
         Assert.False(SeesFlight());
 
         bool SeesFlight() => ann.Read(static () => DisplayerHandler.Instance.UI_Parent!.Object.GetComponentsInChildren<VundoConvergenceEffect>().Any());

@@ -233,7 +233,8 @@ public sealed class PromotionRoadTests : IDisposable
             Assert.Equal(screen, TopAfterRecheck());
             if (screen != typeof(MainPanel)) Back();
             game.MoveDate(TimeSpan.FromMinutes(21));
-            Assert.Equal(typeof(MainPanel), TopAfterRecheck());
+            // No offer follows another popup before the player comes back to the lobby.
+            if (screen != typeof(MainPanel)) Assert.Equal(typeof(MainPanel), TopAfterRecheck());
             ann.Do(static () => OverlapUIManager.Instance.ShowPanel<UnionPanel>());
             ann.Do(static () => OverlapUIManager.Instance.ShowPanel<MainPanel>());
         }

@@ -24,7 +24,7 @@ internal static class GuideTargets
         {
             ["Dice"] => Around(panel.bottomArea.diceArea),
             ["Card", var id] => AroundCard(hand.currentHandCards.Values.FirstOrDefault(widget => $"{widget.card?.cardBaseExcel?.id}" == id)),
-            ["SlotCard"] => AroundCard(hand.slotDeckHandCard),
+            ["SlotCard"] => AroundCard(hand.slotDeckHandCard.slotDeckTopCard),
             ["Skill"] => Around(hand.activeSkillCard),
             ["Self"] => Figure(battle, isSelf: true),
             ["Rival"] => Figure(battle, isSelf: false),
@@ -83,8 +83,8 @@ internal static class GuideTargets
     }
 
     /// <summary>A card grows under the pointer.</summary>
-    private static (Vector2, Vector2)? AroundCard(Component? holder) =>
-        Around(holder is { Object: var card } && card.GetComponentInChildren<NextGenerationBattleCard>() is { hoverRoot: { } shown } ? shown : holder);
+    private static (Vector2, Vector2)? AroundCard(BattleCardBehaviourBase? card) =>
+        Around(card is NextGenerationBattleCard { hoverRoot: { } shown } ? shown : card);
 
     private static (Vector2, Vector2)? Around(Component? part)
     {

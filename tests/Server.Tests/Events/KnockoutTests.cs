@@ -57,6 +57,9 @@ public sealed class KnockoutTests : IDisposable
             Assert.All(ann.WaitFor<KnockoutFightTimeNotifyEvent>().listNotify!, notice => Assert.Equal(tier, notice.fightTier));
             Assert.Equal(KnockOut_CannotGetReward_StillInGame, ann.Refusal(new KnockoutGainRewardRequest(key)));
             GoTo(StartOfTier(tier) + 1);
+            // Also when the rival has come later.
+            if (tier > 1)
+                Assert.True(ann.TakeEvents<KnockoutNotifyChangeEvent>().SelectMany(static told => told.updateFightList).Last(fight => fight.tier == tier).CanBeHandleAsNormal);
             Assert.Equal(Success, TryEnter(ann, MatchOf(ann, tier)).selfQueueCheck);
 
             using var fighter = Queue(ann, tier);

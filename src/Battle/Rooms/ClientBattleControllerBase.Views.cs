@@ -98,9 +98,10 @@ public partial class ClientBattleControllerBase
         }
     }
 
+    /// <summary>Numbers them anew for the turn's player, who hasn't thrown yet. Call it when something has changed that the throw may meet.</summary>
     public void CreateStepNumbers()
     {
-        if (GetCharacter(runtimeModel.currentPlayerIndex) is { } character) CreateStepNumbers(character);
+        if (runtimeModel.IsBeforeThrow && GetCharacter(runtimeModel.currentPlayerIndex) is { } character) CreateStepNumbers(character);
     }
 
     /// <summary>Whoever chose another player's throw saw where it leads. From now on the numbers are those of the turn's player again.</summary>
@@ -157,7 +158,8 @@ public partial class ClientBattleControllerBase
         if (npc == null) throw new DAExecuteExcetion(null, $"ClientController: {kind} data null");
         if (npcBehaTable.ContainsKey(npc.npcID)) throw new DAExecuteExcetion(null, $"NPC id already exist: {npc.npcID}");
         if (transNPC == null) return null;
-        var view = Copy<NPCBehaviourBase>(StaticDataGetter.LoadBattleNPC, DisplayerHandler.Instance.LookOf(npc.GetModelName()), transNPC);
+        var look = DisplayerHandler.LookOf(npc.GetModelName(), BaseCardExcelManager.Instance.GetDataByID(npc.cardId)?.OriginalId);
+        var view = Copy<NPCBehaviourBase>(StaticDataGetter.LoadBattleNPC, look, transNPC);
         if (view.GetComponentInChildren<OwnerMark>(includeInactive: true) is { } mark) mark.Show(npc.ownerPlayer, this);
         view.SetRotation(EDirection.Middle);
         view.SetToZarnGamePosition(x, y);

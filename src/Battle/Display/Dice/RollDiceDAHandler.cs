@@ -31,6 +31,7 @@ public class RollDiceDAHandler : ClientDAHandlerBase<RollDiceDA>
             yield return new BattleUseWaitForSec(Rest);
             foreach (var die in dice) EngineObject.Destroy(die.Object);
         }
+        controller.DeleteStepNumbers();
         // A value that a card had fixed is used up.
         controller.RefreshInputs(EUIType.Dice | EUIType.Info);
     }

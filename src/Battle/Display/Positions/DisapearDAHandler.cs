@@ -28,7 +28,7 @@ public class DisapearDAHandler : ClientDAHandlerBase<DisapearDA>
     {
         var character = controller.FindCharacter(action.playerIndex, this);
         character.SetRotation(action.eDirection);
-        if (action.shouldShowDest) controller.ShowStepsOfCurrent(action.playerIndex);
+        if (action.shouldShowDest) controller.CreateStepNumbers();
         character.Object.Active = false;
     }
 }

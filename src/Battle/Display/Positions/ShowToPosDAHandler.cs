@@ -17,7 +17,7 @@ public class ShowToPosDAHandler : ClientDAHandlerBase<ShowToPosDA>
         character.SetToZarnGamePosition(action.x, action.y);
         character.Object.Active = true;
         character.TakeHeldPose();
-        if (action.shouldShowDest) controller.ShowStepsOfCurrent(action.playerIndex);
+        if (action.shouldShowDest) controller.CreateStepNumbers();
         FinishHandler(action);
     }
 

@@ -15,7 +15,7 @@ public class TeleportToPosDAHandler : ClientDAHandlerBase<TeleportToPosDA>
         character.SetRotation(action.eDirection);
         if (!action.ChangeCharSortingLayer && character is RigBattleCharacter token) token.SetToZarnGamePosition_KeepLayer(action.x, action.y);
         else character.SetToZarnGamePosition(action.x, action.y);
-        if (action.shouldShowDest) controller.ShowStepsOfCurrent(action.playerIndex);
+        if (action.shouldShowDest) controller.CreateStepNumbers();
         FinishHandler(action);
     }
 }

@@ -20,7 +20,6 @@ public partial class BattleOptionPanel
             {
                 EConcedeStatus.PrepareToConcede => "CancelConcede",
                 EConcedeStatus.ConcedeConfirm => "AlreadyConcede",
-                _ when InputPanel is { GivesUpNextTurn: true } => "CancelConcede",
                 _ => "Concede",
             });
         btn_Concede.SetInteractableAndGrey(Status is not null && mode is { } played
@@ -32,15 +31,11 @@ public partial class BattleOptionPanel
         if (InputPanel is not { } panel) return;
         switch (Status)
         {
-            case EConcedeStatus.None when panel.GivesUpNextTurn:
-                panel.GivesUpNextTurn = false;
-                RefreshConcedeButton();
-                break;
             case EConcedeStatus.None:
                 // It loses the battle, so one stray click must not be enough.
                 OverlapUIManager.Instance.Ask(Localizer.GetLocalization(s_UIOptionPanel, "ConcedeQuestion"), () =>
                 {
-                    if (Status is EConcedeStatus.None) panel.GiveUp();
+                    if (Status is EConcedeStatus.None) panel.OnClick_Concede(EConcedeAction.WantToConcede);
                 });
                 break;
             case EConcedeStatus.PrepareToConcede:

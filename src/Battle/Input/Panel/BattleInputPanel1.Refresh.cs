@@ -58,6 +58,7 @@ public partial class BattleInputPanel1
         singleBattleArea.ShowFor(Executor.controller, player);
         territoryBattleArea.ShowFor(Executor.controller, player.playerIndex);
         battleAssistantButton.CheckShowAssistant();
+        RefreshInfo();
     }
 
     private void RefreshInfo()

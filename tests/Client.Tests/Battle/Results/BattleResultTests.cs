@@ -111,7 +111,6 @@ public sealed class BattleResultTests : IDisposable
     public void ANewArenaIsCelebratedOnTheWayOut()
     {
         var popup = Prepare(EGameMode.PvP, 0, Conclusion(Ratings((190, 220, 1))), 1840, 0);
-        ClientDataController.Instance.fromServerData.playerData.SetIsFirstTimeToNewArena(190, 220, 190);
         ShowToItsEnd(popup);
         host.Click("Buttons/OK");
         host.Wait(0.8);

@@ -32,7 +32,8 @@ public class BattleBState_ChooseCharacterOverHead : BattleBState_SkillBase
             OnPlayerSelectionCallback, KeepForLesson, errors, GetTwoStepMode(), null);
         var prompt = errors.Count < players.Count ? WantedTarget
             : Localizer.GetLocalization("BattleScreen", errors.ContainsValue(ErrorCode.IsFreeze) ? "AllFrozen" : "NoTarget");
-        popup.cardView.Show(Card, Panel.Executor.ownPlayer, prompt);
+        cardView = popup.cardView;
+        cardView.Show(Card, Panel.Executor.ownPlayer, prompt);
     }
 
     /// <summary>Marks what the card would hit if the player under the pointer were chosen.</summary>

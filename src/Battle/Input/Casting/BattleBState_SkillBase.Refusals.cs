@@ -6,7 +6,7 @@ using static BattlePlayerSelectOption;
 
 public abstract partial class BattleBState_SkillBase
 {
-    private (MapSlotCoordinate Slot, int Player)? doubtfulTarget;
+    private (UsingCardInput Cast, MapSlotCoordinate Slot, int Player, int Choice)? doubtfulTarget;
 
     /// <summary>Explains why the card can't be used with this input.</summary>
     /// <returns>null if it can; an empty text if the card just needs another kind of target.</returns>
@@ -31,8 +31,8 @@ public abstract partial class BattleBState_SkillBase
         return CardInput.mayDoNothing;
     }
 
-    /// <summary>Whoever would kill themselves is warned once.</summary>
-    protected bool DaresToDie(UsingCardInput aimed) => IsTutorialNow || !Card.IsDeadlyForCaster(Battle.dataModel, aimed) || IsClickedAgain(aimed);
+    /// <summary>Whoever would kill themselves is warned once, before the card is played.</summary>
+    private bool DaresToDie() => IsTutorialNow || !Card.IsDeadlyForCaster(Battle.dataModel, CardInput) || IsClickedAgain(CardInput);
 
     protected string ExplainPointless(UsingCardInput aimed)
     {
@@ -42,7 +42,7 @@ public abstract partial class BattleBState_SkillBase
 
     private bool IsClickedAgain(UsingCardInput aimed)
     {
-        var target = (aimed.targetSlot, aimed.targetPlayerIndex);
+        var target = (CardInput, aimed.targetSlot, aimed.targetPlayerIndex, aimed.otherParam1);
         var isAgain = doubtfulTarget == target;
         doubtfulTarget = target;
         return isAgain;
@@ -61,6 +61,18 @@ public abstract partial class BattleBState_SkillBase
     {
         if (reason == "") ShowWantedTarget(position);
         else ShowMessageToPlayer(position, reason);
+    }
+
+    /// <summary>Says it at the place, and on the bar, where it can still be read when the message has gone.</summary>
+    protected void Refuse(Vector3 position, string reason)
+    {
+        ShowRefusal(position, reason);
+        if (reason != "") Prompt(reason);
+    }
+
+    protected void Prompt(string text)
+    {
+        if (cardView != null) cardView.promptText.Content = text;
     }
 
     /// <summary>Why the card can't hit the player.</summary>

@@ -16,6 +16,9 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
 
     private bool hasMissed;
 
+    /// <summary>The card on the bar of this step, with what the player is asked to do.</summary>
+    protected AimedCardView? cardView;
+
     /// <summary>The card shows its general mark during this step.</summary>
     protected virtual bool cardGeneralSelect => false;
 
@@ -47,7 +50,6 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
     public override void OnStart()
     {
         hasMissed = false;
-        doubtfulTarget = null;
         if (Panel.currentUsingCard is { } widget) widget.SetGeneralSelection(cardGeneralSelect);
         bottomArea.diceArea.SetDiceArea_CardUsing();
         if (QuibSlotController.instance is { } marks) marks.SetArrowHide();
@@ -60,7 +62,18 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
 
     public override void OnClick_Skill_PrevStep() => bottomArea.SetListState_NextOrPrev(isNext: false);
 
-    public override void OnClick_Skill_NextStep() => bottomArea.SetListState_NextOrPrev(isNext: true);
+    public override void OnClick_Skill_NextStep()
+    {
+        if (!bottomArea.IsLastStep || DaresToDie())
+        {
+            bottomArea.SetListState_NextOrPrev(isNext: true);
+            return;
+        }
+        // The popup of this step may have closed.
+        OnStart();
+        var slot = ClientBattleControllerBase.Instance!.GetDisplaySlot(CardInput.targetSlot.x, CardInput.targetSlot.y)!;
+        Refuse(slot.Transform.Position, $"{Say("WouldKillYou")} {Say("PlayAnyway")}");
+    }
 
     internal override BoardPointer Narrow(BoardPointer under)
     {
@@ -137,6 +150,8 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
             _ => true,
         });
     }
+
+    protected static string Say(string id) => Localizer.GetLocalization("BattleScreen", id);
 
     /// <summary>What the card does, for the player who aims it.</summary>
     protected string DescribeCard() => CardWords.Of(Card, Panel.Executor.ownPlayer);

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Surveys;
 
 /// <summary>
 /// Splits the results of duels between different decks into what each card adds. The chance of a win follows the difference between both decks' sums of

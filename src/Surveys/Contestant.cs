@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Surveys;
 
 /// <summary>
 /// A kind of player for contests: "Random" plays any legal action, "Dice" only walks, decision makers go by class name, and the tables' computer players
@@ -34,7 +34,7 @@ public sealed class Contestant
 
     private static readonly Type[] DecisionMakers =
     [
-        .. typeof(Contestant).Assembly.GetTypes().Where(static type =>
+        .. typeof(AbstractAIDecisionMakerBaseClass).Assembly.GetTypes().Where(static type =>
             !type.IsAbstract && type.IsSubclassOf(typeof(AbstractAIDecisionMakerBaseClass)) && type.GetConstructor([]) != null),
     ];
 

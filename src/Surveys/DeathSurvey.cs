@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Surveys;
 
 /// <summary>
 /// How many of those who die do so in their own turn and by what their own side has done or laid: nobody thinks well of a rival that walks into its own

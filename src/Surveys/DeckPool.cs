@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Surveys;
 
 /// <summary>The cards and legal decks of duels, for surveys that build decks of their own.</summary>
 internal static class DeckPool

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Surveys;
 
 /// <summary>
 /// What each card is worth: how often a deck with it wins against the same deck with another card of its rarity. Both players of a duel have a deck of

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Surveys;
 
 /// <summary>All that can act in a battle of random play.</summary>
 public static class SimulationGoal
@@ -23,7 +23,7 @@ public static class SimulationGoal
             if (level.cardLevel >= GameDefinitions.Instance.CHAR_PASSIVE_ENABLE_LV)
                 yield return BaseCardExcelManager.Instance.GetDataByID(level.PassiveSkillID)!.cardFunctionID;
         }
-        foreach (var type in typeof(SimulationGoal).Assembly.GetTypes())
+        foreach (var type in typeof(NPCBase).Assembly.GetTypes())
             if (!type.IsAbstract && (type.IsSubclassOf(typeof(NPCBase)) || IsGivenInBattle(type))) yield return type.Name;
         foreach (var board in RandomSetup.Boards())
         {

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace ZarnGame;
+namespace ZarnGame.Surveys;
 
 /// <summary>
 /// Lets two contestants fight many battles. Each battle is fought twice with sides changed, so that neither hero, deck

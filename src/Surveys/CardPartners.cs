@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Surveys;
 
 /// <summary>Finds the cards beside which another one wins most.</summary>
 public static class CardPartners

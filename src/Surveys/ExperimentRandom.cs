@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace ZarnGame;
+namespace ZarnGame.Surveys;
 
 /// <summary>
 /// The random sources of a numbered experiment, one for each purpose. The runtime's generator ignores the sign of its seed, and neighbouring seeds start

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Surveys;
 
 /// <summary>
 /// Looks for decks that win too often, as clever players do: it begins with decks that once did and with the strongest cards, swaps one card at a time, and

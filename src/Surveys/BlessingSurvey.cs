@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Surveys;
 
 /// <summary>What each blessing is worth: the duels that its owner wins against somebody with the same deck and mind, and no blessing.</summary>
 public static class BlessingSurvey

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Surveys;
 
 /// <summary>How computer players used what they had, summed over their battles.</summary>
 public sealed class PlayHabits

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Surveys;
 
 /// <summary>Decks that came from one by swapping a card at a time.</summary>
 internal sealed class DeckFamily(int[] first)

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Surveys;
 
 /// <summary>Whom a deck has to beat.</summary>
 public enum DeckRival

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Surveys;
 
 /// <summary>
 /// Whether a newcomer's first duels have more than one way to be won: what each card of the first deck adds to the victories over the rivals below

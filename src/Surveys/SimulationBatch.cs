@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace ZarnGame;
+namespace ZarnGame.Surveys;
 
 /// <summary>Many battles, each of its own seed. They run side by side; the sums don't depend on that.</summary>
 public sealed class SimulationBatch(RandomSetup setup)

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace ZarnGame;
+namespace ZarnGame.Surveys;
 
 /// <summary>
 /// Whether the ladder's opponents are worth beating: how often each stretch of it wins against the one below, and how the computer players use what they

@@ -1,6 +1,6 @@
 using System.Collections.Concurrent;
 
-namespace ZarnGame;
+namespace ZarnGame.Surveys;
 
 /// <summary>Finds the heroes' skills that a kind of computer player never uses.</summary>
 public static class SkillCensus

@@ -1,6 +1,6 @@
 using ZarnGame.MiniMaxAI;
 
-namespace ZarnGame;
+namespace ZarnGame.Surveys;
 
 /// <summary>Watches a battle and counts the habits of its players.</summary>
 public sealed class HabitWatcher

@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-namespace ZarnGame;
+namespace ZarnGame.Surveys;
 
 /// <summary>A battle between contestants, from its start to its end.</summary>
 public sealed class ContestBattle : HeadlessBattleController

@@ -1,6 +1,6 @@
 using MatchMaking;
 
-namespace ZarnGame;
+namespace ZarnGame.Surveys;
 
 /// <summary>
 /// How long the ladder's arenas last: players with the first deck climb it for three months. It plays only their ladder duels, so it is much quicker

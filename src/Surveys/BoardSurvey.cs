@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Surveys;
 
 /// <summary>How often each seat wins on every board that a match can draw: duels between neighbours of the ladder, and parties.</summary>
 public static class BoardSurvey

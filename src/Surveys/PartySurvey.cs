@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Surveys;
 
 /// <summary>How parties end: four equal computer players with random party decks, everybody against everybody.</summary>
 public static class PartySurvey

@@ -1,4 +1,4 @@
-namespace ZarnGame;
+namespace ZarnGame.Surveys;
 
 /// <summary>How often each hero beats the others when both players have the same deck and mind.</summary>
 public static class HeroSurvey

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace ZarnGame;
+namespace ZarnGame.Surveys;
 
 /// <summary>
 /// The figures by which the tables are tuned, from duels like those of the ladder: the computer players' own decks and levels on the boards of their arenas.

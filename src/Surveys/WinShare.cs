@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace ZarnGame;
+namespace ZarnGame.Surveys;
 
 /// <summary>A measured share of wins.</summary>
 /// <param name="Value">From 0 to 1.</param>

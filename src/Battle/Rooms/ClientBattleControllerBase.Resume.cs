@@ -105,6 +105,8 @@ public partial class ClientBattleControllerBase
         DisplayerHandler.Instance.SetPlayerHPBarLayer(current);
         PlayMusic();
         RefreshInputs(EUIType.Hand | EUIType.Skill | EUIType.Dice | EUIType.Info | EUIType.StartTurn);
+        // The throw ends a player's time to act. What follows has a time of its own.
+        if (!runtimeModel.IsBeforeThrow) RefreshTurnTime(-1);
         RefreshTurnTime(GetActionTime());
         ResumeCountDown();
     }

@@ -25,7 +25,7 @@ public partial class ClientBattleControllerBase
     public readonly List<BattleCharacter?> playerBehaList = [];
     private readonly List<MapSlotBehavior> stepNumberSlots = [];
 
-    /// <summary>For whom the slots are numbered.</summary>
+    /// <summary>For whom the slots are numbered; -1 for nobody.</summary>
     private int numberedPlayer = -1;
 
     public BattleCharacter? GetCharacter(int index) => playerBehaList.ElementAtOrDefault(index);
@@ -98,7 +98,7 @@ public partial class ClientBattleControllerBase
         }
     }
 
-    /// <summary>Numbers them anew for the turn's player, who hasn't thrown yet. Call it when something has changed that the throw may meet.</summary>
+    /// <summary>Numbers them for the turn's player, who hasn't thrown yet.</summary>
     public void CreateStepNumbers()
     {
         if (runtimeModel.IsBeforeThrow && GetCharacter(runtimeModel.currentPlayerIndex) is { } character) CreateStepNumbers(character);
@@ -107,13 +107,20 @@ public partial class ClientBattleControllerBase
     /// <summary>Whoever chose another player's throw saw where it leads. From now on the numbers are those of the turn's player again.</summary>
     public void EndNumberingOthers()
     {
-        if (stepNumberSlots.Count > 0 && numberedPlayer != runtimeModel.currentPlayerIndex) CreateStepNumbers();
+        if (numberedPlayer >= 0 && numberedPlayer != runtimeModel.currentPlayerIndex) CreateStepNumbers();
+    }
+
+    /// <summary>What has happened may change where a throw ends.</summary>
+    private void RefreshStepNumbers()
+    {
+        if (numberedPlayer >= 0) CreateStepNumbers();
     }
 
     public void DeleteStepNumbers()
     {
         foreach (var slot in stepNumberSlots) slot.DestoryStepNumber();
         stepNumberSlots.Clear();
+        numberedPlayer = -1;
     }
 
     /// <summary>An empty stage, for the battle that is about to begin.</summary>

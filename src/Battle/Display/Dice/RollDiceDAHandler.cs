@@ -34,6 +34,7 @@ public class RollDiceDAHandler : ClientDAHandlerBase<RollDiceDA>
         controller.DeleteStepNumbers();
         // A value that a card had fixed is used up.
         controller.RefreshInputs(EUIType.Dice | EUIType.Info);
+        if (controller.GetCharacter(action.playerIndex) is { diceStep: { } badge } character && badge != null) badge.Refresh(character.playerBaseData);
     }
 
     /// <summary>A player who looks around sees the throw all the same.</summary>

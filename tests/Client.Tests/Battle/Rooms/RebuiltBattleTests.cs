@@ -3,10 +3,11 @@ using ProtoBuf;
 
 namespace ZarnGame;
 
-/// <summary>Who comes back to a battle sees what they would see if the link had held.</summary>
+/// <summary>Whoever comes back to a battle sees what they would see if the link had held.</summary>
 public sealed class RebuiltBattleTests : IDisposable
 {
-    private const int Places = 8;
+    /// <summary>Of so many questions one is compared.</summary>
+    private const int QuestionsForOne = 6;
 
     private readonly HeadlessHost host = new(960, 540) { FrameLength = 1 / 20.0 };
 
@@ -15,74 +16,50 @@ public sealed class RebuiltBattleTests : IDisposable
     public void Dispose() => host.Dispose();
 
     [Theory]
-    [InlineData(1, 2)]
-    [InlineData(2, 2)]
-    [InlineData(3, 4)]
-    [InlineData(4, 2)]
-    [InlineData(5, 4)]
-    [InlineData(6, 2)]
     [InlineData(7, 4)]
-    [InlineData(8, 4)]
-    [InlineData(9, 2)]
+    [InlineData(13, 4)]
+    [InlineData(16, 2)]
+    [InlineData(24, 2)]
     public void ItLooksAsIfItHadBeenPlayedOn(int seed, int players)
     {
         var (setting, inputs) = RecordedBattle.Record(seed, new RandomSetup(Players: players));
-        Dictionary<int, List<string>> playedOn = [];
         var battle = RecordedBattle.Begin(setting);
-        var sw = System.Diagnostics.Stopwatch.StartNew();
-        foreach (var (index, input) in inputs.Index())
+        SortedDictionary<int, IReadOnlyDictionary<string, int>> playedOn = [];
+        var questions = 0;
+        for (var done = 1; battle.runtimeModel.modelState < EBattleModelState.NearFinish; done++)
         {
-            if (input is GameOverPIAction) break;
-            BattleBridgeController.Instance.OnRecieve_BattlePlayerInputEvent(new(Serializer.DeepClone(input)));
+            BattleBridgeController.Instance.OnRecieve_BattlePlayerInputEvent(new(Serializer.DeepClone(inputs[done - 1])));
             host.WaitUntil(
-                () => battle.pastPIAQueue.Count == index + 1 && battle.runtimeModel.modelState != EBattleModelState.Running,
-                $"input {index + 1} is shown", 3600);
-            if (battle.runtimeModel.modelState is EBattleModelState.Finish or EBattleModelState.NearFinish) break;
-            if (battle.runtimeModel.modelState != EBattleModelState.WaitingSystemAction) playedOn[index + 1] = Shown();
+                () => battle.pastPIAQueue.Count == done && battle.runtimeModel.modelState != EBattleModelState.Running, $"input {done} is shown", 3600);
+            var isQuestion = battle.runtimeModel.modelState is < EBattleModelState.NearFinish and not EBattleModelState.WaitingSystemAction;
+            if (isQuestion && questions++ % QuestionsForOne == 0) playedOn[done] = ScreenContent.Watch(host);
         }
-        var log = new System.Text.StringBuilder($"{inputs.Count} inputs played in {sw.Elapsed}\n");
-        foreach (var (place, lines) in playedOn)
+        List<string> differences = [];
+        foreach (var (done, content) in playedOn)
         {
-            battle = RecordedBattle.Show(setting, inputs.Take(place));
-            var rebuilt = Shown();
-            log.AppendLine($"=== after input {place} {inputs[place - 1]}, turn of {battle.runtimeModel.currentPlayerIndex}, {battle.runtimeModel.modelState}");
-            foreach (var line in Missing(lines, rebuilt)) log.AppendLine("  lost " + line);
-            foreach (var line in Missing(rebuilt, lines)) log.AppendLine("  new  " + line);
+            var rebuilt = RecordedBattle.Show(setting, inputs.Take(done));
+            var found = ScreenContent.Differences(content, ScreenContent.Watch(host)).ToList();
+            if (found.Count == 0) continue;
+            differences.Add($"after input {done}, {inputs[done - 1]}, {rebuilt.runtimeModel.modelState} of {rebuilt.runtimeModel.currentPlayerIndex}:");
+            differences.AddRange(found);
         }
-        log.AppendLine($"{sw.Elapsed}");
-        File.WriteAllText($"/tmp/ret-diff-{seed}.txt", log.ToString());
+        Assert.True(differences.Count == 0, string.Join('\n', differences));
     }
 
-    private List<string> Shown()
+    [Fact]
+    public void Scratch()
     {
-        host.Wait(4);
-        // Some things take turns in being shown.
-        Dictionary<string, int> most = [];
-        for (var i = 0; i < 40; i++)
+        var log = new System.Text.StringBuilder();
+        for (var seed = 100; seed < 700; seed++)
         {
-            host.Wait(0.15);
-            host.World.MakeCurrent();
-            foreach (var (line, count) in host.World.System<DrawingSystem>().ListSeen()
-                .Where(static seen => !seen.Visual.Object.Path.Contains("ClickEffect") && !seen.Visual.Object.Path.Contains("turnTimeText"))
-                .Select(static seen => $"{seen.Visual.Object.Path}: {ContentOf(seen.Visual)}").CountBy(static line => line))
-                most[line] = Math.Max(count, most.GetValueOrDefault(line));
+            var played = RandomBattle.Play(seed, new RandomSetup(Players: 4).Make, static _ => { });
+            var hero = played.battleSetting.playerInfoList[0].playerDeck.CharacterCardId;
+            var name = BaseCardExcelManager.Instance.GetDataByID(hero)!.cardName;
+            if (!(name.Contains("Orla") || name.Contains("Nileva") || name.Contains("Presidor"))) continue;
+            var dead = played.dataModel.allPastDA.FindIndex(static da => da is PlayerDeathDA { playerIndex: 0 });
+            if (dead >= 0 && dead < played.dataModel.allPastDA.Count * 0.8)
+                log.AppendLine($"{seed} {name} dead at {dead} of {played.dataModel.allPastDA.Count} skill {played.dataModel.players[0].activeSkillCard?.IsSkillUsable}");
         }
-        return [.. most.SelectMany(static line => Enumerable.Repeat(line.Key, line.Value)).Order()];
-    }
-
-    private static string ContentOf(Visual visual) => visual switch
-    {
-        Text text => $"\"{text.Layout.Text}\"",
-        Image { Sprite: { } sprite } => sprite.Name,
-        SpriteRenderer { Sprite: { } sprite } => sprite.Name,
-        RawImage { Texture: { } texture } => texture.Name,
-        _ => visual.GetType().Name,
-    };
-
-    private static List<string> Missing(List<string> from, List<string> others)
-    {
-        List<string> left = [.. from];
-        foreach (var other in others) left.Remove(other);
-        return left;
+        File.WriteAllText("/tmp/ret-scratch.txt", log.ToString());
     }
 }

@@ -10,5 +10,5 @@ public class BattleEventData
     [ProtoMember(20)] public string playerKey { get; set; } = "";
     [ProtoMember(30)] public List<BattleEventRewardRecordDBEntity> eventRewardRecords { get; set; } = [];
     [ProtoMember(40)] public DateTime startTime { get; set; }
-    [ProtoMember(50)] public DateTime endTime { get; set; }
+    [ProtoMember(50), EndTime] public DateTime endTime { get; set; }
 }

@@ -14,9 +14,9 @@ public class LotteryMainDBEntity
     [ProtoMember(10)] public int key { get; set; }
     [ProtoMember(15)] public string lotteryID { get; set; } = "";
     [ProtoMember(20)] public DateTime startTime { get; set; }
-    [ProtoMember(21)] public DateTime finishBuyingTime { get; set; }
-    [ProtoMember(22)] public DateTime startStreamTime { get; set; }
-    [ProtoMember(23)] public DateTime finishStreamTime { get; set; }
+    [ProtoMember(21), EndTime] public DateTime finishBuyingTime { get; set; }
+    [ProtoMember(22), EndTime] public DateTime startStreamTime { get; set; }
+    [ProtoMember(23), EndTime] public DateTime finishStreamTime { get; set; }
     /// <summary>Joined by ":"; empty before the draw.</summary>
     [ProtoMember(50)] public string AllDrawNumber { get; set; } = "";
     [ProtoMember(55)] public int CommissionRate { get; set; }

@@ -12,7 +12,7 @@ public class PlayerOwnedMedalDBEntity
     [ProtoMember(20)] public string PlayerKey { get; set; } = "";
     [ProtoMember(30)] public string MedalID { get; set; } = "";
     [ProtoMember(40)] public DateTime StartTime { get; set; }
-    [ProtoMember(50)] public DateTime EndTime { get; set; }
+    [ProtoMember(50), EndTime] public DateTime EndTime { get; set; }
     [ProtoMember(60)] public int Count { get; set; }
 
     /// <summary><c>null</c> if the medal has no table row.</summary>

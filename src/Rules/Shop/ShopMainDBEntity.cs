@@ -16,7 +16,7 @@ public class ShopMainDBEntity
     [ProtoMember(30)] public string shopId { get; set; } = "";
     [ProtoMember(40)] public EShopType shopType { get; set; }
     [ProtoMember(50)] public DateTime startDate { get; set; }
-    [ProtoMember(60)] public DateTime endDate { get; set; }
+    [ProtoMember(60), EndTime] public DateTime endDate { get; set; }
     /// <summary>Its place among the shops; a negative one isn't shown.</summary>
     [ProtoMember(70)] public int sequnce { get; set; }
     /// <summary>Negative for no limit.</summary>

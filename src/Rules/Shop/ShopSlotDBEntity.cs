@@ -31,9 +31,9 @@ public partial class ShopSlotDBEntity
     [ProtoMember(120)] public bool firstBonusAvalible { get; set; }
     [ProtoMember(130)] public bool HasSeen { get; set; }
     [ProtoMember(140)] public bool newbieBonusAvalible { get; set; }
-    [ProtoMember(145)] public DateTime newbieBonusEndTime { get; set; }
+    [ProtoMember(145), EndTime] public DateTime newbieBonusEndTime { get; set; }
     [ProtoMember(150)] public string timeLimitPaymentStrParam { get; set; } = "";
-    [ProtoMember(155)] public DateTime timeLimitDiscountEndTime { get; set; }
+    [ProtoMember(155), EndTime] public DateTime timeLimitDiscountEndTime { get; set; }
     [ProtoMember(160)] public int giftGroupSequence { get; set; }
     [ProtoMember(1000)] public List<ShopSlotItemDBEntity> itemList { get; set; } = [];
     [ProtoMember(1010)] public int adSerialNumber { get; set; }

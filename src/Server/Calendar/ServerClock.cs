@@ -1,70 +1,75 @@
+using ProtoBuf;
+
 namespace ZarnGame.Server;
 
 /// <summary>
-/// Notices when the machine's clock has been put back, and moves the stored times with it. So nobody waits until a date that was only ever reached by
-/// mistake, a pass keeps the days that it had left, and nobody has more days than have passed. <see cref="ClockHistory"/> holds the rule.
+/// The server's time is the machine's. If that goes back by more than a few hours and stays there for some minutes, it had been wrong, and all stored
+/// times that are later move back by whole days. Until then, and while it is before the game's release, time goes on from the last good one.
 /// </summary>
 internal sealed class ServerClock : ServerService
 {
-    /// <summary>How long a date has to hold before something is deleted by it.</summary>
-    private static readonly TimeSpan Probation = TimeSpan.FromDays(7);
+    private static readonly DateTime Release = new(2026, 1, 1);
 
+    /// <summary>Summer time ends, and clocks are corrected.</summary>
+    private static readonly TimeSpan Tolerance = TimeSpan.FromHours(3);
+
+    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(10);
     private static readonly TimeSpan SaveInterval = TimeSpan.FromMinutes(5);
 
-    private SteadyClock.Knowledge? known;
     private DateTime latest;
-    private DateTime saved;
+    private DateTime? earlierSince;
+    private Sight saved = new();
 
-    /// <summary>What is old by this time may be deleted. It stays behind for a week after a leap, which may turn out to be a wrong date.</summary>
-    public DateTime ProvenTime => Get<HistoryTable>().Peek("")?.Leaps.Find(leap => leap.IsJump && leap.To > Now - Probation)?.From ?? Now;
-
-    /// <summary>Compares the clock with the latest time that the server has seen. Call it outside a transaction, before anything uses the time.</summary>
+    /// <summary>Call it outside a transaction, before anything uses the time.</summary>
     /// <returns>True if the time that clients know is wrong now, or if stored times were moved.</returns>
     public bool Follow()
     {
-        if (known == null) Server.Transact(() => Server.Clock.Recall(known = Get<HistoryTable>().Peek("")?.Known ?? new()));
-        var now = Now;
-        var change = Server.Clock.Known.ChangeSince(known!);
-        if (known == Server.Clock.Known)
-        {
-            if (now >= latest && now < saved + SaveInterval)
-            {
-                latest = now;
-                return false;
-            }
-            if (now < latest && now >= latest - ClockHistory.Tolerance) return false;
-        }
+        if (latest == default) Server.Transact(Recall);
+        var machine = Server.Clock.MachineTime;
+        var isEarlier = machine < latest - Tolerance;
+        if (!isEarlier || machine < Release) earlierSince = null;
+        else if (earlierSince == null || machine < earlierSince) earlierSince = machine;
 
-        var hasMoved = false;
-        Server.Transact(() =>
-        {
-            var history = Get<HistoryTable>().Find("") ?? Get<HistoryTable>().Put("", FirstLook(now));
-            history.Known = Server.Clock.Known;
-            if (latest > history.Latest) history.Latest = latest;
-            var correction = history.Follow(now, change);
-            hasMoved = correction != null;
-            if (correction != null) Move(correction);
-        });
-        known = Server.Clock.Known;
-        latest = saved = now;
-        return hasMoved || change > TimeSpan.Zero;
+        var isBelieved = machine >= Release && !(machine < earlierSince + Patience);
+        var hasLeapt = isBelieved && (isEarlier || Server.Clock.Correction != default);
+        if (isBelieved) Server.Clock.Correction = default;
+        else if ((Now - latest).Duration() > Tolerance) Server.Clock.Correction = latest - machine;
+
+        if (isBelieved && isEarlier) Server.Transact(MoveTimes);
+        if (hasLeapt || Now > latest) latest = Now;
+        if (earlierSince != saved.EarlierSince || (latest - saved.Latest).Duration() >= SaveInterval) Server.Transact(Save);
+        return hasLeapt;
     }
 
-    /// <summary>Accounts that are older than this record may have been played ahead of the time. Nobody knows when that was; it counts as yesterday.</summary>
-    private ClockHistory FirstLook(DateTime now)
+    private void Recall()
     {
-        var seen = Accounts.PeekAll($"ORDER BY last_seen DESC LIMIT 1").Select(static account => account.Player.lastLoginOrLogoutTime).FirstOrDefault();
-        return seen <= now ? new() { Latest = now } : new() { Latest = seen, Leaps = [new ClockLeap { From = now.Date.AddDays(-1), To = seen }] };
+        saved = Get<SightTable>().Peek("") ?? new() { Latest = Release };
+        latest = saved.Latest;
+        earlierSince = saved.EarlierSince;
     }
 
-    private void Move(TimeCorrection correction)
+    private void Save() => saved = Get<SightTable>().Put("", new() { Latest = latest, EarlierSince = earlierSince });
+
+    private void MoveTimes()
     {
-        Server.Options.Log.Info($"The clock was set. Stored times from {correction.From:s} on move by {correction.Offset}.");
-        foreach (var table in Server.All<RecordTable>()) table.MoveTimes(correction);
+        var days = Math.Ceiling((latest - Now).TotalDays);
+        Server.Options.Log.Info($"The clock was put back. Stored times that are later move by {days} days.");
+        var future = new FutureTimes(Now, TimeSpan.FromDays(days));
+        foreach (var table in Server.All<RecordTable>()) table.MoveBack(future);
     }
 
-    private sealed class HistoryTable() : RecordTable<string, ClockHistory>("clock")
+    private sealed class SightTable() : RecordTable<string, Sight>("clock")
     {
-        protected override TimesMove TimesMove => TimesMove.Never;
+        protected override bool KeepsDates => true;
+    }
+
+    [ProtoContract]
+    private sealed class Sight
+    {
+        /// <summary>The latest time that the server has had.</summary>
+        [ProtoMember(1)] public DateTime Latest { get; init; }
+
+        /// <summary>Since when the machine's clock has been earlier, by that clock.</summary>
+        [ProtoMember(11)] public DateTime? EarlierSince { get; init; }
     }
 }

@@ -21,8 +21,8 @@ public sealed partial class GameServer : IDisposable
     public GameServer(ServerOptions options)
     {
         Options = options;
-        Clock = new SteadyClock(options.Clock, options.Uptime);
-        Context = new GameContext(Clock, options.Seed, new TableSet()) { Log = options.Log };
+        Clock = new CorrectedClock(options.Clock);
+        Context = new GameContext(Clock, options.Seed, new TableSet()) { Log = options.Log, Language = options.Language };
         startTimestamp = Clock.GetTimestamp();
         CreateServices();
         Accounts = Get<AccountTable>();
@@ -48,7 +48,7 @@ public sealed partial class GameServer : IDisposable
     /// <summary>The time since the start. Unlike <see cref="Now"/> it never jumps.</summary>
     public TimeSpan Uptime => Clock.GetElapsedTime(startTimestamp);
 
-    internal SteadyClock Clock { get; }
+    internal CorrectedClock Clock { get; }
 
     internal Database Database { get; }
 

@@ -4,9 +4,6 @@ public sealed record ServerOptions(string DataFolder)
 {
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
-    /// <summary>How long the machine of <see cref="Clock"/> has been on; <c>null</c> if that isn't known.</summary>
-    public Func<MachineUptime?> Uptime { get; init; } = MachineUptime.Read;
-
     /// <summary>Makes a run repeatable. Whoever knows it knows every throw and every prize, so players' servers have none.</summary>
     public int? Seed { get; init; }
 
@@ -14,6 +11,9 @@ public sealed record ServerOptions(string DataFolder)
 
     /// <summary><c>null</c> for the shipped content.</summary>
     public TableSet? Tables { get; init; }
+
+    /// <summary>What computer players and their unions are called, and all that is said to nobody in particular.</summary>
+    public string Language { get; init; } = "en";
 
     /// <summary>Serve the requests of testers and the back office.</summary>
     public bool ForDevelopers { get; init; }

@@ -8,8 +8,6 @@ public sealed class LotteryRoundTable() : RecordTable<int, LotteryRound>("lotter
     private const int FewestComputerTickets = 20;
     private const int MostComputerTickets = 30;
 
-    protected override TimesMove TimesMove => TimesMove.Together;
-
     /// <summary>The row whose rounds run at this time; <c>null</c> if there is none.</summary>
     public static LotteryActivityExcelEntity? RowAt(DateTime time) =>
         LotteryActivityExcelManager.Instance.GetList()

@@ -52,10 +52,7 @@ public sealed class PartySeasons : ServerService, ILoginHook, ILoadHook
             Get<PostOffice>().Send(account.Key, template.id, [new() { rewardType = RewardType.diamond, rewardAmount = diamonds }]);
     }
 
-    private sealed class Seasons() : RecordTable<int, MultiFFA_MainDBEntity>("party_seasons")
-    {
-        protected override TimesMove TimesMove => TimesMove.Together;
-    }
+    private sealed class Seasons() : RecordTable<int, MultiFFA_MainDBEntity>("party_seasons");
 
     private sealed class Archives() : RecordTable<int, Archive>("party_archives");
 

@@ -19,7 +19,7 @@ internal sealed class ReplayExpiry() : DailyJob(TimeSpan.FromHours(5))
 
     private void DeleteOld(int after, HashSet<int> listed)
     {
-        var oldest = Get<ServerClock>().ProvenTime - Server.Options.ReplaysKept;
+        var oldest = Now - Server.Options.ReplaysKept;
         var old = Replays.Keys($"WHERE finished < {oldest} AND shares = 0 AND key > {after} ORDER BY key LIMIT {AtOnce}");
         foreach (var key in old.Where(key => !listed.Contains(key) && !IsOnOwnList(key))) Get<ReplayStore>().Remove(key);
         if (old.Count == AtOnce) Server.Post(() => DeleteOld(old[^1], listed));

@@ -12,6 +12,6 @@ public abstract class RecordTable : ServerService
     /// <summary>After a rollback the cached copies of the transaction's records are dropped, to be read again when needed.</summary>
     internal abstract void EndTransaction(bool kept);
 
-    /// <summary>After the clock was wrong.</summary>
-    internal abstract void MoveTimes(TimeCorrection correction);
+    /// <summary>The clock was put back.</summary>
+    internal abstract void MoveBack(FutureTimes future);
 }

@@ -22,9 +22,8 @@ public abstract class RecordTable<TKey, TRecord>(string name) : RecordTable
     /// <summary>How many records stay in memory between transactions.</summary>
     protected virtual int CacheSize => 2000;
 
-    protected virtual TimesMove TimesMove => TimesMove.Singly;
-
-    private protected virtual bool HasTimes => TimeCorrection.HasTimes(typeof(TRecord));
+    /// <summary>True for records that belong to their dates, and are found again when these come. They stay when a clock is put back.</summary>
+    protected virtual bool KeepsDates => false;
 
     private Database Database => Server.Database;
 
@@ -152,16 +151,10 @@ public abstract class RecordTable<TKey, TRecord>(string name) : RecordTable
         if (cache.Count > CacheSize) cache.Clear();
     }
 
-    internal override void MoveTimes(TimeCorrection correction)
+    internal override void MoveBack(FutureTimes future)
     {
-        if (TimesMove == TimesMove.Never || !HasTimes) return;
-        foreach (var record in FindAll($"")) Correct(record, correction);
-    }
-
-    private protected virtual void Correct(TRecord record, TimeCorrection correction)
-    {
-        if (TimesMove == TimesMove.Together) correction.CorrectTogether(record);
-        else correction.Correct(record);
+        if (KeepsDates) return;
+        foreach (var record in FindAll($"")) future.MoveBack(record);
     }
 
     private Entry Open(TKey key)

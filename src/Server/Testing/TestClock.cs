@@ -6,11 +6,6 @@ public sealed class TestClock(DateTime start) : TimeProvider
     private long elapsedTicks;
     private DateTime origin = DateTime.SpecifyKind(start, DateTimeKind.Utc);
 
-    /// <summary>Names the machine's latest start. With <c>null</c> it isn't known, and the server believes each date at once.</summary>
-    public string? Boot { get; set; }
-
-    public MachineUptime? Uptime => Boot == null ? null : new(Boot, TimeSpan.FromTicks(GetTimestamp()));
-
     public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
 
     public override long TimestampFrequency => TimeSpan.TicksPerSecond;

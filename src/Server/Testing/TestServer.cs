@@ -25,7 +25,6 @@ public sealed class TestServer : IDisposable
         options = new ServerOptions(folder.FullName)
         {
             Clock = Clock,
-            Uptime = () => Clock.Uptime,
             Seed = 1,
             Log = LogSinks.StandardError with { Error = errors.Enqueue },
             PasswordIterations = 1,

@@ -11,6 +11,7 @@ public sealed class HostClockTests
         ann.Host.Wait(1);
 
         game.MoveDate(TimeSpan.FromDays(-365));
+        game.Server.Step(TimeSpan.FromMinutes(10));
         ann.Host.Wait(1);
         ann.WaitUntilOnline();
 

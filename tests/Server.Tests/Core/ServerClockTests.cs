@@ -1,67 +1,80 @@
-using static ZarnGame.GameOPResultCode;
-
 namespace ZarnGame;
 
-/// <summary>The machine's date is wrong for an evening, and right again the next morning.</summary>
 public sealed class ServerClockTests : IDisposable
 {
-    private static readonly TimeSpan Month = TimeSpan.FromDays(30);
+    private static readonly DateTime FirstEvening = new(2026, 4, 30, 20, 0, 0);
 
-    private readonly TestServer server = new();
+    private readonly TestServer server = new(startedAt: FirstEvening);
     private readonly TestClient ann;
-    private int days;
 
     public ServerClockTests()
     {
         ann = server.LogIn(AccountStage.WeekOld);
-        server.Clock.Boot = "first";
-        server.Step(TimeSpan.FromMinutes(30));
         ann.Change(static data => data.playerDBEntity!.AccountDiamond = data.playerDBEntity.AccountMoney = 100_000);
     }
 
     public void Dispose() => server.Dispose();
 
+    /// <summary>Somebody plays for an hour every evening. Whatever happens to the clock, there is a new day for them, and yesterday's chest opens.</summary>
+    /// <param name="hoursAhead">What the clock is wrong by.</param>
+    /// <param name="minutes">It is put right so long after each start.</param>
     [Theory]
-    [InlineData(365, false)]
-    [InlineData(365, true)]
-    [InlineData(1, false)]
-    [InlineData(20_000, false)]
-    [InlineData(-3, false)]
-    [InlineData(-365, true)]
-    [InlineData(-2_000, false)]
-    public void ARightClockBringsNormalDaysAndKeepsWhatWasPaidFor(int wrongDays, bool isServerOn)
+    [InlineData("none", 0, 0, 0, 0)]
+    [InlineData("a virtual server that is paused at night", -23, 0, 99, 1)]
+    [InlineData("an empty battery: each start in the year 2000", -230_000, 0, 99, 15)]
+    [InlineData("each start in the last month", -700, 0, 99, 5)]
+    [InlineData("a flight from Los Angeles to Tokyo, and back", 17, 5, 12, 60)]
+    [InlineData("a flight from Tokyo to Los Angeles, and back", -17, 5, 12, 60)]
+    [InlineData("two systems, of which one is eight hours ahead", 8, 0, 99, 30)]
+    [InlineData("the end of summer time", -1, 10, 99, 60)]
+    [InlineData("a year ahead for one evening", 8760, 5, 6, 60)]
+    [InlineData("a year ahead for two weeks", 8760, 5, 19, 60)]
+    [InlineData("a week behind for two weeks", -168, 5, 19, 60)]
+    public void WhoeverComesEveryEveningHasANewDay(string accident, int hoursAhead, int from, int to, int minutes)
     {
-        var today = server.Now.Date;
-        ann.Do(Buy("Subscription"));
-        ann.Do(Buy("RookieGift"));
-        server.Step(TimeSpan.FromHours(8));
-        Set(TimeSpan.FromDays(wrongDays), isServerOn, isMachineOn: isServerOn);
-        ann.Ask<CheckAndGetNewDailyMissionResponse>(new CheckAndGetNewDailyMissionRequest());
-        ann.Do(Buy("MonthlyDiamond"));
-        Assert.Equal(ShopItemsAreAlreadyBought, ann.Refusal(Buy("RookieGift")));
-        var chest = GiveChest();
-        ann.Do(new ChestStartCountDownRequest(chest));
-        server.Step(TimeSpan.FromHours(1));
-
-        Set(TimeSpan.FromDays(-wrongDays), isServerOn, isMachineOn: isServerOn);
-
-        // The day's missions were dealt before.
-        Assert.Equal(NoNeedToGetNewNormalMissionError, ann.Refusal(new CheckAndGetNewDailyMissionRequest()));
-        Assert.Equal(ChestCountDownNotFinishError, ann.Refusal(new OpenChestRequest(chest)));
-        Assert.Equal([today + Month, today + Month], ann.Data.subscriptionContainer!.GetAllSubscription().Select(static pass => pass.expireTime.AddTicks(1)));
-        for (var day = 1; day < 8; day++)
+        const int Evenings = 20;
+        var (days, chestsOpened, chest) = (0, 0, GiveChest());
+        var isPaused = accident.Contains("paused");
+        for (var evening = 1; evening <= Evenings; evening++)
         {
-            Sleep(TimeSpan.FromDays(1));
-            ann.Do(new CheckAndGetNewDailyMissionRequest());
-            ann.Do(new CompleteDailyFreeMissionRequest(ann.Data.missionController!.GetMissionsByType(EMissionType.DailyFree).Keys.First()));
-            ann.Do(new PrivilegeGetDailyDiamondRequest("monthly_diamonds", "MonthlyDiamonds"));
+            var error = TimeSpan.FromHours(evening >= from && evening < to ? hoursAhead : 0);
+            ComeAt(FirstEvening.AddDays(evening) + error, isPaused);
+            Play();
+            server.Step(TimeSpan.FromMinutes(minutes));
+            if (minutes < 60) ComeAt(FirstEvening.AddDays(evening).AddMinutes(minutes), isServerOn: true);
+            server.Step(TimeSpan.FromMinutes(60 - minutes));
+            ann.Reconnect();
+            Play();
         }
-        ann.Do(new OpenChestRequest(chest));
-        Assert.Equal(ShopItemsAreAlreadyBought, ann.Refusal(Buy("RookieGift")));
+        Assert.InRange(days, Evenings - 1, accident.Contains("two systems") ? 2 * Evenings : Evenings);
+        Assert.InRange(chestsOpened, Evenings, 2 * Evenings);
+
+        void Play()
+        {
+            if (Succeeds(new CheckAndGetNewDailyMissionRequest())) days++;
+            if (!Succeeds(new OpenChestRequest(chest))) return;
+            chestsOpened++;
+            chest = GiveChest();
+        }
+    }
+
+    [Theory]
+    [InlineData(2)]
+    [InlineData(365)]
+    public void WhatBeganWhileTheClockWasAheadEndsOnTime(int daysAhead)
+    {
+        ann.Do(Buy("Subscription"));
+        ComeAt(FirstEvening.AddDays(daysAhead), isServerOn: false);
+        ann.Do(Buy("MonthlyDiamond"));
+        ComeAt(FirstEvening.AddHours(1), isServerOn: false);
+        server.Step(TimeSpan.FromMinutes(10));
+        ann.Reconnect();
+
+        var end = FirstEvening.Date.AddDays(30);
+        Assert.Equal([end, end], ann.Data.subscriptionContainer!.GetAllSubscription().Select(static pass => pass.expireTime.AddTicks(1)));
         server.Run(() => Assert.All(
             (DateTime[])
             [
-                new DateTime(server.Get<CounterTable>().ValueOf("calendar/DonationDay")!.Value),
                 server.Get<LotteryRoundTable>().Current()!.Main.startTime, server.Get<PartySeasons>().Current()!.startTime,
                 server.Get<UnionActivities>().CurrentOf(EUnionActivityType.ShoppingEvent)!.Record.startTime,
             ],
@@ -69,226 +82,43 @@ public sealed class ServerClockTests : IDisposable
     }
 
     [Fact]
-    public void AnAccountThatWasAheadBeforeAnUpdateIsPutRight()
+    public void ABackupOfAMonthAgoGoesOn()
     {
-        Set(TimeSpan.FromDays(365), isServerOn: false, isMachineOn: false);
-        ann.Do(new CheckAndGetNewDailyMissionRequest());
-        server.Run(() => server.Server.Database.Write("DELETE FROM clock"));
-        Set(TimeSpan.FromDays(-364), isServerOn: false, isMachineOn: false);
-
-        ann.Do(new CheckAndGetNewDailyMissionRequest());
-    }
-
-    [Theory]
-    [InlineData(1)]
-    [InlineData(40)]
-    public void WhoeverSetsTheClockForwardEachEveningHasOneMoreDayAMonth(int ahead)
-    {
-        const int Evenings = 10;
-        for (var evening = 0; evening < Evenings; evening++)
-        {
-            Count();
-            Set(TimeSpan.FromDays(ahead), isServerOn: false, isMachineOn: false);
-            Count();
-            server.Step(TimeSpan.FromHours(1));
-            Set(TimeSpan.FromDays(-ahead), isServerOn: false, isMachineOn: false);
-            Count();
-            Sleep(TimeSpan.FromHours(23));
-        }
-        Assert.InRange(days, Evenings - 1, Evenings + 1);
-    }
-
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void AnEveningOfTripsAheadChangesNothing(bool isServerOn)
-    {
+        var file = Path.Combine(server.DataFolder, "server.db");
         var chest = GiveChest();
-        ann.Do(new ChestStartCountDownRequest(chest));
-        var before = server.Server.Now;
-        for (var trip = 0; trip < 5; trip++)
-        {
-            Set(TimeSpan.FromHours(trip == 4 ? 10_000 : 20), isServerOn);
-            server.Step(TimeSpan.FromMinutes(10));
-            Assert.Equal(before.AddMinutes(10 * (trip + 1)), server.Server.Now, TimeSpan.FromSeconds(1));
-            Assert.Equal(NoNeedToGetNewNormalMissionError, ann.Refusal(new CheckAndGetNewDailyMissionRequest()));
-            Assert.Equal(ChestCountDownNotFinishError, ann.Refusal(new OpenChestRequest(chest)));
-        }
-
-        Set(-TimeSpan.FromHours(10_080), isServerOn);
-
-        Assert.Equal(before.AddMinutes(50), server.Server.Now, TimeSpan.FromSeconds(1));
-        Assert.Equal(NoNeedToGetNewNormalMissionError, ann.Refusal(new CheckAndGetNewDailyMissionRequest()));
-        Sleep(TimeSpan.FromHours(18));
-        ann.Do(new CheckAndGetNewDailyMissionRequest());
-        ann.Do(new OpenChestRequest(chest));
-    }
-
-    [Fact]
-    public void ADateThatStaysOrComesWithAStartOfTheMachineIsBelieved()
-    {
-        // Somebody has put right a clock that was a day late.
-        Set(TimeSpan.FromDays(1), isServerOn: true);
-        server.Step(TimeSpan.FromMinutes(40));
-        Set(default, isServerOn: false);
-        server.Step(TimeSpan.FromMinutes(30));
-        ann.Reconnect();
-        ann.Do(new CheckAndGetNewDailyMissionRequest());
-
-        // A holiday.
-        Set(TimeSpan.FromDays(20), isServerOn: false, isMachineOn: false);
-        ann.Do(new CheckAndGetNewDailyMissionRequest());
-    }
-
-    [Fact]
-    public void DaysThatWereWaitedForAnHourEachAreNotGivenTwice()
-    {
-        for (var hour = 0; hour < 4; hour++)
-        {
-            Set(TimeSpan.FromHours(20), isServerOn: true);
-            server.Step(TimeSpan.FromMinutes(61));
-            ann.Reconnect();
-            Count();
-        }
-        Assert.Equal(3, days);
-        Set(-TimeSpan.FromHours(80), isServerOn: true);
-        for (var day = 0; day < 6; day++)
-        {
-            Count();
-            Sleep(TimeSpan.FromDays(1));
-        }
-        Assert.InRange(days, 6, 7);
-    }
-
-    [Theory]
-    [InlineData("A week ahead for weeks")]
-    [InlineData("Three days ahead since the first start")]
-    [InlineData("Each start in 2000")]
-    [InlineData("Each start in 2040")]
-    [InlineData("Each start eight hours ahead")]
-    public void AnAccidentCostsNoDayAndNoPass(string accident)
-    {
-        const int Evenings = 12;
-        var error = accident switch { "A week ahead for weeks" => 7, "Three days ahead since the first start" => 3, _ => 0 };
-        server.Step(TimeSpan.FromHours(7));
-        if (error == 7) Set(TimeSpan.FromDays(error), isServerOn: false, isMachineOn: false);
-        Count();
-        days = 0;
-        ann.Do(Buy("Subscription"));
-        var end = ann.Data.subscriptionContainer!.GetAllSubscription().Single().expireTime;
-        for (var evening = 0; evening < Evenings; evening++)
-        {
-            server.Step(TimeSpan.FromHours(1));
-            Sleep(TimeSpan.FromHours(23));
-            var wrong = accident switch
-            {
-                "Each start in 2000" => new DateTime(2000, 1, 1) - server.Now,
-                "Each start in 2040" => new DateTime(2040, 1, 1) - server.Now,
-                "Each start eight hours ahead" => TimeSpan.FromHours(8),
-                _ => default,
-            };
-            if (wrong != default) Set(wrong, isServerOn: false, isMachineOn: false);
-            Count();
-            server.Step(TimeSpan.FromMinutes(2));
-            if (wrong != default) Set(-wrong, isServerOn: true);
-            Count();
-        }
-        Set(TimeSpan.FromDays(-error), isServerOn: false);
-        server.Step(TimeSpan.FromHours(1));
-        ann.Reconnect();
-        Count();
-        Assert.InRange(days, Evenings, Evenings + 1);
-        Assert.Equal(end.AddDays(-error), ann.Data.subscriptionContainer!.GetAllSubscription().Single().expireTime);
-        Sleep(TimeSpan.FromDays(1));
-        ann.Do(new CheckAndGetNewDailyMissionRequest());
-    }
-
-    [Fact]
-    public void AJourneyWestCostsNothing()
-    {
-        Count();
-        Sleep(TimeSpan.FromHours(22));
-        Count();
-        ann.Do(Buy("Subscription"));
-        var end = ann.Data.subscriptionContainer!.GetAllSubscription().Single().expireTime;
-        Set(-TimeSpan.FromHours(8), isServerOn: false);
-        Count();
-        Assert.Equal(end, ann.Data.subscriptionContainer!.GetAllSubscription().Single().expireTime);
-        Sleep(TimeSpan.FromHours(30));
-        Count();
-        Assert.Equal(2, days);
-    }
-
-    [Fact]
-    public void SeveralStartsInAnEveningBringNoMoreDaysThanPass()
-    {
-        const int Evenings = 6;
-        const int Starts = 4;
-        for (var evening = 0; evening < Evenings + Starts; evening++)
-        {
-            Count();
-            for (var start = 0; start < Starts && evening < Evenings; start++)
-            {
-                Set(TimeSpan.FromHours(20), isServerOn: false, isMachineOn: false);
-                Count();
-                server.Step(TimeSpan.FromMinutes(5));
-            }
-            if (evening < Evenings) Set(TimeSpan.FromHours(-20 * Starts), isServerOn: false, isMachineOn: false);
-            Count();
-            Sleep(TimeSpan.FromHours(23));
-        }
-        Assert.InRange(days, Evenings + Starts, Evenings + Starts + Starts);
-    }
-
-    [Theory]
-    [InlineData(20, 1)]
-    [InlineData(1000, 1)]
-    [InlineData(7, 3)]
-    public void ACountdownThatEndedByALaterDateGoesOn(int hours, int starts)
-    {
-        var chest = GiveChest();
-        ann.Do(new ChestStartCountDownRequest(chest));
-        server.Step(TimeSpan.FromHours(1));
-        for (var start = 0; start < starts; start++) Set(TimeSpan.FromHours(hours), isServerOn: false, isMachineOn: false);
-        Assert.True(server.Run(() => server.Server.Accounts[ann.Key].Data.playerChest![chest].IsChestCountComplete));
-
-        Set(TimeSpan.FromHours(-hours * starts), isServerOn: false, isMachineOn: false);
-
-        server.Step(TimeSpan.FromMinutes(119));
-        Assert.Equal(ChestCountDownNotFinishError, ann.Refusal(new OpenChestRequest(chest)));
-        server.Step(TimeSpan.FromMinutes(2));
-        ann.Do(new OpenChestRequest(chest));
-    }
-
-    /// <summary>Takes the day's missions if there are new ones.</summary>
-    private void Count()
-    {
-        if (ann.Ask<CheckAndGetNewDailyMissionResponse>(new CheckAndGetNewDailyMissionRequest()).ResultCode.IsGeneralSuccsess()) days++;
-    }
-
-    private void Sleep(TimeSpan time)
-    {
         server.Stop();
-        server.Clock.Boot += "+1";
-        server.Clock.Advance(time);
+        var backup = File.ReadAllBytes(file);
+        ComeAt(FirstEvening.AddDays(30), isServerOn: false);
+        ann.Do(new OpenChestRequest(chest));
+        server.Stop();
+        File.WriteAllBytes(file, backup);
         server.Start();
         ann.Reconnect();
+
+        ann.Do(new CheckAndGetNewDailyMissionRequest());
+        ann.Do(new OpenChestRequest(chest));
     }
 
-    private int GiveChest() => server.Run(() =>
+    private bool Succeeds(RequestBase request) => ann.Ask<ResponseBase>(request).ResultCode.IsGeneralSuccsess();
+
+    private void ComeAt(DateTime time, bool isServerOn)
     {
-        var account = server.Server.Accounts[ann.Key];
-        return server.Get<ChestTable>().Give(account, ChestRewardFunction.CreateNewChest_GiveSpecialChest("silver", 1, account.Data)).Key;
-    });
+        if (!isServerOn) server.Stop();
+        server.MoveDate(time - server.Now);
+        if (!isServerOn) server.Start();
+        ann.Reconnect();
+    }
 
     private BuyShopItemRequest Buy(string shopId) => new(ann.Data.shopRefreshTable![shopId].slotTable[0], shopId, adTokenKey: AdRules.NoAdKey);
 
-    private void Set(TimeSpan change, bool isServerOn, bool isMachineOn = true)
+    private int GiveChest()
     {
-        if (!isServerOn) server.Stop();
-        if (!isMachineOn) server.Clock.Boot += "+1";
-        server.MoveDate(change);
-        if (!isServerOn) server.Start();
-        ann.Reconnect();
+        var key = server.Run(() =>
+        {
+            var account = server.Server.Accounts[ann.Key];
+            return server.Get<ChestTable>().Give(account, ChestRewardFunction.CreateNewChest_GiveSpecialChest("silver", 1, account.Data)).Key;
+        });
+        ann.Do(new ChestStartCountDownRequest(key));
+        return key;
     }
 }

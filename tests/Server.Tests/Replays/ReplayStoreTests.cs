@@ -79,19 +79,11 @@ public sealed class ReplayStoreTests : RoomTest
         owner.Do(new ShareReplayRequest(keys[1]));
         Server.Run(() => Server.Get<ReplayTable>()[keys[2]].recordBase.recordScore = 900);
 
-        Server.MoveDate(TimeSpan.FromDays(300));
+        Server.MoveDate(TimeSpan.FromDays(29));
         Assert.True(keys.TrueForAll(Exists));
-        Server.MoveDate(TimeSpan.FromDays(-300));
-        LetDaysPass(29);
-        Assert.True(keys.TrueForAll(Exists));
-        LetDaysPass(2);
+        Server.MoveDate(TimeSpan.FromDays(2));
 
         Assert.Equal([keys[0], keys[3], keys[4]], keys.Where(key => !Exists(key)));
-
-        void LetDaysPass(int count)
-        {
-            for (; count > 0; count--) Server.MoveDate(TimeSpan.FromDays(1));
-        }
 
         bool Exists(int key) => Server.Run(() => Server.Get<ReplayTable>().Peek(key) != null);
 

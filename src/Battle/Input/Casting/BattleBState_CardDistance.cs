@@ -52,7 +52,7 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
         }
         var aimed = AimedAt(slot);
         Panel.Kestrande_SetSelectSlot(slot.x, slot.y);
-        if (Refusal(aimed) is { } reason && !InsistsOn(aimed))
+        if (Refusal(aimed) is { } reason)
         {
             if (QuibSlotController.instance is { } marks) marks.SetArrowOnSlot(slot.x, slot.y);
             var isTooFar = Card.checkUsingForKestrade(Battle, aimed) == GameOPResultCode.BattleCard_DistanceNotViable;

@@ -83,12 +83,6 @@ public class BattleBState_ChooseCharacterOverHead : BattleBState_SkillBase
     public void OnPlayerSelectionCallback(int index)
     {
         if (index < 0 && IsTutorialNow) return;
-        if (Battle.runtimeModel.getPlayer(index) is { currentSlot: not null } chosen && ErrorOf(chosen) is ErrorCode.NoEffect && !InsistsOn(AimedAt(chosen)))
-        {
-            var token = ClientBattleControllerBase.Instance!.GetCharacter(index)!;
-            ShowMessageToPlayer(token.Transform.Position, ExplainPointless(AimedAt(chosen)));
-            return;
-        }
         CloseThen<PlayerSelectPanelGaiVer2>(() =>
         {
             if (Battle.runtimeModel.getPlayer(index) is { currentSlot: not null } target)

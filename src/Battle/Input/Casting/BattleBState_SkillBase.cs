@@ -64,15 +64,8 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
 
     public override void OnClick_Skill_NextStep()
     {
-        if (!bottomArea.IsLastStep || DaresToDie())
-        {
-            bottomArea.SetListState_NextOrPrev(isNext: true);
-            return;
-        }
-        // The popup of this step may have closed.
-        OnStart();
-        var slot = ClientBattleControllerBase.Instance!.GetDisplaySlot(CardInput.targetSlot.x, CardInput.targetSlot.y)!;
-        Refuse(slot.Transform.Position, $"{Say("WouldKillYou")} {Say("PlayAnyway")}");
+        if (bottomArea.IsLastStep && Doubt is { } doubt && !IsQuestioned(doubt)) Question(doubt);
+        else bottomArea.SetListState_NextOrPrev(isNext: true);
     }
 
     internal override BoardPointer Narrow(BoardPointer under)
@@ -83,14 +76,13 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
         return meansBehind ? under with { Slot = under.SlotBehind } : under;
     }
 
-    /// <summary>Whether a click on the slot takes the cast on.</summary>
-    protected virtual bool Accepts(MapSlotBehavior slot) => Refusal(AimedAt(slot)) is null;
+    /// <summary>Whether the slot is worth a click.</summary>
+    protected virtual bool Accepts(MapSlotBehavior slot) => Card.IsGoodAim(Battle, AimedAt(slot));
 
     /// <summary>A copy of the input with this slot as its target.</summary>
     protected UsingCardInput AimedAt(MapSlotBehavior slot)
     {
         var aimed = CardInput.Clone();
-        aimed.mayDoNothing = false;
         aimed.targetSlot = new(slot.x, slot.y);
         return aimed;
     }
@@ -98,7 +90,6 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
     protected UsingCardInput AimedAt(PlayerBase player)
     {
         var aimed = CardInput.Clone();
-        aimed.mayDoNothing = false;
         aimed.targetPlayerIndex = player.playerIndex;
         aimed.targetSlot = player.Place;
         return aimed;

@@ -13,8 +13,8 @@ public class PvPFairFightEventMainDBEntity
     [ProtoMember(10)] public int key { get; set; }
     [ProtoMember(15)] public int singleBattleId { get; set; }
     [ProtoMember(20)] public DateTime startTime { get; set; }
-    [ProtoMember(30)] public DateTime finishBattleTime { get; set; }
-    [ProtoMember(35)] public DateTime finishEventTime { get; set; }
+    [ProtoMember(30), EndTime] public DateTime finishBattleTime { get; set; }
+    [ProtoMember(35), EndTime] public DateTime finishEventTime { get; set; }
     /// <summary>The special character; below 1 if the occurrence has none.</summary>
     [ProtoMember(50)] public int thisRoundSpecificCharID { get; set; }
 

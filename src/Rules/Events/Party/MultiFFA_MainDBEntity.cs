@@ -9,8 +9,8 @@ public class MultiFFA_MainDBEntity : IActivityTimeState
     [ProtoMember(10)] public int key { get; set; }
     [ProtoMember(15)] public int excelId { get; set; }
     [ProtoMember(20)] public DateTime startTime { get; set; }
-    [ProtoMember(30)] public DateTime finishBattleTime { get; set; }
-    [ProtoMember(35)] public DateTime finishEventTime { get; set; }
+    [ProtoMember(30), EndTime] public DateTime finishBattleTime { get; set; }
+    [ProtoMember(35), EndTime] public DateTime finishEventTime { get; set; }
 
     public MultiFFA_MainDBEntity() { }
 

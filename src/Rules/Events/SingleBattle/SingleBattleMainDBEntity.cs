@@ -11,7 +11,7 @@ public partial class SingleBattleMainDBEntity
     [ProtoMember(10)] public int key { get; set; }
     [ProtoMember(15)] public string singleBattleId { get; set; } = "";
     [ProtoMember(20)] public DateTime startTime { get; set; }
-    [ProtoMember(30)] public DateTime finishTime { get; set; }
+    [ProtoMember(30), EndTime] public DateTime finishTime { get; set; }
     [ProtoMember(35)] public int sequnceValue { get; set; }
     /// <summary>The drawn rule of each group, in the order in which they are scored.</summary>
     [ProtoMember(40)] public Dictionary<string, SingleBattlePointRuleDBEntity> pointRuleDic { get; set; } = [];

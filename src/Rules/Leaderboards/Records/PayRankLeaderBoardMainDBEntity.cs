@@ -12,7 +12,7 @@ public class PayRankLeaderBoardMainDBEntity
     [ProtoMember(10)] public int key { get; set; }
     [ProtoMember(20)] public string leaderBoardID { get; set; } = "";
     [ProtoMember(30)] public DateTime startTime { get; set; }
-    [ProtoMember(40)] public DateTime finishTime { get; set; }
+    [ProtoMember(40), EndTime] public DateTime finishTime { get; set; }
     [ProtoMember(50)] public Dictionary<string, PayRankLeaderBoardSubDBEntity> subDataDic { get; set; } = [];
 
     public PayRankLeaderBoardMainDBEntity() { }

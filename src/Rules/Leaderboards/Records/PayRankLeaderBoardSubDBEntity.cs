@@ -11,7 +11,7 @@ public class PayRankLeaderBoardSubDBEntity
     [ProtoMember(20)] public int twdLeaderBoardMainKey { get; set; }
     [ProtoMember(30)] public string subLeaderBoardID { get; set; } = "";
     [ProtoMember(40)] public DateTime startTime { get; set; }
-    [ProtoMember(50)] public DateTime finishTime { get; set; }
+    [ProtoMember(50), EndTime] public DateTime finishTime { get; set; }
 
     public PayRankLeaderBoardSubDBEntity() { }
 

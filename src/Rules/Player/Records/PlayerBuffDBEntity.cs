@@ -11,7 +11,7 @@ public class PlayerBuffDBEntity
     [ProtoMember(10)] public int Key { get; set; }
     [ProtoMember(20)] public string PlayerKey { get; set; } = "";
     [ProtoMember(30)] public string BuffID { get; set; } = "";
-    [ProtoMember(40)] public DateTime EndTime { get; set; }
+    [ProtoMember(40), EndTime] public DateTime EndTime { get; set; }
 
     /// <summary>When the end was last set.</summary>
     [Stored(1)] public DateTime ChangedAt { get; set; }

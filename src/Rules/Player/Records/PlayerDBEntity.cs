@@ -20,7 +20,7 @@ public class PlayerDBEntity
     [ProtoMember(30)] public string AccountUniqueID { get; set; } = "";
     [ProtoMember(35)] public string ConnectedSNID_OnlyForSNFriend { get; set; } = "";
     [ProtoMember(40)] public string AccountPwdHashed { get; set; } = "";
-    [ProtoMember(50)] public DateTime LongTokenExpireTime { get; set; }
+    [ProtoMember(50), EndTime] public DateTime LongTokenExpireTime { get; set; }
     [ProtoMember(60)] public string LongToken { get; set; } = "";
     [Stored(2)] public string email { get; set; } = "";
     /// <summary>The client's version number when the account was made, or a mark of the time before it was kept.</summary>

@@ -13,7 +13,7 @@ public class IntervalPaymentDBEntity
     [ProtoMember(50)] public int fromValue { get; set; }
     [ProtoMember(60)] public int toValue { get; set; }
     [ProtoMember(110)] public DateTime startTime { get; set; }
-    [ProtoMember(120)] public DateTime endTime { get; set; }
+    [ProtoMember(120), EndTime] public DateTime endTime { get; set; }
 
     /// <summary>A step bought now. A season is the running occurrence: the event's table row has only the dates of its first one.</summary>
     public static IntervalPaymentDBEntity CreateFairData(IntervalPaymentExcelEntity step, PvPFairFightEventMainDBEntity fairEvent)

@@ -13,7 +13,7 @@ public class SubscriptionDBEntity
     [ProtoMember(35)] public InAppBillingType billingType { get; set; }
     [ProtoMember(40)] public int paymentKey { get; set; }
     [ProtoMember(50)] public DateTime StartTime { get; set; }
-    [ProtoMember(60)] public DateTime expireTime { get; set; }
+    [ProtoMember(60), EndTime] public DateTime expireTime { get; set; }
     /// <summary>The day of the last daily gift.</summary>
     [ProtoMember(70)] public DateTime lastMonthlyReceiveTime { get; set; }
     /// <summary>The later of two versions of a record counts.</summary>

@@ -15,7 +15,7 @@ public class UnionActivityDBEntity : IActivityTimeState
     [ProtoMember(1)] public int Key { get; set; }
     [ProtoMember(10)] public string unionActivityId { get; set; } = "";
     [ProtoMember(20)] public DateTime startTime { get; set; }
-    [ProtoMember(30)] public DateTime finishTime { get; set; }
+    [ProtoMember(30), EndTime] public DateTime finishTime { get; set; }
     [ProtoMember(35)] public int sequnceValue { get; set; }
 
     public UnionActivityDBEntity() { }

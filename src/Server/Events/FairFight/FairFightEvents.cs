@@ -7,7 +7,7 @@ public sealed class FairFightEvents : RecordTable<int, PvPFairFightEventMainDBEn
 {
     public FairFightEvents() : base("fair_fight_events") => Index("start", static occurrence => occurrence.startTime);
 
-    protected override TimesMove TimesMove => TimesMove.Never;
+    protected override bool KeepsDates => true;
 
     /// <summary>For reading only; <c>null</c> between two occurrences.</summary>
     public PvPFairFightEventMainDBEntity? Current()

@@ -8,7 +8,7 @@ public sealed class KnockoutSeasons() : RecordTable<int, KnockoutSeason>("knocko
 {
     public IEnumerable<int> ListedReplays => PeekAll($"").SelectMany(static season => season.Games.Values).Select(static game => game.battleRecordKey);
 
-    protected override TimesMove TimesMove => TimesMove.Never;
+    protected override bool KeepsDates => true;
 
     /// <summary>The current or next run, brought up to date and free to be changed; <c>null</c> if none is left.</summary>
     public KnockoutSeason? Current()

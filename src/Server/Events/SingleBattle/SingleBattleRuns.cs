@@ -7,7 +7,7 @@ public sealed class SingleBattleRuns : RecordTable<int, SingleBattleMainDBEntity
 {
     public SingleBattleRuns() : base("single_battle_runs") => Index("cycle", static run => CycleOf(run.singleBattleId, run.sequnceValue));
 
-    protected override TimesMove TimesMove => TimesMove.Never;
+    protected override bool KeepsDates => true;
 
     /// <summary>For reading only; <c>null</c> for an unknown event.</summary>
     public SingleBattleMainDBEntity? Current(string? eventId)

@@ -5,7 +5,7 @@ namespace ZarnGame.Server;
 /// <summary>The periods of the general boards whose counting has ended, by board id and sequence.</summary>
 public sealed class EndedPeriodTable() : RecordTable<string, EndedPeriod>("leaderboard_periods")
 {
-    protected override TimesMove TimesMove => TimesMove.Never;
+    protected override bool KeepsDates => true;
 
     public static string KeyOf(LeaderBoardGeneral_MainDBEntity period) => $"{period.excelId}/{period.sequence}";
 }

@@ -5,7 +5,7 @@ namespace ZarnGame.Server;
 /// <summary>What people have spent in the rounds of the payment event's boards that are not paid out yet.</summary>
 public sealed class PayRankScoreTable() : RecordTable<string, PayRankScoreTable.Round>("payment_board_rounds")
 {
-    protected override TimesMove TimesMove => TimesMove.Never;
+    protected override bool KeepsDates => true;
 
     /// <summary>For reading only.</summary>
     public IEnumerable<PayRankLeaderBoardScoreDBEntity> Of(PayRankLeaderBoardSubDBEntity board) => Peek(KeyOf(board))?.Scores.Values.AsEnumerable() ?? [];

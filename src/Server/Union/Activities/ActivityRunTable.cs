@@ -3,6 +3,4 @@ namespace ZarnGame.Server;
 internal sealed class ActivityRunTable : RecordTable<int, ActivityRun>
 {
     public ActivityRunTable() : base("union_activity_runs") => Index("type", static run => (int)run.Record.activityType);
-
-    protected override TimesMove TimesMove => TimesMove.Together;
 }

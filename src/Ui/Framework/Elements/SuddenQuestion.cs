@@ -9,7 +9,7 @@ namespace ZarnGame.Ui;
 public abstract class SuddenQuestion : UIPopupBase
 {
     /// <summary>Seconds in which nobody can have noticed that something under the pointer has changed.</summary>
-    public const double TimeToReact = 0.3;
+    public const double TimeToReact = 0.25;
 
     [NotCopied] private double askedAt;
     [NotCopied] private CanvasGroup? group;

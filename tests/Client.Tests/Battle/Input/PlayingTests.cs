@@ -330,19 +330,19 @@ public class PlayingTests
     {
         using var host = new HeadlessHost();
         var battle = StartBattle(host, Missile);
+        battle.SetSimplifiedMode(EBattelControlSimplifiedMode.TotalSimplified);
         MakeRich(battle);
         var panel = host.Find<BattleInputPanel1>();
         panel.RefreshUI(EUIType.Hand);
         host.Wait(0.5);
         host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
         var empty = battle.slotBehaTable.Values.SelectMany(static row => row.Values).First(slot =>
-            CheckAim(panel, slot) == GameOPResultCode.BattleCard_NoEffectThere);
+            CheckAim(panel, slot).IsGeneralSuccsess() && !CanAimAt(panel, slot));
         host.Click(PointOf(empty));
+        host.FindText("That would do nothing there. Click again to play it anyway.");
         Assert.Equal(EBattleBState.CardDistance, panel.bottomArea.currentState);
         host.Wait(0.5);
         host.Click(PointOf(empty));
-        Assert.Equal(EBattleBState.CardArea, panel.bottomArea.currentState);
-        Confirm(host);
         host.WaitUntil(() => battle.runtimeModel.logger.GetIntLog(ELogType.CardsUsed, 0) == 1, "the card is played", MostFrames);
     }
 
@@ -926,13 +926,17 @@ public class PlayingTests
     private static bool IsAsked() => ClientBattleControllerBase.Instance is { runtimeModel.modelState: EBattleModelState.AcceptInputAction } battle
         && battle.GetSelfPlayerBase()?.playerIndex == battle.runtimeModel.currentPlayerIndex;
 
-    private static bool CanAimAt(BattleInputPanel1 panel, MapSlotBehavior slot) => CheckAim(panel, slot).IsGeneralSuccsess();
+    private static bool CanAimAt(BattleInputPanel1 panel, MapSlotBehavior slot) =>
+        panel.bottomArea.currentCard!.IsGoodAim(panel.inputExecutor!.controller, InputAt(panel, slot));
 
-    private static GameOPResultCode CheckAim(BattleInputPanel1 panel, MapSlotBehavior slot)
+    private static GameOPResultCode CheckAim(BattleInputPanel1 panel, MapSlotBehavior slot) =>
+        panel.bottomArea.currentCard!.checkUsingForKestrade(panel.inputExecutor!.controller, InputAt(panel, slot));
+
+    private static UsingCardInput InputAt(BattleInputPanel1 panel, MapSlotBehavior slot)
     {
         var input = panel.bottomArea.usingCardInput!.Clone();
         input.targetSlot = new(slot.x, slot.y);
-        return panel.bottomArea.currentCard!.checkUsingForKestrade(panel.inputExecutor!.controller, input);
+        return input;
     }
 
     private static UsingCardInput InputFor(AbstractZarnCardBase card, PlayerBase player, MapSlotBehavior slot) =>

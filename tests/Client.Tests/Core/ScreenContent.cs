@@ -43,8 +43,9 @@ public static class ScreenContent
             RawImage { Texture: { } texture } => texture.Name,
             _ => visual.GetType().Name,
         };
-        var material = visual.Material != null ? $" {visual.Material.Look.Name} {visual.Material.MainTexture?.Name}" : "";
+        var look = visual.Material != null ? $" {visual.Material.Look.Name}" : "";
+        if (visual.Material is { MainTexture: { } tiled }) look += $" {tiled.Name}";
         var state = visual.Object.GetComponentInParent<Animator>() is { } animator ? $" {animator.State().Name}" : "";
-        return $"{visual.Object.Path}: {content} {visual.Color}{material}{state}";
+        return $"{visual.Object.Path}: {content} {visual.Color}{look}{state}";
     }
 }

@@ -25,7 +25,7 @@ public static class SampleResults
     }
 
     /// <summary>One change per seat.</summary>
-    public static BattleConclusion_ELO Ratings(params IEnumerable<(int Before, int After, int Rank)> changes) => new([EBattleConclusionParam.ELO_Normal])
+    public static BattleConclusion_ELO Ratings(params IEnumerable<(int Before, int After, int Rank)> changes) => new()
     {
         eloTable = changes.Index().ToDictionary(static seat => Known[seat.Index].Name, static seat => new PlayerELOChange
         {

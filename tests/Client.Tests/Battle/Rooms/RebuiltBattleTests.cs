@@ -20,6 +20,7 @@ public sealed class RebuiltBattleTests : IDisposable
     [InlineData(13, 4)]
     [InlineData(16, 2)]
     [InlineData(24, 2)]
+    [InlineData(148, 4)]
     public void ItLooksAsIfItHadBeenPlayedOn(int seed, int players)
     {
         var (setting, inputs) = RecordedBattle.Record(seed, new RandomSetup(Players: players));
@@ -44,22 +45,5 @@ public sealed class RebuiltBattleTests : IDisposable
             differences.AddRange(found);
         }
         Assert.True(differences.Count == 0, string.Join('\n', differences));
-    }
-
-    [Fact]
-    public void Scratch()
-    {
-        var log = new System.Text.StringBuilder();
-        for (var seed = 100; seed < 700; seed++)
-        {
-            var played = RandomBattle.Play(seed, new RandomSetup(Players: 4).Make, static _ => { });
-            var hero = played.battleSetting.playerInfoList[0].playerDeck.CharacterCardId;
-            var name = BaseCardExcelManager.Instance.GetDataByID(hero)!.cardName;
-            if (!(name.Contains("Orla") || name.Contains("Nileva") || name.Contains("Presidor"))) continue;
-            var dead = played.dataModel.allPastDA.FindIndex(static da => da is PlayerDeathDA { playerIndex: 0 });
-            if (dead >= 0 && dead < played.dataModel.allPastDA.Count * 0.8)
-                log.AppendLine($"{seed} {name} dead at {dead} of {played.dataModel.allPastDA.Count} skill {played.dataModel.players[0].activeSkillCard?.IsSkillUsable}");
-        }
-        File.WriteAllText("/tmp/ret-scratch.txt", log.ToString());
     }
 }

@@ -78,7 +78,11 @@ public partial class BattleInputPanel1
         bottomArea.diceArea.Object.Active = false;
         battleAssistantButton.StopAssist();
         battleAssistantButton.container.Active = false;
-        OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("BattleScreen", "YouAreOut"), least: 4);
+        // Whoever has given up wants to leave, not to watch how the others end the battle.
+        var own = Executor.ownPlayer.playerIndex;
+        if (RuntimeModel.allPastDA.Exists(past => past is ConcedeDA { status: EConcedeStatus.ConcedeConfirm } concession && concession.concederIndex == own))
+            OnClick_Concede(EConcedeAction.WantToLeave);
+        else OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("BattleScreen", "YouAreOut"), least: 4);
     }
 
     private void RefreshGameOver()

@@ -12,6 +12,7 @@ public abstract class LoginRewardPanelBase : UIPopupBase
     /// <summary>The day that can be taken now, if any.</summary>
     [NotCopied] public SingleDayObjectInLoginRewardPanel? toReceiveObject;
     [NotCopied] protected readonly List<SingleDayObjectInLoginRewardPanel> dayObjects = [];
+    [NotCopied] private DateTime shownOn;
 
     public override void OnShow()
     {
@@ -21,6 +22,7 @@ public abstract class LoginRewardPanelBase : UIPopupBase
 
     public void Init()
     {
+        shownOn = TimeControl.GetNowTime().Date;
         toReceiveObject = null;
         buttonText.Content = ShowDays();
         getRewardButton.SetInteractableAndGrey(toReceiveObject != null);
@@ -28,6 +30,12 @@ public abstract class LoginRewardPanelBase : UIPopupBase
     }
 
     public void OnClick_Close() => Screens.ClosePopupDirectly(GetType());
+
+    /// <summary>The next gift is due at midnight.</summary>
+    protected override void OnFrameWhileShown()
+    {
+        if (TimeControl.GetNowTime().Date != shownOn) Init();
+    }
 
     /// <summary>Fills the days and sets <see cref="toReceiveObject"/>.</summary>
     /// <returns>The button's caption.</returns>

@@ -38,7 +38,7 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
             "endings", "heroes", "ladder", "climb", "blessings", "cards", "swaps", "decks", "boards", "parties", "deaths", "fights", "starter");
     private readonly Option<int[]> cards = new("--cards")
     {
-        Description = "The ids of the cards that --survey cards or swaps measures, or of a whole deck for --survey decks or starter; decks may begin with a hero",
+        Description = "The ids of the cards that --survey cards or swaps measures, or of a whole deck for --survey decks or starter; a hero may come first",
         HelpName = "id", AllowMultipleArgumentsPerToken = true,
     };
 

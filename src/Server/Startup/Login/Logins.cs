@@ -45,7 +45,7 @@ internal sealed class Logins : ServerService
             {
                 if (!matches) return Fail(reply.Connection, GameOPResultCode.NoAccountOrPasswordError);
                 Get<PasswordGuesses>().Forget(guessed);
-                return Admit(Accounts[known.PlayerKey], claim, reply.Connection, answer, GameOPResultCode.Success);
+                return AdmitInTurn(known.PlayerKey, claim, reply, answer);
             });
         }
         // A quick login's password is derived from its token, a random device id: there is nothing to guess, and every start waits for this hash.
@@ -69,6 +69,15 @@ internal sealed class Logins : ServerService
     {
         account.Player.LoginMethod = account.Data.loginData!.LoginMethod = claim.LoginMethod;
         Get<LoginTable>().Put(LoginTable.KeyOf(claim), new LoginRecord { PlayerKey = account.Key, Password = password });
+    }
+
+    /// <summary>Others learn of each login, so an account that has used up its share waits here, too.</summary>
+    private GameOPResultCode? AdmitInTurn(string playerKey, LoginData claim, Reply reply, Action<LoginData> answer)
+    {
+        if (Get<RequestTurns>().DebtOf(playerKey) is var debt && debt <= TimeSpan.Zero)
+            return Admit(Accounts[playerKey], claim, reply.Connection, answer, GameOPResultCode.Success);
+        Server.After(debt, () => Server.Enqueue(() => reply.Transact(() => AdmitInTurn(playerKey, claim, reply, answer))));
+        return null;
     }
 
     private GameOPResultCode Admit(Account account, LoginData claim, ClientConnection connection, Action<LoginData> answer, GameOPResultCode success)

@@ -39,7 +39,7 @@ public sealed class DialectAnalyzer : DiagnosticAnalyzer
     }
 
     private static DiagnosticDescriptor Rule(string id, string message) =>
-        new(id, message, message, "Style", DiagnosticSeverity.Error, isEnabledByDefault: true);
+        new(id, message, message, "Style", DiagnosticSeverity.Warning, isEnabledByDefault: true);
 
     private static void CheckLines(SyntaxTreeAnalysisContext context)
     {

@@ -11,7 +11,7 @@ namespace Analyzers;
 public sealed class VarAnalyzer : DiagnosticAnalyzer
 {
     private const string Message = "Declare the variable with var";
-    private static readonly DiagnosticDescriptor Rule = new("TF0108", Message, Message, "Style", DiagnosticSeverity.Error, isEnabledByDefault: true);
+    private static readonly DiagnosticDescriptor Rule = new("TF0108", Message, Message, "Style", DiagnosticSeverity.Warning, isEnabledByDefault: true);
 
     public override ImmutableArray<DiagnosticDescriptor> SupportedDiagnostics => ImmutableArray.Create(Rule);
 

@@ -6,7 +6,7 @@ namespace ZarnGame.Game;
 internal static class SceneOptions
 {
     public static Option<string> Language() =>
-        new Option<string>("--language") { Description = "The scene's language" }.AcceptOnlyFromAmong([.. GameLanguage.All]);
+        new Option<string>("--language") { Description = "The scene's language" }.AcceptOnlyFromAmong([.. Localizer.Languages]);
 
     public static Option<string> Shape() =>
         new Option<string>("--shape") { Description = "The shape of the picture" }.AcceptOnlyFromAmong([.. WindowShape.All.Select(shape => shape.Name)]);

@@ -6,7 +6,7 @@ namespace ZarnGame.Ui;
 internal sealed class GlyphCheck : IClientCheck
 {
     public IEnumerable<string> FindMistakes(TemplateLibrary templates) =>
-        from language in GameLanguage.All
+        from language in Localizer.Languages
         from category in LocalizationConverter.GetLanguage(language)!
         from text in category.Value
         where !System.Text.Ascii.IsValid(text.Value)

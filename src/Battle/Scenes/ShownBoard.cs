@@ -18,6 +18,7 @@ public class ShownBoard : ClientLocalBattleController
         static () => new BasicBombNPC(new DamageData(), default, 3),
         static () => new SpringNPC(new DamageData(), 2),
         static () => new TrapFireNPC(new DamageData(), default, 3),
+        static () => new TrapFireModifyNPC(new DamageData(), 3),
         static () => new SecurityRobotNPC(new DamageData(), 3, EDirection.Down, default),
         static () => new BombThrowerNPC(new DamageData(), default, 3),
         static () => new AirdropNPC(69, 1),

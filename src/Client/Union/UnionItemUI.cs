@@ -12,6 +12,6 @@ public class UnionItemUI : Component
     public void SetData(TinyUnionData union)
     {
         if (badgeImage != null) badgeImage.Sprite = UnionUIHelper.Instance.GetUnionIcon(union);
-        if (nameText != null) nameText.Content = union.Name;
+        if (nameText != null) nameText.Content = UnionTexts.Read(union.Name);
     }
 }

@@ -12,14 +12,15 @@ internal static class UnionTexts
 
     public static string LocationName(int locationId) => LocationExcelManager.Instance.GetDataByID(locationId)?.Location ?? "";
 
-    /// <summary>Unions of computer players describe themselves in the reader's language, until an officer changes the text.</summary>
-    public static string DescriptionOf(UnionDBEntity union)
+    /// <summary>
+    /// The name or the description of a union in the reader's language, if the game has made it up. What a person has written stays as it is.
+    /// </summary>
+    public static string Read(string? text)
     {
         const string Category = "ComputerUnion";
-        var id = $"Description{union.UnionKey}";
-        return TextIn(Localizer.LanguageName) is { } own && GameLanguage.All.Any(language => TextIn(language) == union.Description) ? own : union.Description;
-
-        string? TextIn(string language) => LocalizationConverter.GetLanguage(language)?.GetValueOrDefault(Category)?.GetValueOrDefault(id);
+        var id = Localizer.Languages.Select(LocalizationConverter.GetLanguage).SelectMany(static texts => texts?.GetValueOrDefault(Category) ?? [])
+            .FirstOrDefault(line => line.Value == text).Key;
+        return id != null && Localizer.GetLocalization(Category, id) is { Length: > 0 } own ? own : text ?? "";
     }
 
     public static string JoinRule(UnionDBEntity union) => ((UnionJoinType)union.JoinType).GetLocalization();

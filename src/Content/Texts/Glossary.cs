@@ -42,8 +42,7 @@ public sealed partial class Glossary
 
         /// <summary>Whole English words, also in the plural. Chinese has no spaces between words.</summary>
         private readonly Regex pattern = new(
-            char.IsAscii(entry.Groups["word"].Value[0]) ? $@"\b{Regex.Escape(entry.Groups["word"].Value)}s?\b" : entry.Groups["word"].Value,
-            RegexOptions.IgnoreCase);
+            Regex.Escape(entry.Groups["word"].Value) is var word && char.IsAscii(word[0]) ? $@"\b{word}s?\b" : word, RegexOptions.IgnoreCase);
 
         public string Text { get; } = entry.Groups["word"].Value;
 

@@ -3,7 +3,8 @@ namespace Engine;
 /// <summary>Where a line may end: at blanks, behind hyphens, and between the signs of scripts without blanks.</summary>
 public static class LineBreaks
 {
-    private const string NeverFirst = "，。、；：？！）］｝〉》」』】〕”’…—～・ー々％·,.;:?!)]}%\u2019\u201D";
+    /// <summary>Closing marks, and two Chinese endings, as in 骰子 and 你們.</summary>
+    private const string NeverFirst = "，。、；：？！）］｝〉》」』】〕”’…—～・ー々％·,.;:?!)]}%\u2019\u201D子們";
     private const string NeverLast = "（［｛〈《「『【〔“‘＄￥([{$¥£€#";
 
     public static bool IsBlank(char c) => c is ' ' or '\t' or '\u3000' or '\u200B';
@@ -15,7 +16,8 @@ public static class LineBreaks
         if (IsBlank(before)) return true;
         if (before == '-') return char.IsLetter(after);
         if (!StandsAlone(before) && !StandsAlone(after)) return false;
-        return !NeverFirst.Contains(after) && !NeverLast.Contains(before) && before != '\u00A0' && after != '\u00A0';
+        // A doubled sign is one word.
+        return before != after && !NeverFirst.Contains(after) && !NeverLast.Contains(before) && before != '\u00A0' && after != '\u00A0';
     }
 
     /// <summary>Chinese and Japanese signs, and the wide punctuation that goes with them.</summary>

@@ -14,6 +14,8 @@ internal sealed class TextShaper
     // Ligatures are off, so that each letter can be coloured, typed out and moved alone.
     private static readonly Feature[] Features = [new(Tag.Parse("liga"), 0), new(Tag.Parse("clig"), 0)];
 
+    private const string WideMarks = "。，、；：？！）」";
+
     private readonly Buffer buffer = new();
     private readonly List<Glyph> glyphs = [];
 
@@ -48,7 +50,7 @@ internal sealed class TextShaper
             var font = FontOf(fonts, style.Font, weight, CodePoint(text.Text, start));
             var end = start + SignLength(text.Text, start);
             while (end < text.Text.Length && text.Text[end] != '\n' && text.SpanOf(end) == span
-                && levels?[end] == levels?[start] && (Joins(text.Text, end) || FontOf(fonts, style.Font, weight, CodePoint(text.Text, end)) == font))
+                && levels?[end] == levels?[start] && (Joins(text.Text, end, font) || FontOf(fonts, style.Font, weight, CodePoint(text.Text, end)) == font))
             {
                 end += SignLength(text.Text, end);
             }
@@ -103,14 +105,20 @@ internal sealed class TextShaper
             var length = isFirst ? (next < infos.Length ? (int)infos[next].Cluster : end) - at : 0;
             glyphs.Add(new Glyph(
                 (ushort)infos[i].Codepoint, font, span, at, length,
-                places[i].XAdvance * scale, places[i].XOffset * scale, places[i].YOffset * scale));
+                IsPartOfMark(text, at) ? 0 : places[i].XAdvance * scale, places[i].XOffset * scale, places[i].YOffset * scale));
         }
     }
 
-    /// <summary>Accents and joiners stay with the preceding glyph.</summary>
-    private static bool Joins(string text, int index) =>
+    /// <summary>
+    /// Accents and joiners stay with the preceding glyph. So do ellipses and dashes, which stand in the middle of the line in Chinese.
+    /// </summary>
+    private static bool Joins(string text, int index, FontChoice font) =>
         char.GetUnicodeCategory(text, index) is System.Globalization.UnicodeCategory.NonSpacingMark
-            or System.Globalization.UnicodeCategory.EnclosingMark or System.Globalization.UnicodeCategory.Format;
+            or System.Globalization.UnicodeCategory.EnclosingMark or System.Globalization.UnicodeCategory.Format
+        || text[index] is '…' or '—' && font.Face?.Has(text[index]) == true;
+
+    /// <summary>Wide marks bring their own room, so a blank after one adds none.</summary>
+    private static bool IsPartOfMark(string text, int index) => text[index] == ' ' && index > 0 && WideMarks.Contains(text[index - 1]);
 
     private static int CodePoint(string text, int index) =>
         SignLength(text, index) == 2 ? char.ConvertToUtf32(text, index) : text[index];

@@ -62,7 +62,7 @@ public sealed partial class Explorer
             var aimed = input.Clone();
             aimed.targetSlot = slot;
             aimed.targetPlayerIndex = playerIndex;
-            return card.checkUsingForKestrade(battle, aimed).IsGeneralSuccsess();
+            return card.IsGoodAim(battle, aimed);
         }
     }
 

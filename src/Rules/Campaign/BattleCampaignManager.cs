@@ -45,10 +45,6 @@ public class BattleCampaignManager
 
     public List<InCampaignQuestBase> GetCurrentWorkingQuestForUI() => currentWorkingQuestIndexesForUI.ConvertAll(index => subQuestsForUI[index]);
 
-    /// <summary>Whether the card brings a quest forward that the player is working on.</summary>
-    public bool CountsCard(int caster, AbstractZarnCardBase card, bool isFromHand) =>
-        caster == playerIndex && currentWorkingQuestIndexes.Exists(index => !subQuests[index].IsPassed && subQuests[index].CountsCard(card, isFromHand));
-
     public void ReplenishCurrentQuest() => currentWorkingQuestIndexes = WorkingSetOf(subQuests);
 
     public void ReplenishCurrentQuestForUI() => currentWorkingQuestIndexesForUI = WorkingSetOf(subQuestsForUI);

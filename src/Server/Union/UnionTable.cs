@@ -5,7 +5,7 @@ internal sealed class UnionTable : RecordTable<int, UnionRecord>
 {
     public UnionTable() : base("unions")
     {
-        Index("name", static union => union.Settings.Name.ToLowerInvariant());
+        Index("name", static union => ComputerUnions.SearchTextOf(union.Settings.Name).ToLowerInvariant());
         Index("members", static union => union.MemberKeys.Count);
         Index("trophies", static union => union.Settings.TrophyRequired);
         Index("is_open", static union => union.Settings.JoinType != (int)UnionJoinType.RejectAll && !union.Data.IsFull);

@@ -392,7 +392,7 @@ public sealed class UnionRoadTests : IDisposable
     }
 
     [Fact]
-    public void AComputerUnionDescribesItselfInTheReadersLanguage()
+    public void AComputerUnionHasANameAndADescriptionInTheReadersLanguage()
     {
         var ann = game.LogIn();
         ann.Do(static () =>
@@ -400,7 +400,8 @@ public sealed class UnionRoadTests : IDisposable
             GameContext.Current.Language = "zh";
             ConnectionController.Instance.SendGetOtherUnionData([2], isForceOpen: true);
         });
-        Assert.Equal("喝杯茶，打一場，輕鬆就好。", ann.WaitFor<UnionInfoPopup>().GetComponentInChildren<UnionOverview>()!.description.Content);
+        var overview = ann.WaitFor<UnionInfoPopup>().GetComponentInChildren<UnionOverview>()!;
+        Assert.Equal(("茶與骰子", "喝杯茶，打一場，輕鬆就好。"), (overview.unionName.Content, overview.description.Content));
     }
 
     [Fact]

@@ -17,6 +17,8 @@ public class TextLayoutTests
     [InlineData("開始對戰。你好", 98, "開始對|戰。你好")]
     [InlineData("開始（對戰", 74, "開始|（對戰")]
     [InlineData("獲得1280金幣", 80, "獲得|1280金|幣")]
+    [InlineData("按下綠色勾勾，叮", 134, "按下綠色|勾勾，叮")]
+    [InlineData("接著就擲骰子吧", 134, "接著就擲|骰子吧")]
     // A last line takes what it needs to be more than half a word.
     [InlineData("每天可以領取鑽石。", 190, "每天可以領取|鑽石。")]
     [InlineData("踩到香蕉皮少於 4 次 (完成)", 270, "踩到香蕉皮少於 4 次|(完成)")]
@@ -177,6 +179,16 @@ public class TextLayoutTests
         Assert.True(layout.BoxOf(0).Left > layout.BoxOf(4).Left);
         Assert.Equal(1, layout.Letters[^1].Line);
         Assert.Equal(layout.Lines[0].X, layout.BoxOf(8).Left, 0.01f);
+    }
+
+    [Fact]
+    public void ChineseHasItsOwnEllipsisAndNoBlanksBetweenSentences()
+    {
+        Assert.Equal(WidthOf("國國國"), WidthOf("國……"), 0.01f);
+        Assert.True(WidthOf("a……") < WidthOf("a國國") * 0.9f);
+        Assert.Equal(WidthOf("好。好"), WidthOf("好。 好"), 0.01f);
+
+        static float WidthOf(string text) => TextLayout.Get(text, Body).PreferredWidth;
     }
 
     [Fact]

@@ -49,25 +49,30 @@ public sealed class UnionMembershipTests : UnionFixture
     }
 
     [Theory]
-    [InlineData("en")]
-    [InlineData("zh")]
-    public void AComputerMemberGreetsEachNewcomerInTheirLanguage(string language)
+    [InlineData("lucky six")]
+    [InlineData("幸運六點")]
+    public void AComputerUnionIsFoundByTheNameThatTheReaderSees(string text)
     {
-        // The union's first person plays in the other language.
-        var (ben, ann) = (Person(), Person());
-        ben.Change(data => data.playerSetting!.language = language == "en" ? "zh" : "en");
-        ann.Change(data => data.playerSetting!.language = language);
-        var open = ben.Ask<SearchUnionResponse>(new SearchUnionRequest("", new() { canJoinOnly = true })).unions!.Values
+        var found = Person().Ask<SearchUnionResponse>(new SearchUnionRequest(text)).unions!.Values;
+        Assert.Equal("Lucky Sixes", Assert.Single(found).unionDB!.Name);
+    }
+
+    [Fact]
+    public void AComputerMemberGreetsANewcomerInTheLanguageOfEachReader()
+    {
+        var ann = Person();
+        var open = ann.Ask<SearchUnionResponse>(new SearchUnionRequest("", new() { canJoinOnly = true })).unions!.Values
             .First(static union => union.unionDB!.JoinType == (int)UnionJoinType.AcceptAll);
-        ben.Do(new JoinUnionRequest(open.unionDB!.UnionKey));
-        Server.Step(TimeSpan.FromSeconds(20));
-        ann.Do(new JoinUnionRequest(open.unionDB.UnionKey));
+        ann.Do(new JoinUnionRequest(open.unionDB!.UnionKey));
         Server.Step(TimeSpan.FromSeconds(20));
 
         var greeting = UnionOf(ann).unionLogData.Values.OfType<UnionChatLogData>().MaxBy(static log => log.LogKey)!.Message;
-        var lines = Server.Run(() => LocalizationConverter.GetLanguage(language)!["UnionMateLine"]);
-        Assert.Contains(greeting, lines.Where(static line => line.Key.StartsWith("Welcome_", StringComparison.Ordinal))
-            .Select(line => string.Format(line.Value, ann.Player.AccountName)));
+        foreach (var language in Localizer.Languages)
+        {
+            using var reader = new GameContext(TimeProvider.System, seed: 0, GameContent.Tables) { Language = language }.Enter();
+            Assert.Contains(LocalizeTagConverter.ConvertToWrappingText(greeting), Localizer.GetLocalizationStartingWith("UnionMateLine", "Welcome_")
+                .Select(line => string.Format(line, ann.Player.AccountName)));
+        }
     }
 
     [Theory]

@@ -76,7 +76,7 @@ public partial class QuibSlotController
         if (OverlapUIManager.Instance.GetPanel<BattleInputPanel1>().bottomArea.usingCardInput is not { } input) return true;
         var there = input.Clone();
         there.targetSlot = new(x, y);
-        return card.checkUsingForKestrade(controller, there).IsGeneralSuccsess();
+        return card.IsGoodAim(controller, there);
     }
 
     private static PlayerBase? CasterIn(ClientBattleControllerBase battle, UsingCardInput input) => battle.runtimeModel.getPlayer(input.casterIndex);

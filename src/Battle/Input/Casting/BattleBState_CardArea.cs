@@ -35,13 +35,6 @@ public class BattleBState_CardArea : BattleBState_SkillBase
 
     public override void OnClick_Nothing(Vector3 ground) => OnClick_Skill_PrevStep();
 
-    /// <summary>Whoever goes on has read that the card would do nothing.</summary>
-    public override void OnClick_Skill_NextStep()
-    {
-        CardInput.mayDoNothing |= MayDoNothing(CardInput);
-        base.OnClick_Skill_NextStep();
-    }
-
     protected override bool Accepts(MapSlotBehavior slot) => !AimsAtWonders && CardInput.targetSlot == new MapSlotCoordinate(slot.x, slot.y);
 
     private void GoBackPrev_WithTutorialCheck()
@@ -54,8 +47,8 @@ public class BattleBState_CardArea : BattleBState_SkillBase
     {
         var command = UICardConfirmCommand.Create();
         command.CardName = Card.cardBaseExcel!.cardName;
-        command.IsNeedAlert = MayDoNothing(CardInput) || !Card.HasTarget(Battle)
-            || Battle.dataModel.getPlayer(CardInput.casterIndex) is { } caster && !Card.IsEffective(Battle.dataModel, caster);
+        command.IsNeedAlert = Doubt == Pointless;
+        if (command.IsNeedAlert) NoteQuestion(Pointless);
         if (await Ask(command) is not { } isWanted) return;
         if (isWanted) OnClick_Skill_NextStep();
         else OnClick_Skill_PrevStep();

@@ -7,7 +7,6 @@ namespace ZarnGame.Battle;
 public class BattleBState_CardDistance : BattleBState_SkillBase
 {
     private BoardPointer hovered;
-    private AimedCardView? cardView;
 
     protected override bool cardGeneralSelect => true;
 
@@ -53,7 +52,7 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
         }
         var aimed = AimedAt(slot);
         Panel.Kestrande_SetSelectSlot(slot.x, slot.y);
-        if (Refusal(aimed) is { } reason && !InsistsOn(aimed))
+        if (Refusal(aimed) is { } reason)
         {
             if (QuibSlotController.instance is { } marks) marks.SetArrowOnSlot(slot.x, slot.y);
             var isTooFar = Card.checkUsingForKestrade(Battle, aimed) == GameOPResultCode.BattleCard_DistanceNotViable;
@@ -63,11 +62,6 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
             return;
         }
         if (!ScriptedInput.AllowsSlot(slot)) return;
-        if (!DaresToDie(aimed))
-        {
-            Refuse(slot.Transform.Position, $"{Say("WouldKillYou")} {Say("PlayAnyway")}");
-            return;
-        }
         CardInput.targetSlot = aimed.targetSlot;
         OnClick_Skill_NextStep();
     }
@@ -103,8 +97,6 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
     private bool HitsBeside => Card.GetTargetType() == EBattleTargetType.AnySpace
         && Card.GetArea() is { range: > 0, rule: EDistanceRule.Cross or EDistanceRule.Diamond or EDistanceRule.RectangleDistance };
 
-    private static string Say(string id) => Localizer.GetLocalization("BattleScreen", id);
-
     private static IEnumerable<MapSlotBehavior> SlotsOf(ClientBattleControllerBase battle) =>
         battle.slotBehaTable.Values.SelectMany(static column => column.Values);
 
@@ -113,18 +105,6 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
 
     private bool HoldsTarget(MapSlotCoordinate place) => Battle.dataModel.mapData.getSlot(place)?.slotNPC is not null
         || Battle.dataModel.getEnemyPlayer(CardInput.casterIndex).Exists(enemy => enemy.Place == place);
-
-    /// <summary>Says it at the place, and on the bar, where it can still be read when the message has gone.</summary>
-    private void Refuse(Vector3 position, string reason)
-    {
-        ShowRefusal(position, reason);
-        if (reason != "") Prompt(reason);
-    }
-
-    private void Prompt(string text)
-    {
-        if (cardView != null) cardView.promptText.Content = text;
-    }
 
     private bool MayAimAt(WonderSundry wonder) => Card.FitsWonder(wonder, Battle.dataModel, CardInput);
 }

@@ -32,7 +32,8 @@ public class BattleBState_ChooseCharacterOverHead : BattleBState_SkillBase
             OnPlayerSelectionCallback, KeepForLesson, errors, GetTwoStepMode(), null);
         var prompt = errors.Count < players.Count ? WantedTarget
             : Localizer.GetLocalization("BattleScreen", errors.ContainsValue(ErrorCode.IsFreeze) ? "AllFrozen" : "NoTarget");
-        popup.cardView.Show(Card, Panel.Executor.ownPlayer, prompt);
+        cardView = popup.cardView;
+        cardView.Show(Card, Panel.Executor.ownPlayer, prompt);
     }
 
     /// <summary>Marks what the card would hit if the player under the pointer were chosen.</summary>
@@ -82,12 +83,6 @@ public class BattleBState_ChooseCharacterOverHead : BattleBState_SkillBase
     public void OnPlayerSelectionCallback(int index)
     {
         if (index < 0 && IsTutorialNow) return;
-        if (Battle.runtimeModel.getPlayer(index) is { currentSlot: not null } chosen && ErrorOf(chosen) is ErrorCode.NoEffect && !InsistsOn(AimedAt(chosen)))
-        {
-            var token = ClientBattleControllerBase.Instance!.GetCharacter(index)!;
-            ShowMessageToPlayer(token.Transform.Position, ExplainPointless(AimedAt(chosen)));
-            return;
-        }
         CloseThen<PlayerSelectPanelGaiVer2>(() =>
         {
             if (Battle.runtimeModel.getPlayer(index) is { currentSlot: not null } target)

@@ -6,7 +6,17 @@ using static BattlePlayerSelectOption;
 
 public abstract partial class BattleBState_SkillBase
 {
-    private (MapSlotCoordinate Slot, int Player)? doubtfulTarget;
+    private (UsingCardInput Cast, MapSlotCoordinate Slot, int Player, int Choice, string Doubt)? questioned;
+
+    /// <summary>Why the player should think twice about a use that the rules allow. Lessons know what they want.</summary>
+    protected string? Doubt => IsTutorialNow ? null
+        : Card.IsDeadlyForCaster(Battle.dataModel, CardInput) ? Say("WouldKillYou")
+        : WouldDoNothing ? Pointless : null;
+
+    protected static string Pointless => GameOPResultCode.BattleCard_NoEffectThere.getDisplayString();
+
+    private bool WouldDoNothing => !Card.IsEffectiveAt(Battle.dataModel, CardInput)
+        || Battle.dataModel.getPlayer(CardInput.casterIndex) is { } caster && !Card.IsEffective(Battle.dataModel, caster);
 
     /// <summary>Explains why the card can't be used with this input.</summary>
     /// <returns>null if it can; an empty text if the card just needs another kind of target.</returns>
@@ -15,52 +25,44 @@ public abstract partial class BattleBState_SkillBase
         var code when code.IsGeneralSuccsess() => null,
         GameOPResultCode.BattleCard_TargetNotViable =>
             MapTargetCompter.GetViableTargetResult(Battle.dataModel, aimed, Card.GetTargetType()).getDisplayString(),
-        GameOPResultCode.BattleCard_NoEffectThere => ExplainPointless(aimed),
         GameOPResultCode.BattleCard_DistanceNotViable and var code => code.getDisplayString(),
         _ => "",
     };
 
-    /// <summary>
-    /// Where the card would do nothing, a first click only says so. The next one there plays it all the same, because quests and scores count every card.
-    /// </summary>
-    /// <returns>Whether the player has been told.</returns>
-    protected bool InsistsOn(UsingCardInput aimed)
-    {
-        if (!MayDoNothing(aimed)) return false;
-        CardInput.mayDoNothing = IsClickedAgain(aimed);
-        return CardInput.mayDoNothing;
-    }
+    protected void NoteQuestion(string doubt) => questioned = QuestionOf(doubt);
 
-    /// <summary>Whoever would kill themselves is warned once.</summary>
-    protected bool DaresToDie(UsingCardInput aimed) => IsTutorialNow || !Card.IsDeadlyForCaster(Battle.dataModel, aimed) || IsClickedAgain(aimed);
+    /// <summary>Whether the player has read this doubt about this very use.</summary>
+    private bool IsQuestioned(string doubt) => questioned == QuestionOf(doubt);
 
-    protected string ExplainPointless(UsingCardInput aimed)
-    {
-        var reason = GameOPResultCode.BattleCard_NoEffectThere.getDisplayString();
-        return MayDoNothing(aimed) ? $"{reason} {Localizer.GetLocalization("BattleScreen", "PlayAnyway")}" : reason;
-    }
+    private (UsingCardInput, MapSlotCoordinate, int, int, string) QuestionOf(string doubt) =>
+        (CardInput, CardInput.targetSlot, CardInput.targetPlayerIndex, CardInput.otherParam1, doubt);
 
-    private bool IsClickedAgain(UsingCardInput aimed)
+    /// <summary>Says the doubt in place of playing the card. The same choice again plays it: quests and scores count every card.</summary>
+    private void Question(string doubt)
     {
-        var target = (aimed.targetSlot, aimed.targetPlayerIndex);
-        var isAgain = doubtfulTarget == target;
-        doubtfulTarget = target;
-        return isAgain;
-    }
-
-    /// <summary>Whether only the missing effect speaks against the target.</summary>
-    protected bool MayDoNothing(UsingCardInput aimed)
-    {
-        if (IsTutorialNow || Card.IsEffectiveAt(Battle.dataModel, aimed)) return false;
-        var insisting = aimed.Clone();
-        insisting.mayDoNothing = true;
-        return Card.checkUsing(Battle, insisting).IsGeneralSuccsess();
+        NoteQuestion(doubt);
+        // The popup of this step may have closed.
+        OnStart();
+        var slot = ClientBattleControllerBase.Instance!.GetDisplaySlot(CardInput.targetSlot.x, CardInput.targetSlot.y)!;
+        Refuse(slot.Transform.Position, $"{doubt} {Say("PlayAnyway")}");
     }
 
     protected void ShowRefusal(Vector3 position, string reason)
     {
         if (reason == "") ShowWantedTarget(position);
         else ShowMessageToPlayer(position, reason);
+    }
+
+    /// <summary>Says it at the place, and on the bar, where it can still be read when the message has gone.</summary>
+    protected void Refuse(Vector3 position, string reason)
+    {
+        ShowRefusal(position, reason);
+        if (reason != "") Prompt(reason);
+    }
+
+    protected void Prompt(string text)
+    {
+        if (cardView != null) cardView.promptText.Content = text;
     }
 
     /// <summary>Why the card can't hit the player.</summary>

@@ -16,6 +16,9 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
 
     private bool hasMissed;
 
+    /// <summary>The card on the bar of this step, with what the player is asked to do.</summary>
+    protected AimedCardView? cardView;
+
     /// <summary>The card shows its general mark during this step.</summary>
     protected virtual bool cardGeneralSelect => false;
 
@@ -47,7 +50,6 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
     public override void OnStart()
     {
         hasMissed = false;
-        doubtfulTarget = null;
         if (Panel.currentUsingCard is { } widget) widget.SetGeneralSelection(cardGeneralSelect);
         bottomArea.diceArea.SetDiceArea_CardUsing();
         if (QuibSlotController.instance is { } marks) marks.SetArrowHide();
@@ -60,7 +62,11 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
 
     public override void OnClick_Skill_PrevStep() => bottomArea.SetListState_NextOrPrev(isNext: false);
 
-    public override void OnClick_Skill_NextStep() => bottomArea.SetListState_NextOrPrev(isNext: true);
+    public override void OnClick_Skill_NextStep()
+    {
+        if (bottomArea.IsLastStep && Doubt is { } doubt && !IsQuestioned(doubt)) Question(doubt);
+        else bottomArea.SetListState_NextOrPrev(isNext: true);
+    }
 
     internal override BoardPointer Narrow(BoardPointer under)
     {
@@ -70,14 +76,13 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
         return meansBehind ? under with { Slot = under.SlotBehind } : under;
     }
 
-    /// <summary>Whether a click on the slot takes the cast on.</summary>
-    protected virtual bool Accepts(MapSlotBehavior slot) => Refusal(AimedAt(slot)) is null;
+    /// <summary>Whether the slot is worth a click.</summary>
+    protected virtual bool Accepts(MapSlotBehavior slot) => Card.IsGoodAim(Battle, AimedAt(slot));
 
     /// <summary>A copy of the input with this slot as its target.</summary>
     protected UsingCardInput AimedAt(MapSlotBehavior slot)
     {
         var aimed = CardInput.Clone();
-        aimed.mayDoNothing = false;
         aimed.targetSlot = new(slot.x, slot.y);
         return aimed;
     }
@@ -85,7 +90,6 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
     protected UsingCardInput AimedAt(PlayerBase player)
     {
         var aimed = CardInput.Clone();
-        aimed.mayDoNothing = false;
         aimed.targetPlayerIndex = player.playerIndex;
         aimed.targetSlot = player.Place;
         return aimed;
@@ -137,6 +141,8 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
             _ => true,
         });
     }
+
+    protected static string Say(string id) => Localizer.GetLocalization("BattleScreen", id);
 
     /// <summary>What the card does, for the player who aims it.</summary>
     protected string DescribeCard() => CardWords.Of(Card, Panel.Executor.ownPlayer);

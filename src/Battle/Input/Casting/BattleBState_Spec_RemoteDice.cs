@@ -12,7 +12,8 @@ public class BattleBState_Spec_RemoteDice : BattleBState_SkillBase
         popup.SetData(DescribeCard(), Card, onClick_Confirm, KeepForLesson, GetTwoStepMode());
         ShowWhereThrowsLead();
         popup.ShowTotals(Battle.runtimeModel.getPlayer(CardInput.targetPlayerIndex)?.buffCarrier.GetTotalDiceCount() ?? 1);
-        popup.cardView.Show(Card, Panel.Executor.ownPlayer, Localizer.GetLocalization("BattleScreen", "HowManySteps"));
+        cardView = popup.cardView;
+        cardView.Show(Card, Panel.Executor.ownPlayer, Localizer.GetLocalization("BattleScreen", "HowManySteps"));
     }
 
     private void ShowWhereThrowsLead()

@@ -29,7 +29,6 @@ public class PlayerSelectPanelGai : SuddenQuestion
         IReadOnlyList<PlayerBase> candidates, PlayerBase asking, string cardText, Action<int>? choose, Action<int>? changeSelect,
         IReadOnlyDictionary<int, BattlePlayerSelectOption.ErrorCode>? errors, bool isTwoStepMode, Action? chooseAgain)
     {
-        AutoHideByBlackBackground = false;
         PlayerOptions.Make(candidates, playerOptionPrefab, optionTransform, allPlayerOptions, static (option, player) => option.Init(player));
         Del_SelectPlayer = choose;
         Del_ChangeSelect = changeSelect;
@@ -47,14 +46,10 @@ public class PlayerSelectPanelGai : SuddenQuestion
 
     public void SetTitleText(string cardText) => titleText.Content = string.Format(Localizer.GetLocalization("BattlePlayerSelect", "Title"), cardText);
 
-    public void OnClick_SelectPlayer(int playerIndex)
-    {
-        if (!IsTooSoon) OnClick_SelectPlayer_Inside(playerIndex, callOnChange: true);
-    }
+    public void OnClick_SelectPlayer(int playerIndex) => OnClick_SelectPlayer_Inside(playerIndex, callOnChange: true);
 
     public void OnClick_Confirm()
     {
-        if (IsTooSoon) return;
         Del_SelectPlayer?.Invoke(selectedIndex);
         Del_ChangeSelect?.Invoke(-1);
     }
@@ -65,18 +60,13 @@ public class PlayerSelectPanelGai : SuddenQuestion
         Del_ChangeSelect?.Invoke(-1);
     }
 
-    public override void OnHide_ByBlackBackground()
-    {
-        if (!IsTooSoon) OnClick_Cancel();
-    }
-
     public override void OnPress_SmartphonePrev() => OnClick_Cancel();
 
     public void ShowLifeTimeMsg() =>
         OverlapUIManager.Instance.ShowLifeTimeMessage(
             Localizer.GetLocalization(BattlePlayerSelectOptionGai.sBattlePlayerSelectCategory, "SelectAPlayerWarnText"));
 
-    protected override void OnFrame()
+    protected override void OnFrameWhileShown()
     {
         var chosen = isTwoStepMode ? allPlayerOptions.GetValueOrDefault(selectedIndex) : null;
         selectFrame.Object.Active = chosen != null;

@@ -27,7 +27,6 @@ public class StepControlPanelGai : SuddenQuestion
     public void SetData(string description, AbstractZarnCardBase? currentCard, Action<int>? confirmAndCancel, Action<int>? chooseStep, bool isTwoStepMode)
     {
         descText.Content = description;
-        AutoHideByBlackBackground = false;
         Del_ConfirmAndCancel = confirmAndCancel;
         Del_OnChooseStep = chooseStep;
         this.isTwoStepMode = isTwoStepMode;
@@ -46,7 +45,6 @@ public class StepControlPanelGai : SuddenQuestion
 
     public void OnClick_ChooseStep(int step)
     {
-        if (IsTooSoon) return;
         selectedStep = step;
         Del_OnChooseStep?.Invoke(step);
         if (isTwoStepMode) ShowUseBtn();
@@ -66,16 +64,11 @@ public class StepControlPanelGai : SuddenQuestion
         Del_OnChooseStep?.Invoke(-1);
     }
 
-    public override void OnHide_ByBlackBackground()
-    {
-        if (!IsTooSoon) OnClick_Cancel();
-    }
-
     public override void OnPress_SmartphonePrev() => OnClick_Cancel();
 
     public void ShowLifeTimeMsg() => OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("BattleScreen", "SelectStep"));
 
-    protected override void OnFrame()
+    protected override void OnFrameWhileShown()
     {
         if (selectFrame == null) return;
         var chosen = isTwoStepMode ? steps.ElementAtOrDefault(selectedStep - 1) : null;

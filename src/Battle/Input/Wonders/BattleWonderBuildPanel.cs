@@ -27,8 +27,6 @@ public partial class BattleWonderBuildPanel : SuddenQuestion
     [NotCopied] private int originLevel;
     [NotCopied] private Action<int, EWonderType, int>? onClickCallback;
 
-    public override bool AutoHideByBlackBackground => false;
-
     public override bool isImportantDurringBattle => true;
 
     public bool isInChoosingPanel => updateListPanel.Active;
@@ -84,10 +82,7 @@ public partial class BattleWonderBuildPanel : SuddenQuestion
     /// <summary>The battle waits for an answer, so the back key does nothing.</summary>
     public override void OnPress_SmartphonePrev() { }
 
-    private void Answer(EWonderType type, int level)
-    {
-        if (!IsTooSoon) onClickCallback?.Invoke(wonderIndex, type, level);
-    }
+    private void Answer(EWonderType type, int level) => onClickCallback?.Invoke(wonderIndex, type, level);
 
     private void InitButtons()
     {

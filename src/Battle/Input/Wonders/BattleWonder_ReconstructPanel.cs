@@ -22,8 +22,6 @@ public class BattleWonder_ReconstructPanel : SuddenQuestion
     [NotCopied] private Action<int, EWonderType>? confirmCallBack;
     [NotCopied] private Action? cancelCallBack;
 
-    public override bool AutoHideByBlackBackground => false;
-
     private (EWonderType Type, ButtonAnimationComponent Button)[] Buttons =>
         [(EWonderType.TacticCenter, btnTactic), (EWonderType.MissileBase, btnMissile), (EWonderType.FinancialCenter, btnFinalcial)];
 
@@ -50,7 +48,6 @@ public class BattleWonder_ReconstructPanel : SuddenQuestion
 
     public void OnClick_SpecificType(EWonderType type)
     {
-        if (IsTooSoon) return;
         nowSelectedWonder = type;
         if (isTwoStepMode) ShowFrame();
         else OnClick_Confirm();
@@ -59,11 +56,6 @@ public class BattleWonder_ReconstructPanel : SuddenQuestion
     public void OnClick_Confirm() => confirmCallBack?.Invoke(wonderIndex, nowSelectedWonder);
 
     public void OnClick_CancelBuilding() => cancelCallBack?.Invoke();
-
-    public override void OnHide_ByBlackBackground()
-    {
-        if (!IsTooSoon) OnClick_CancelBuilding();
-    }
 
     public override void OnPress_SmartphonePrev() => OnClick_CancelBuilding();
 

@@ -45,7 +45,7 @@ internal static class HistoryText
         {
             var id = damage.damageType == EDamageType.Heal ? "ReceiveDamageDA_Heal" : "ReceiveDamageDA_Damage";
             var line = Format(id, "", NameOf(row.receiver), "", ColorOf(row.receiver), row.life);
-            lines.Add(DefenceWords.Of(damage) is { Length: > 0 } reasons ? Format("WithReasons", line, reasons) : line);
+            lines.Add(DefenceWords.Of(damage) is { Length: > 0 } reasons ? Punctuation.Remark(line, reasons) : line);
         }
         return string.Join('\n', lines);
     }

@@ -68,7 +68,7 @@ public class SingleBattleMissionObject : Component
     public virtual void SetMessageColor(SKColor color) => missionDesc!.Color = color;
 
     private static string WithProgress(MissionExcelEntity mission, int progress) =>
-        mission.getRequireProgress(0) is var required and not 1 ? $"{mission.desc} ({progress}/{required})" : mission.desc;
+        mission.getRequireProgress(0) is var required and not 1 ? Punctuation.Remark(mission.desc, $"{progress}/{required}") : mission.desc;
 
     private void Begin(MissionExcelEntity mission, string text)
     {
@@ -84,7 +84,7 @@ public class SingleBattleMissionObject : Component
     private void Decide(InCampaignQuestBase quest, bool isPassed)
     {
         if (isWin || hasPlayedAnim && isSuccess == isPassed) return;
-        SetMessageText($"{quest.mission.desc} ({Localizer.GetLocalization(Category, isPassed ? "Done" : "Fail")})");
+        SetMessageText(Punctuation.Remark(quest.mission.desc, Localizer.GetLocalization(Category, isPassed ? "Done" : "Fail")));
         Play(isPassed, null);
     }
 

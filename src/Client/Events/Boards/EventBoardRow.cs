@@ -30,7 +30,7 @@ public abstract class EventBoardRow : LeaderBoardPopupItemBase
         this.data = data;
         var player = data.smallPlayerData;
         txtName.Content = $"{player?.tinyData?.playerName}{(data.snUserData?.SNName is { Length: > 0 } name ? $"({name})" : "")}";
-        txtUnionName.Content = player?.unionDBEntity?.Name ?? "";
+        txtUnionName.Content = UnionTexts.Read(player?.unionDBEntity?.Name);
         txtUnionName.Object.Active = player?.unionDBEntity is not null;
         txtScore.Content = data.score < 0 ? Localizer.GetLocalization(Texts, "NotJoin") : $"{data.score}";
         portrait.ShowPortrait(player?.tinyData?.portraitID ?? -1);

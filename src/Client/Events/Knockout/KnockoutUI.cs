@@ -40,7 +40,7 @@ public static class KnockoutUI
         name.Content = player.tinyData?.playerName ?? "";
         if (union != null)
         {
-            union.Content = player.unionDBEntity?.Name ?? "";
+            union.Content = UnionTexts.Read(player.unionDBEntity?.Name);
             union.Object.Active = player.unionDBEntity is not null;
         }
     }

@@ -21,7 +21,7 @@ public class BattleInvitePanel : UIPopupBase
         portrait.ShowPortrait(inviter.portraitID);
         nameText.Content = inviter.playerName;
         eloText.Content = $"{inviter.ELO}";
-        unionText.Content = invitation.inviterSmallData?.unionDBEntity?.Name ?? "";
+        unionText.Content = UnionTexts.Read(invitation.inviterSmallData?.unionDBEntity?.Name);
         inviteText.Content = FriendTexts.Get(FriendTexts.Panel, invitation.fightFair ? "InvitesFair" : "Invites");
     }
 

@@ -58,7 +58,7 @@ public class SingleFriendPrefabNew : Component
         portrait.ShowPortrait((rival is null ? tiny : card.tinyData ?? tiny).portraitID);
         nameText.Content = tiny.playerName;
         eloText.Content = $"{tiny.ELO}";
-        detailText.Content = this.card.unionDBEntity?.Name ?? "";
+        detailText.Content = UnionTexts.Read(this.card.unionDBEntity?.Name);
         invitationCodeBadge.Active = Player.invitationCodeList?.Contains(card.playerKey) == true;
         ShowStatus(tiny.playerStatus == PeerCurrentStatus.Unknown ? PeerCurrentStatus.Offline : tiny.playerStatus);
 

@@ -70,7 +70,7 @@ public partial class GeneralLeaderboardRowUI : Component
         player = item.playerData;
         ownBackground.Active = player is null ? item.unionData?.UnionKey == Player.UnionKey : player.playerKey == Player.playerDBEntity?.PlayerKey;
         otherBackground.Active = !ownBackground.Active;
-        nameText.Content = player?.tinyData?.playerName ?? item.unionData?.Name ?? "";
+        nameText.Content = player?.tinyData?.playerName ?? UnionTexts.Read(item.unionData?.Name);
         if (portraitFrame.Active = player is not null) portrait.ShowPortrait(player!.tinyData?.portraitID ?? 0);
         unionBadge.Sprite = player is null ? BoardStyles.SpriteAt($"Sprite/Badges/{item.unionData?.IconName}") : null;
         unionBadge.Object.Active = unionBadge.Sprite != null;

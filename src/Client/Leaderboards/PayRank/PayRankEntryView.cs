@@ -33,7 +33,7 @@ public class PayRankEntryView : Component
         portrait.ShowPortrait(player?.tinyData?.portraitID ?? 0);
         nameText.Content = player?.tinyData?.playerName ?? "";
         unionText.Object.Active = player?.unionDBEntity is not null;
-        unionText.Content = player?.unionDBEntity?.Name ?? "";
+        unionText.Content = UnionTexts.Read(player?.unionDBEntity?.Name);
         scoreText.Content = data.score < 0 ? Localizer.GetLocalization(BoardTexts, "NotJoin") : $"{data.score}";
         ShowRank(data.globalRank);
 

@@ -77,7 +77,7 @@ public class PlayerInfoPanel : UIPopupBase
 
         ShowIdentity(player);
         addFriendButton.Show(isSelf ? null : smallData?.playerKey);
-        guildName.Content = smallData?.unionDBEntity?.Name ?? "";
+        guildName.Content = UnionTexts.Read(smallData?.unionDBEntity?.Name);
         new RatingBar(ELOProgressBar, EArenaType.Standard).Show(player.ELO, player.ELO);
         arenaLevel.Init($"{player.ArenaLV}");
         LvAndExpProgress.UpdateContent(player);

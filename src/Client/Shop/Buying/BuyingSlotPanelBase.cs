@@ -3,17 +3,13 @@ using Engine;
 namespace ZarnGame.Client;
 
 /// <summary>Asks the player to confirm the purchase of one slot, and hands the slot back to the buyer, who sends the request and closes the popup.</summary>
-public abstract class BuyingSlotPanelBase : UIPopupBase
+public abstract class BuyingSlotPanelBase : SuddenQuestion
 {
-    /// <summary>Longer than the gap of a double click, whose second press may land on the confirm button.</summary>
-    private const float GuardSeconds = .3f;
-
     [Part] public SceneObject confirmButton = null!;
 
     [NotCopied] protected ShopSlotDBEntity? slot;
     [NotCopied] protected string shopId = "";
     [NotCopied] protected Action<ShopSlotDBEntity, string>? SendBuyRequest;
-    [NotCopied] private float guardLeft;
 
     /// <param name="callback"><c>null</c> opens the popup for information only.</param>
     public static T Open<T>(Action<ShopSlotDBEntity, string>? callback, ShopSlotDBEntity slot, string shopId) where T : BuyingSlotPanelBase
@@ -30,7 +26,6 @@ public abstract class BuyingSlotPanelBase : UIPopupBase
         this.slot = slot;
         this.shopId = shopId;
         SendBuyRequest = callback;
-        guardLeft = GuardSeconds;
         if (slot is not null && shopId.Length > 0) slot.shopMainId = shopId;
         if (slot is null || !Fill(slot))
         {
@@ -42,7 +37,7 @@ public abstract class BuyingSlotPanelBase : UIPopupBase
 
     public void ConfirmBuying()
     {
-        if (IsOpen && guardLeft <= 0 && slot is not null) SendBuyItemRequest();
+        if (IsOpen && slot is not null) SendBuyItemRequest();
     }
 
     public virtual void SendBuyItemRequest() => SendBuyRequest?.Invoke(slot!, shopId);
@@ -54,6 +49,4 @@ public abstract class BuyingSlotPanelBase : UIPopupBase
 
     /// <returns>Whether the slot is of a kind that this popup shows.</returns>
     protected abstract bool Fill(ShopSlotDBEntity shown);
-
-    protected override void OnFrame() => guardLeft -= Object.World.Clock.FrameTime;
 }

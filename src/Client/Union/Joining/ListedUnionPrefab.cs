@@ -20,7 +20,7 @@ public class ListedUnionPrefab : Component
         var record = unionData.unionDB!;
         this.onClick = onClick ?? (() => UnionInfoPopup.Open(unionData));
         badge.Sprite = StaticDataGetter.LoadUnionBadge(record.IconName);
-        unionName.Content = record.Name;
+        unionName.Content = UnionTexts.Read(record.Name);
         joinRule.Content = UnionTexts.JoinRule(record);
         memberCount.Content = UnionTexts.MemberCount(unionData);
         totalTrophy.Content = $"{record.Score}";

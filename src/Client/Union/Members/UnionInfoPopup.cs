@@ -49,7 +49,7 @@ public class UnionInfoPopup : UIPopupBase
 
     public void OnClick_RequestJoin()
     {
-        Screens.GetPopup<JoinUnionRequestMessagePopup>().Init(CurrentUnionKey, union!.Name);
+        Screens.GetPopup<JoinUnionRequestMessagePopup>().Init(CurrentUnionKey, UnionTexts.Read(union!.Name));
         Screens.PopupDirectly<JoinUnionRequestMessagePopup>();
     }
 

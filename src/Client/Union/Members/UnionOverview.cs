@@ -35,8 +35,8 @@ public class UnionOverview : Component
     {
         var (record, title) = (union.unionDB!, Player.unionMemberData?.memberDBEntity?.Title ?? 0);
         badgeImage.Sprite = StaticDataGetter.LoadUnionBadge(record.IconName);
-        unionName.Content = record.Name;
-        description.Content = UnionTexts.DescriptionOf(record);
+        unionName.Content = UnionTexts.Read(record.Name);
+        description.Content = UnionTexts.Read(record.Description);
         totalTrophy.Content = $"{record.Score}";
         totalDonation.Content = $"{record.DonationPoint}";
         trophyRequired.Content = $"{record.TrophyRequired}";

@@ -23,7 +23,7 @@ public class EditUnionSettingPopup : UIPopupBase
 
     public void Init(UnionDBEntity unionDB)
     {
-        unionName.Content = unionDB.Name;
+        unionName.Content = UnionTexts.Read(unionDB.Name);
         editUnionName.Active = false;
         form.SetData(unionDB);
     }

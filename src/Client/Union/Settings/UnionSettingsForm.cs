@@ -22,7 +22,7 @@ public class UnionSettingsForm : Component
     public void SetData(UnionDBEntity settings)
     {
         description.Limit = GameDefinitions.Instance.MAX_UNION_INTRDUCTION_LETTERS;
-        description.Value = settings.Description;
+        description.Value = UnionTexts.Read(settings.Description);
         joinTypeBar.Init([.. Enum.GetValues<UnionJoinType>().Select(static type => type.GetLocalization())], isCircular: true,
             () => joinType = joinType.Previous(), () => joinType = joinType.Next());
         joinTypeBar.SetContent((int)(joinType = (UnionJoinType)settings.JoinType));

@@ -9,12 +9,18 @@ public abstract partial class AbstractZarnCardBase
         ApplyForecast(model, input);
     }
 
-    /// <summary>Whether the caster would hardly survive it, as far as that can be foreseen.</summary>
+    /// <summary>Whether the caster would hardly survive the card, or the throw that it fixes for them, as far as that can be foreseen.</summary>
     public bool IsDeadlyForCaster(BattleModel model, UsingCardInput input)
     {
         var after = model.CopyForAI();
+        var caster = after.players[input.casterIndex];
+        caster.diceBuffQueue.TryPeek(out var throwBefore);
         PreExecuteAtModel(after, input);
-        return after.players[input.casterIndex].currentLife <= 0;
+        if (caster.currentLife > 0 && caster.diceBuffQueue.TryPeek(out var nextThrow) && nextThrow != throwBefore)
+        {
+            ImaginaryWalk.Move(after, caster, nextThrow.StepsOf(caster));
+        }
+        return caster.currentLife <= 0;
     }
 
     protected void ApplyForecast(BattleModel model, UsingCardInput input)

@@ -21,26 +21,10 @@ public abstract partial class AbstractZarnCardBase
         // The player must be in reach too, or a changed client could hit anybody by naming a near slot.
         if (ChoosesPlayer && model.getPlayer(input.targetPlayerIndex)?.currentSlot?.GetCoordinate() is { } place
             && place != input.targetSlot && !IsInReach(model, place, caster)) return GameOPResultCode.BattleCard_DistanceNotViable;
-        var result = MapTargetCompter.isViableTarget(model, input, GetTargetType());
-        return result == GameOPResultCode.Success && !IsWorthPlaying(controller, input)
-            ? RefusalWithoutEffect ?? GameOPResultCode.BattleCard_NoEffectThere
-            : result;
+        return MapTargetCompter.isViableTarget(model, input, GetTargetType());
     }
 
-    /// <summary>Set by a card that can't be played without an effect, even if the player insists.</summary>
-    protected virtual GameOPResultCode? RefusalWithoutEffect => null;
-
-    private bool IsWorthPlaying(BattleController controller, UsingCardInput input) => IsEffectiveAt(controller.dataModel, input)
-        || RefusalWithoutEffect == null && (input.mayDoNothing || ServesAnyway(controller, input));
-
-    /// <summary>A card without an effect may still serve its caster's hero, or a quest that counts cards.</summary>
-    private bool ServesAnyway(BattleController controller, UsingCardInput input) => !IsActiveSkill
-        && (controller.dataModel.getCurrentPlayer()!.buffCarrier.GainsByPlaying(this)
-            || controller.campaignController.CountsCard(controller.dataModel.currentPlayerIndex, this, input.isFromDeck));
-
-    private bool IsActiveSkill => CharacterActiveSkillCardBase.IsActiveSkillAndUsedFromDeck(this);
-
-    /// <summary>Whether it would do anything where it is aimed. If not, it isn't played there and costs nothing.</summary>
+    /// <summary>Whether it would do anything where it is aimed. The rules allow uses that don't, and the player is asked about them.</summary>
     public virtual bool IsEffectiveAt(BattleModel model, UsingCardInput input) => true;
 
     /// <summary>Checks what the player chose beside the target, such as the face of a die. Separate, because the choice comes last.</summary>
@@ -53,22 +37,24 @@ public abstract partial class AbstractZarnCardBase
         if (refusal != GameOPResultCode.Success) return refusal;
         if (!IsInReach(controller.dataModel, input.targetSlot, caster)) return GameOPResultCode.BattleCard_DistanceNotViable;
         if (!MapTargetCompter.hasViableTarget(controller.dataModel, input, GetTargetType())) return GameOPResultCode.BattleCard_TargetNotViable;
-        // Who on the slot is meant may still be open.
-        return ChoosesPlayer || IsWorthPlaying(controller, input) ? GameOPResultCode.Success : GameOPResultCode.BattleCard_NoEffectThere;
+        return GameOPResultCode.Success;
     }
 
-    /// <summary>
-    /// Whether the current player could play it on anybody or anything now. Cards for oneself mostly can, so those that may find nothing override it.
-    /// </summary>
-    public virtual bool HasTarget(BattleController controller)
+    /// <summary>Whether the rules allow the aim, and the card would do something there. Who on the slot is meant may still be open.</summary>
+    public bool IsGoodAim(BattleController controller, UsingCardInput input) => checkUsingForKestrade(controller, input).IsGeneralSuccsess()
+        && (ChoosesPlayer || IsEffectiveAt(controller.dataModel, input));
+
+    /// <summary>Whether the current player could play it now so that it does something.</summary>
+    public bool HasTarget(BattleController controller)
     {
         var model = controller.dataModel;
         if (model.getCurrentPlayer() is not { currentSlot: not null } caster) return false;
         var target = GetTargetType();
         if (target.IsWonder()) return model.mapData.runtimeWonderObjects.Values.Any(wonder => FitsWonder(wonder, model, At(caster.Place, -1)));
         return ChoosesPlayer || target == EBattleTargetType.Self
-            ? model.alivePlayers.Exists(player => checkUsing(controller, At(player.Place, player.playerIndex)).IsGeneralSuccsess())
-            : model.mapData.GetAllSlots().Exists(slot => checkUsingForKestrade(controller, At(slot.GetCoordinate(), -1)).IsGeneralSuccsess());
+            ? model.alivePlayers.Exists(player => At(player.Place, player.playerIndex) is var use
+                && checkUsing(controller, use).IsGeneralSuccsess() && IsEffectiveAt(model, use))
+            : model.mapData.GetAllSlots().Exists(slot => IsGoodAim(controller, At(slot.GetCoordinate(), -1)));
 
         UsingCardInput At(MapSlotCoordinate place, int player) => new()
         {

@@ -40,9 +40,6 @@ public abstract class InCampaignQuestBase
 
     public virtual void HandleDisplayAction(DisplayActionBase da) { }
 
-    /// <summary>Whether playing the card is progress, whatever it does.</summary>
-    public virtual bool CountsCard(AbstractZarnCardBase card, bool isFromHand) => false;
-
     public virtual EBattleCampaignState IsPassCampaignQuest() => mProgress >= requireProgress ? EBattleCampaignState.Success : EBattleCampaignState.None;
 
     public InCampaignQuestBase Clone() => (InCampaignQuestBase)MemberwiseClone();

@@ -10,6 +10,6 @@ public class UseHandCard_InCampaignQuest : InCampaignQuestBase
         if (da is PlayCardDA play && play.input.casterIndex == targetPlayerIndex && CountsCard(play.playCard, play.input.isFromDeck)) mProgress++;
     }
 
-    public override bool CountsCard(AbstractZarnCardBase card, bool isFromHand) => isFromHand == IsFromHand
+    private bool CountsCard(AbstractZarnCardBase card, bool isFromHand) => isFromHand == IsFromHand
         && QuestParameters.NumberOf(mission.secondParam, otherwise: -1) is var cardId && (cardId == -1 || cardId == card.cardBaseExcel?.id);
 }

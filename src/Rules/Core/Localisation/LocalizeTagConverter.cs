@@ -5,7 +5,7 @@ using System.Xml.Linq;
 namespace ZarnGame;
 
 /// <summary>
-/// Mails and announcements reach players of every language in one text: either a document with one element per
+/// Mails, announcements and the chat of computer players reach players of every language in one text: either a document with one element per
 /// language, or text with tags that name localised texts.
 /// </summary>
 public static partial class LocalizeTagConverter
@@ -23,8 +23,14 @@ public static partial class LocalizeTagConverter
         return TextTags().Replace(text, tag => TextOf(tag.Groups[1].Value));
     }
 
+    /// <summary>The same for texts that may wrap between any two words.</summary>
+    public static string ConvertToWrappingText(string text) => ConvertTagStringToLocalizeString(text)!.Replace('\u00A0', ' ');
+
     public static string CreateTagFromCategoryAndID(string category, string id, IEnumerable<string?>? arguments = null) =>
-        $"<{TextElement}>{string.Join(',', [category, id, .. arguments ?? []])}</{TextElement}>";
+        $"<{TextElement}>{string.Join(',', [category, id, .. arguments?.Select(AsTagArgument) ?? []])}</{TextElement}>";
+
+    /// <summary>An argument may be a player's name, which must not end its place or the tag.</summary>
+    private static string? AsTagArgument(string? text) => text?.Replace(',', '，').Replace('<', '‹');
 
     private static string TextOf(string tag)
     {

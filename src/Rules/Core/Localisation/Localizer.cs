@@ -3,6 +3,9 @@ namespace ZarnGame;
 /// <summary>The texts of the current context's language, by category, then id. A missing text is an empty one.</summary>
 public static class Localizer
 {
+    /// <summary>The codes of the languages that have texts.</summary>
+    public static IReadOnlyList<string> Languages { get; } = ["en", "zh"];
+
     /// <summary>The current language's code. A change shows after <see cref="Clear"/> and <see cref="Initialize"/>.</summary>
     public static string LanguageName { get => Texts.Language; set => Texts.Language = value; }
 

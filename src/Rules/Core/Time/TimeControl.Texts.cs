@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Durations as texts, the same on every screen: a number directly followed by its unit, and a smaller unit after a blank.</summary>
+/// <summary>Durations as texts, the same on every screen: a number and its unit, and a smaller unit after a blank.</summary>
 public static partial class TimeControl
 {
     private const string Words = "TimeFormat1";

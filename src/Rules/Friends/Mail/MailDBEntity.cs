@@ -85,5 +85,5 @@ public class MailDBEntity
 
     // Tags keep their words on one line, but a letter has to wrap.
     private static string Localize(string text, bool isNeeded) =>
-        isNeeded ? LocalizeTagConverter.ConvertTagStringToLocalizeString(text)!.Replace('\u00A0', ' ') : text;
+        isNeeded ? LocalizeTagConverter.ConvertToWrappingText(text) : text;
 }

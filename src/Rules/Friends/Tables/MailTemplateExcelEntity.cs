@@ -56,11 +56,8 @@ public partial class MailTemplateExcelEntity : DataWithID<string>
     // Nothing is kept here: the rows are shared by servers and clients of any language.
     private string TextOf(string own, string category, bool needsLocalize, string[] arguments) =>
         own.Length > 0 && !(needsLocalize && contentId.Length > 0) ? own
-        : needsLocalize ? LocalizeTagConverter.CreateTagFromCategoryAndID(category, contentId, arguments.Select(AsTagArgument))
+        : needsLocalize ? LocalizeTagConverter.CreateTagFromCategoryAndID(category, contentId, arguments)
         : TextTemplate.Fill(Localizer.GetLocalization(category, contentId), arguments).Replace('\u00A0', ' ');
-
-    /// <summary>An argument may be a player's name, which must not end its place or the tag.</summary>
-    private static string AsTagArgument(string text) => text.Replace(',', '，').Replace('<', '‹');
 }
 
 public sealed class MailTemplateExcelManager : ExcelManager<MailTemplateExcelManager, MailTemplateExcelEntity, string>;

@@ -27,9 +27,17 @@ public sealed class ComputerUnions : ServerService
 
     private ComputerPlayers Computers => Get<ComputerPlayers>();
 
+    /// <summary>Their names and descriptions in every language, by id.</summary>
+    private static IEnumerable<KeyValuePair<string, string>> Texts =>
+        Localizer.Languages.SelectMany(static language => LocalizationConverter.GetLanguage(language)?.GetValueOrDefault(TextCategory) ?? []);
+
     /// <summary>A person can't take the name of a union that isn't founded yet.</summary>
-    internal static bool IsNameReserved(string name) =>
-        Enumerable.Range(1, Count).Any(key => TextOf("Name", key).Equals(name, StringComparison.OrdinalIgnoreCase));
+    internal static bool IsNameReserved(string name) => Texts.Any(text => text.Value.Equals(name, StringComparison.OrdinalIgnoreCase));
+
+    /// <summary>What finds a union by its name: for one of these, the name that each reader sees.</summary>
+    internal static string SearchTextOf(string name) => Texts.FirstOrDefault(text => text.Value == name).Key is { } id
+        ? string.Join('\n', Texts.Where(text => text.Key == id).Select(static text => text.Value))
+        : name;
 
     /// <summary>Founds all of them, or reads them after a restart; <c>null</c> if they are in memory.</summary>
     internal Preparation? Missing() => Missing(Enumerable.Range(1, Count));

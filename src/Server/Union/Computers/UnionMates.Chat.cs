@@ -31,8 +31,7 @@ internal sealed partial class UnionMates
             answering.Remove(key);
             if (Get<UnionTable>().Find(key) is not { } present || AnyMate(present) is not { } mate) return;
             TakeGifts(present, mate);
-            var addressee = Accounts.Peek(personKey)!;
-            Get<UnionLogs>().Add(present, mate.Player, ChatLogType.Chat, [string.Format(Line(present, topic, addressee), addressee.Player.AccountName)]);
+            Get<UnionLogs>().Add(present, mate.Player, ChatLogType.Chat, [Line(present, topic, Accounts.Peek(personKey)!.Player.AccountName)]);
         });
     }
 
@@ -57,14 +56,11 @@ internal sealed partial class UnionMates
         Get<UnionLogs>().Add(union, mate.Player, ChatLogType.ShareDeck, [UrlBuildAndParse.GenerateShareDeckURL(cards, Line(union, "Deck"))], time);
     }
 
-    /// <summary>One of the topic's lines, if possible one that isn't in the chat yet.</summary>
-    /// <param name="addressee">The line is in their language; without one, in that of the union's first person.</param>
-    private string Line(UnionRecord union, string topic, Account? addressee = null)
+    /// <summary>One of the topic's lines, if possible one that isn't in the chat yet. Each reader sees it in their own language.</summary>
+    private static string Line(UnionRecord union, string topic, params string[] values)
     {
-        var person = addressee ?? union.MemberKeys.Select(key => Accounts.Peek(key)!).FirstOrDefault(static account => !account.IsComputer);
-        var lines = (LocalizationConverter.GetLanguage(person?.Data.playerSetting?.language ?? Localizer.LanguageName)?.GetValueOrDefault(LineCategory)
-            ?? Localizer.getLocalizationInCategory(LineCategory)!)
-            .Where(line => line.Key.StartsWith(topic + "_", StringComparison.Ordinal)).Select(static line => line.Value).ToList();
+        var lines = Localizer.getLocalizationInCategory(LineCategory)!.Keys.Where(id => id.StartsWith(topic + "_", StringComparison.Ordinal))
+            .Select(id => LocalizeTagConverter.CreateTagFromCategoryAndID(LineCategory, id, values)).ToList();
         var latest = union.Data.unionLogData.Values.OfType<UnionChatLogData>().OrderBy(static log => log.LogKey).TakeLast(lines.Count - 1);
         var fresh = lines.Except(latest.Select(static log => log.Message)).ToList();
         return RandomGenerator.GetRandomOneElementFromList(fresh.Count > 0 ? fresh : lines)!;

@@ -7,16 +7,19 @@ public static class GameLanguage
 {
     private static readonly WorldLocal<Action<bool>?> reload = new();
 
-    public static IReadOnlyList<string> All { get; } = ["en", "zh"];
-
     /// <summary>The language whose texts are shown.</summary>
-    public static string Chosen => TableOf(StoredOrSystem);
-
-    private static string StoredOrSystem =>
-        World.Current.Device.Preferences.GetText(ClientLocalData.PLAYER_LANGUAGE_NAME) is { Length: > 0 } own and not "EMPTY" ? own : GetSystemLanguage();
+    public static string Chosen => ChosenOn(World.Current.Device);
 
     /// <summary>"cn" for Simplified Chinese, "zh" for other Chinese, "en" for every other language.</summary>
-    public static string GetSystemLanguage() => World.Current.Device.Language.Split('-') switch
+    public static string GetSystemLanguage() => SystemLanguageOf(World.Current.Device);
+
+    /// <summary>The same before there is a world.</summary>
+    public static string ChosenOn(Device device) => TableOf(StoredOrSystem(device));
+
+    private static string StoredOrSystem(Device device) =>
+        device.Preferences.GetText(ClientLocalData.PLAYER_LANGUAGE_NAME) is { Length: > 0 } own and not "EMPTY" ? own : SystemLanguageOf(device);
+
+    private static string SystemLanguageOf(Device device) => device.Language.Split('-') switch
     {
         ["zh", "CN" or "SG" or "Hans", ..] => "cn",
         ["zh", ..] => "zh",
@@ -26,7 +29,7 @@ public static class GameLanguage
     /// <summary>The player's choice; the first start makes the system's language that choice.</summary>
     public static string GetOrSetLanguage_InPlayerPref()
     {
-        var language = StoredOrSystem;
+        var language = StoredOrSystem(World.Current.Device);
         World.Current.Device.Preferences.SetText(ClientLocalData.PLAYER_LANGUAGE_NAME, language);
         return language;
     }

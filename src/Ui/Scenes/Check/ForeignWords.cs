@@ -17,7 +17,7 @@ internal sealed partial class ForeignWords
 
     private ForeignWords(string language)
     {
-        foreach (var other in GameLanguage.All.Where(other => other != language)) foreign.UnionWith(WordsOf(other));
+        foreach (var other in Localizer.Languages.Where(other => other != language)) foreign.UnionWith(WordsOf(other));
         var own = WordsOf(language).ToHashSet(StringComparer.OrdinalIgnoreCase);
         foreign.ExceptWith(own);
         ids.UnionWith(TextsOf(language).Select(text => text.Key).Where(id => CodeName.IsMatch(id) && !own.Contains(id)));

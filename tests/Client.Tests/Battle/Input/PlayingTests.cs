@@ -125,15 +125,12 @@ public class PlayingTests
     {
         using var host = new HeadlessHost();
         var battle = StartBattle(host, Missile);
+        battle.SetSimplifiedMode(EBattelControlSimplifiedMode.TotalSimplified);
         MakeRich(battle);
-        var panel = host.Find<BattleInputPanel1>();
-        var own = panel.inputExecutor!.ownPlayer;
+        var own = battle.runtimeModel.players[0];
         var beside = battle.dataModel.mapData.getSlot(own.Place)!.neighborSlot.Values.First().GetCoordinate();
-        foreach (var model in new[] { battle.dataModel, battle.runtimeModel })
-        {
-            model.players[own.playerIndex].currentLife = 1;
-            model.mapData.getSlot(beside)!.slotNPC = new BasicBombNPC(cardId: 1, cardLevel: 1) { ownerPlayer = model.players[own.playerIndex] };
-        }
+        PutBesideTheDying(battle, beside, static () => new BasicBombNPC(cardId: 1, cardLevel: 1));
+        var panel = host.Find<BattleInputPanel1>();
         panel.RefreshUI(EUIType.Hand);
         host.Wait(0.5);
         host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
@@ -145,6 +142,45 @@ public class PlayingTests
         host.Click(place);
         host.Wait(0.3);
         Assert.NotEqual(EBattleBState.CardDistance, panel.bottomArea.currentState);
+    }
+
+    [Fact]
+    public void TheWarningKnowsTheWalkThatACardBringsAbout()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, RemoteDice);
+        battle.SetSimplifiedMode(EBattelControlSimplifiedMode.TotalSimplified);
+        var own = battle.runtimeModel.players[0];
+        var ahead = MapDistanceComputer.GetAllowPosition(battle.runtimeModel.mapData, own.Place, own.currentDirection, new(EDistanceRule.Front_NoSelf, 2));
+        PutBesideTheDying(battle, ahead[1].GetCoordinate(), static () => new TrapFireModifyNPC(new(EDamageSourceType.TrapFire) { originValue = 300 }, 3));
+        var panel = host.Find<BattleInputPanel1>();
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        host.Wait(0.5);
+        host.Click(PointOf(battle.GetDisplaySlot(own.Place.x, own.Place.y)!));
+        host.Wait(1);
+
+        Choose(3);
+        host.FindText("You would not survive that. Click again to play it anyway.");
+        Assert.Equal(EBattleBState.CardSpec_RemoteDice, panel.bottomArea.currentState);
+        Choose(1);
+        Assert.Equal(EBattleBState.PlayerIdle, panel.bottomArea.currentState);
+
+        void Choose(int steps)
+        {
+            host.Click(host.Find<StepControlPanelGai>().steps[steps - 1]);
+            host.Wait(1);
+        }
+    }
+
+    private static void PutBesideTheDying(ClientBattleControllerBase battle, MapSlotCoordinate place, Func<NPCBase> make)
+    {
+        foreach (var model in new[] { battle.dataModel, battle.runtimeModel })
+        {
+            model.players[0].currentLife = 1;
+            var npc = make();
+            npc.ownerPlayer = model.players[0];
+            model.mapData.getSlot(place)!.slotNPC = npc;
+        }
     }
 
     [Fact]
@@ -294,19 +330,19 @@ public class PlayingTests
     {
         using var host = new HeadlessHost();
         var battle = StartBattle(host, Missile);
+        battle.SetSimplifiedMode(EBattelControlSimplifiedMode.TotalSimplified);
         MakeRich(battle);
         var panel = host.Find<BattleInputPanel1>();
         panel.RefreshUI(EUIType.Hand);
         host.Wait(0.5);
         host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
         var empty = battle.slotBehaTable.Values.SelectMany(static row => row.Values).First(slot =>
-            CheckAim(panel, slot) == GameOPResultCode.BattleCard_NoEffectThere);
+            CheckAim(panel, slot).IsGeneralSuccsess() && !CanAimAt(panel, slot));
         host.Click(PointOf(empty));
+        host.FindText("That would do nothing there. Click again to play it anyway.");
         Assert.Equal(EBattleBState.CardDistance, panel.bottomArea.currentState);
         host.Wait(0.5);
         host.Click(PointOf(empty));
-        Assert.Equal(EBattleBState.CardArea, panel.bottomArea.currentState);
-        Confirm(host);
         host.WaitUntil(() => battle.runtimeModel.logger.GetIntLog(ELogType.CardsUsed, 0) == 1, "the card is played", MostFrames);
     }
 
@@ -890,13 +926,17 @@ public class PlayingTests
     private static bool IsAsked() => ClientBattleControllerBase.Instance is { runtimeModel.modelState: EBattleModelState.AcceptInputAction } battle
         && battle.GetSelfPlayerBase()?.playerIndex == battle.runtimeModel.currentPlayerIndex;
 
-    private static bool CanAimAt(BattleInputPanel1 panel, MapSlotBehavior slot) => CheckAim(panel, slot).IsGeneralSuccsess();
+    private static bool CanAimAt(BattleInputPanel1 panel, MapSlotBehavior slot) =>
+        panel.bottomArea.currentCard!.IsGoodAim(panel.inputExecutor!.controller, InputAt(panel, slot));
 
-    private static GameOPResultCode CheckAim(BattleInputPanel1 panel, MapSlotBehavior slot)
+    private static GameOPResultCode CheckAim(BattleInputPanel1 panel, MapSlotBehavior slot) =>
+        panel.bottomArea.currentCard!.checkUsingForKestrade(panel.inputExecutor!.controller, InputAt(panel, slot));
+
+    private static UsingCardInput InputAt(BattleInputPanel1 panel, MapSlotBehavior slot)
     {
         var input = panel.bottomArea.usingCardInput!.Clone();
         input.targetSlot = new(slot.x, slot.y);
-        return panel.bottomArea.currentCard!.checkUsingForKestrade(panel.inputExecutor!.controller, input);
+        return input;
     }
 
     private static UsingCardInput InputFor(AbstractZarnCardBase card, PlayerBase player, MapSlotBehavior slot) =>

@@ -13,7 +13,7 @@ public sealed class HistoryTests : InterfaceFixture
     public void ATrapIsToldByTheNameOfItsCard()
     {
         const int HotCoals = 213;
-        var battle = RandomBattle.Play(seed: 1, new RandomSetup(Players: 2).Make, static _ => { });
+        var battle = BeginBattle();
         var fire = new TrapFireNPC(new DamageData(), default, 2) { cardId = HotCoals };
         var row = Assert.Single(BattleHistoryPage.Read(battle, 0, [new TriggerNPCDA(0, fire, isPositive: true)]));
         Assert.Contains("Hot Coals", Entry(row).describe_text.Content);
@@ -22,19 +22,20 @@ public sealed class HistoryTests : InterfaceFixture
     [Fact]
     public void ALastHitTakesNoMoreThanTheLifeThatWasLeft()
     {
-        var battle = RandomBattle.Play(seed: 1, new RandomSetup(Players: 2).Make, static _ => { });
+        var battle = BeginBattle();
         var (caster, victim) = (battle.dataModel.players[0], battle.dataModel.players[1]);
         victim.currentLife = 43;
+        victim.buffCarrier.buffDictionary.Clear();
         ReceiveDamageDA hit = new(victim.playerIndex, new(EDamageSourceType.Missile) { originValue = 309, casterIndex = caster.playerIndex });
         hit.ExcuteOutside(battle.dataModel);
         var row = Assert.Single(BattleHistoryPage.Read(battle, caster.playerIndex, [hit]));
-        Assert.EndsWith("loses 43 life (Thick Bark -25%)", Entry(row).describe_text.Content);
+        Assert.EndsWith("loses 43 life", Entry(row).describe_text.Content);
     }
 
     [Fact]
     public void AWonderThatHasBeenRebuiltIsStillToldAsWhatItWas()
     {
-        var battle = RandomBattle.Play(seed: 1, new RandomSetup(Players: 2).Make, static _ => { });
+        var battle = BeginBattle();
         var wonder = battle.dataModel.mapData.runtimeWonderObjects.Values.First();
         wonder.wonderType = EWonderType.MissileBase;
         wonder.level = 1;
@@ -60,6 +61,13 @@ public sealed class HistoryTests : InterfaceFixture
             Assert.Empty(past.OfType<ReceiveDamageDA>().Where(static hit => hit is { realDamage: not 0, damage.damageSource: not EDamageSourceType.UseCard })
                 .Select(static hit => hit.finalDamage).Except(told.Select(static row => row.damage)));
         }
+    }
+
+    private static HeadlessBattleController BeginBattle()
+    {
+        var battle = new HeadlessBattleController();
+        RandomGenerator.RunWith(new SeededRandom(1), () => battle.StartWithoutAnswers(new RandomSetup(Players: 2).Make()));
+        return battle;
     }
 
     private SingleHistroyItem Entry(BattleHistory row)

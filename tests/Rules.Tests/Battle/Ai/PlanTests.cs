@@ -39,10 +39,15 @@ public class PlanTests : CardFixture
         var seat = SitDown(mana, Model.GetCardDataByID(second, 1), Model.GetCardDataByID(first, 1));
         var mind = new AIDecisionMakerBaseV2();
         mind.Init(new() { aiUsingCardType = type, treatManaRatio = 0.3f });
+        Assert.Equal(isSeen, (await ValueHand(mind, seat)).Exists(result => result.DecisionCost <= mana
+            && result.usedCard.ConvertAll(static card => card.cardBaseExcel!.id) is [var one, var other] && one + other == first + second));
+    }
+
+    private async Task<List<DecisionResult>> ValueHand(AIDecisionMakerBaseV2 mind, BattleInputExecutorBase seat)
+    {
         var results = new List<DecisionResult>();
-        await new CardTrials(mind, seat).ValueCardsAndPairs(results, CardCombinations.OfOneCard(CardCombinations.GetCandidates(Player(0))));
-        Assert.Equal(isSeen, results.Exists(result => result.DecisionCost <= mana
-            && result.usedCard.ConvertAll(static card => card.cardBaseExcel!.id) is [var one, var other] && one == first && other == second));
+        await mind.GetListOfDecisionResult(results, CardCombinations.OfOneCard(CardCombinations.GetCandidates(Player(0))), seat);
+        return results;
     }
 
     /// <summary>Meteorites hit everybody alike, which suits only who has clearly more life, however much they like to attack.</summary>
@@ -59,9 +64,7 @@ public class PlanTests : CardFixture
         Player(1).currentLife = lifeOfEnemy;
         var mind = new AIDecisionMakerBaseV2();
         mind.Init(new() { aiUsingCardType = UsingCardWithMaxEfficiency, treatManaRatio = 0.3f, AggresiveRatio = 3 });
-        var results = new List<DecisionResult>();
-        await new CardTrials(mind, seat).ValueCardsAndPairs(results, CardCombinations.OfOneCard(CardCombinations.GetCandidates(Player(0))));
-        Assert.Equal(isWorthIt, results.Exists(static result => result.PointOffset > 0));
+        Assert.Equal(isWorthIt, (await ValueHand(mind, seat)).Exists(static result => result.PointOffset > 0));
     }
 
     private sealed class Idle : AbstractZarnCardBase;

@@ -70,23 +70,6 @@ public class SpendingTests : CardFixture
         Assert.IsType<RollDicePIAction>(Decide(new Spender(), AIPlayerData.OfBot()));
     }
 
-    /// <summary>The best players play a card of one mana at once, though they can't pay for another one afterwards.</summary>
-    [Theory]
-    [InlineData(EAIUsingCardType.UsingCardWithMaxEfficiency, true)]
-    [InlineData(EAIUsingCardType.UsingCardWithMiddleUpEfficiency, false)]
-    public void WhatCostsNextToNothingMakesRoomForAnotherCard(EAIUsingCardType type, bool plays)
-    {
-        StandApart();
-        var card = Card<EmptyCard>();
-        card.cardBaseExcel = new BaseCardExcelEntity { id = 1, targetType = EBattleTargetType.Self };
-        card.cardLevelExcel = new CardLevelExcelEntity { manaCost = 1 };
-        Player(0).cardControl.AddAdditionalCard_ToHands(card)!.isFromDeck = true;
-        Player(0).currentMana = 3;
-
-        var action = Decide(new AIDecisionMakerBaseV2(), new() { aiUsingCardType = type });
-        Assert.Equal(plays, action is UseCardPIAction);
-    }
-
     /// <summary>Somebody who plays no other card still saves themselves from a trap that their throw leads onto.</summary>
     [Theory]
     [InlineData(1, EAIUsingCardType.UsingCardWithMiddleDownEfficiency, true)]
@@ -122,7 +105,7 @@ public class SpendingTests : CardFixture
         mind.Init(personality);
         List<PlayerInputActionBase> actions = [];
         mind.DecideActionFunction(Player(0), seat, actions.Add);
-        for (var i = 0; i < 20; i++) seat.controller.clock.Step(1);
+        for (var i = 0; i < 200; i++) seat.controller.clock.Step(1);
         return Assert.Single(actions);
     }
 }

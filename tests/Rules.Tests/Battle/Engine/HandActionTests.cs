@@ -95,9 +95,6 @@ public class HandActionTests : BoardFixture
         var read = new UsingCardInput();
         read.AbsorbReocrdString(input.ToRecordString());
         Assert.Equal((input.ToString(), true, false), (read.ToString(), read.isCastByBless, read.isFromSlot));
-        input.mayDoNothing = true;
-        read.AbsorbReocrdString(input.ToRecordString());
-        Assert.True(read.mayDoNothing);
         read.AbsorbReocrdString("3:False:x:9,9");
         Assert.Equal((3, false, 7), (read.casterIndex, read.isFromDeck, read.controlIndex));
     }

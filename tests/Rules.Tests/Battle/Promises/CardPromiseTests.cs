@@ -40,9 +40,9 @@ public partial class CardPromiseTests
         if (report != "") Assert.Fail($"{title}:\n{report}");
     }
 
-    /// <summary>A player who aims a card at the wrong place keeps it and its cost.</summary>
+    /// <summary>A player who aims a card at the wrong place is asked first.</summary>
     [Fact]
-    public void ACardIsRefusedWhereItWouldDoNothing()
+    public void ACardKnowsWhereItWouldDoNothing()
     {
         var idle =
             from card in Cards
@@ -56,7 +56,7 @@ public partial class CardPromiseTests
             let play = new PlayedCard(card, level.cardLevel, round: 2, Place, Place + Away, PlayedCard.Life)
             where play.Play(target, aim) && !play.DidAnything
             select $"{card} {row.cardName}, aimed at player {target} and slot {aim}";
-        AssertNone("These may be played where they do nothing; override IsEffectiveAt", idle);
+        AssertNone("These do nothing where IsEffectiveAt says that they would", idle);
     }
 
     [Fact]

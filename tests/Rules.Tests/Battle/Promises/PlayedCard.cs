@@ -186,7 +186,7 @@ internal sealed class PlayedCard : HeadlessBattleController
         var card = isSkill ? MakeSkill() : FindCard();
         input.isFromDeck = isSkill;
         input.controlIndex = isSkill ? 0 : card.controlIndex;
-        if (!card.checkUsing(this, input).IsGeneralSuccsess()) return false;
+        if (!card.checkUsing(this, input).IsGeneralSuccsess() || !card.IsEffectiveAt(dataModel, input)) return false;
         m_isPlayed = true;
         var before = Describe();
         EnqueuePlayerInputAction(isSkill ? new UseActiveSkillPIAction(Caster, input) : new UseCardPIAction(Caster, input));

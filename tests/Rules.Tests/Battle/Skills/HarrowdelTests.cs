@@ -31,18 +31,6 @@ public class HarrowdelTests : SkillFixture
         Assert.Equal(100, Fire());
     }
 
-    [Theory]
-    [InlineData(false, GameOPResultCode.Success)]
-    [InlineData(true, GameOPResultCode.BattleCard_NoEffectThere)]
-    public void SoHeMayAlsoPlayThemAtNothing(bool isFromDeck, GameOPResultCode result)
-    {
-        Passive<Harrowdel_Arab_Gentleman_PassiveBuff>(0, 5);
-        var missile = CardOn<BasicMissileCard>(Spot, 10);
-        missile.cardBaseExcel = new BaseCardExcelEntity { id = 1, targetType = EBattleTargetType.AnySpace, distanceRule = EDistanceRule.FullMap };
-        missile.isFromDeck = isFromDeck;
-        Assert.Equal(result, missile.checkUsing(FakeBattleController.For(Model), new() { casterIndex = 0, targetSlot = new(3, 3), isFromDeck = isFromDeck }));
-    }
-
     [Fact]
     public void CompoundInterestHasNoLimit()
     {

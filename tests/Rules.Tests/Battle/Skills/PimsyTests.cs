@@ -20,17 +20,6 @@ public class PimsyTests : SkillFixture
         Assert.Empty(skill.GetAllPossibleInput(Model, input));
     }
 
-    [Fact]
-    public void WhoeverHealsByCardsMayAlsoPlayThemAtNothing()
-    {
-        var missile = CardOn<BasicMissileCard>(new(EDistanceRule.RectangleDistance, 0), 10);
-        missile.cardBaseExcel = new BaseCardExcelEntity { id = 1, targetType = EBattleTargetType.AnySpace, distanceRule = EDistanceRule.FullMap };
-        GameOPResultCode Check() => missile.checkUsing(FakeBattleController.For(Model), new() { casterIndex = 0, targetSlot = new(3, 3) });
-        Assert.Equal(GameOPResultCode.BattleCard_NoEffectThere, Check());
-        Passive<Pimsy_PassiveBuff>(0, 3, 50);
-        Assert.Equal(GameOPResultCode.Success, Check());
-    }
-
     [Theory]
     [InlineData(3, "001001")]
     [InlineData(1, "11")]

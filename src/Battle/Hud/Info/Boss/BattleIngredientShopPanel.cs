@@ -16,8 +16,6 @@ public class BattleIngredientShopPanel : SuddenQuestion
     private Action<EGuildBossFightIngredientType, int, int, bool>? onClickCallback;
     [NotCopied] private SelectBuyIngredientDA offer = null!;
 
-    public override bool AutoHideByBlackBackground => false;
-
     /// <param name="answer">Receives the ingredient, the amount, the price in mana and whether it is bought.</param>
     public void SetData(SelectBuyIngredientDA offer, Action<EGuildBossFightIngredientType, int, int, bool>? answer)
     {
@@ -40,7 +38,6 @@ public class BattleIngredientShopPanel : SuddenQuestion
     /// <summary>Only the first answer counts: the buttons still take clicks while the popup closes.</summary>
     private void Answer(bool isBought)
     {
-        if (IsTooSoon) return;
         var answer = onClickCallback;
         onClickCallback = null;
         answer?.Invoke(offer.ingredientName, offer.accquireAmount, offer.requireMana, isBought);

@@ -14,7 +14,7 @@ public class UICardInfo(CardInfoPanel cardInfoPanel) : UICardInfoBase(cardInfoPa
         cardInfoPanel.titleText.Content = baseCardExcel.cardName;
 
         var tags = baseCardExcel.cardTags.Select(tag => Localizer.GetTextOrName("CardFilter", tag));
-        cardInfoPanel.CardTypeLocalization.Init(baseCardExcel.cardTags.Count > 0 ? string.Join(", ", tags) : Localizer.GetLocalization("UICardInfo", "NoTags"));
+        cardInfoPanel.CardTypeLocalization.Init(baseCardExcel.cardTags.Count > 0 ? Punctuation.List(tags) : Localizer.GetLocalization("UICardInfo", "NoTags"));
         cardInfoPanel.rarityTag.Show(baseCardExcel.rarityType);
         cardInfoPanel.infoPanel.desc.Content = new CardDBEntity { CardID = baseCardExcel.id, CardLevel = showLevel }.GetDescNew(isComplicated: true);
     }

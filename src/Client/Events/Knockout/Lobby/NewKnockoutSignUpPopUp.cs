@@ -91,6 +91,6 @@ public class NewKnockoutSignUpPopUp : UIPopupBase
         portrait.Object.Active = ProfilePhotoExcelManager.Instance.GetDataByID(own.PortraitID) is not null;
         portrait.ShowPortrait(own.PortraitID);
         playerNameText.Content = own.AccountName;
-        guildNameText.Content = Player.playerUnion?.unionDB?.Name ?? "";
+        guildNameText.Content = UnionTexts.Read(Player.playerUnion?.unionDB?.Name);
     }
 }

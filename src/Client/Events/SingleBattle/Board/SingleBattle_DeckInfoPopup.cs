@@ -24,7 +24,7 @@ public class SingleBattle_DeckInfoPopup : UIPopupBase
     public void SetData(LeaderBoard_ToClient_SingleData row)
     {
         ShowDeck(row.smallPlayerData?.tinyData, row.cardDatas);
-        txtGuildName.Content = row.smallPlayerData?.unionDBEntity?.Name ?? "";
+        txtGuildName.Content = UnionTexts.Read(row.smallPlayerData?.unionDBEntity?.Name);
         txtScore.Content = $"{row.score}";
         scoreParent.Active = true;
     }

@@ -14,7 +14,7 @@ public abstract partial class ClientTutorialFakeBattleController
             targetSlot = place, targetPlayerIndex = Math.Max(step.targetPlayerID, 0),
         };
         return GetDisplaySlot(place.x, place.y) != null && this.GetInputPanel() is { } panel && panel.WhyNotPlayable(card) is null
-            && card.checkUsing(this, input).IsGeneralSuccsess();
+            && card.checkUsing(this, input).IsGeneralSuccsess() && card.IsEffectiveAt(dataModel, input);
     }
 
     /// <returns><c>null</c> if the step needs no card, or the player doesn't hold it.</returns>

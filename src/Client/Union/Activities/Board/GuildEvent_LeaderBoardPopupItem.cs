@@ -20,7 +20,7 @@ public class GuildEvent_LeaderBoardPopupItem : LeaderBoardPopupItemBase
     public void SetData(ShoppingActUnionLeaderboardItem row, bool isMe, GuildEvent_LeaderBoardDetail detail)
     {
         var (union, range) = (row.tinyUnionData ?? new(), ActivityViews.ShoppingRangeOf(row.unionActivityExcelId, row.rank));
-        txtName.Content = union.Name;
+        txtName.Content = UnionTexts.Read(union.Name);
         portrait.Sprite = UnionUIHelper.Instance.GetUnionIcon(union);
         txtRank.Content = ActivityViews.RankText(row.rank);
         rankBG.Sprite = BoardStyles.RankIconOf(range);

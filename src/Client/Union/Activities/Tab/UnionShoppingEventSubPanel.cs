@@ -75,7 +75,7 @@ public partial class UnionShoppingEventSubPanel : UnionSubPanel
     private void SetTop(UnionActivityDBEntity run, ShoppingActUnionLeaderboardItem row)
     {
         var (union, range) = (row.tinyUnionData ?? new(), RangeOf(run.leaderboardId, row.rank));
-        txtGuildName.Content = union.Name;
+        txtGuildName.Content = UnionTexts.Read(union.Name);
         guildIcon.Sprite = UnionUIHelper.Instance.GetUnionIcon(union);
         topDesc.Content = ShoppingText(row.unionActivityExcelId == FamilyActivity ? "TopDescFamily" : "TopDesc");
         rankTxt.Content = RankText(row.rank);

@@ -24,7 +24,7 @@ public class MessageObjectBase : Component
     {
         if (messageText == null) return;
         var (bubble, padding) = (Object.Rect, -messageText.Object.Rect.SizeDelta);
-        messageText.Content = message;
+        messageText.Content = LocalizeTagConverter.ConvertToWrappingText(message);
         bubble.Width = Math.Min(MathF.Ceiling(messageText.PreferredWidth) + 2, widestText) + padding.X;
         bubble.Height = MathF.Ceiling(messageText.PreferredHeight) + padding.Y;
     }
@@ -34,6 +34,7 @@ public class MessageObjectBase : Component
     protected void SetMessage(string message, float height)
     {
         const int LongestRemark = 60;
+        message = LocalizeTagConverter.ConvertToWrappingText(message);
         messageText!.Content = message.Length > LongestRemark ? message[..LongestRemark] + "…" : message;
         messageText.Object.Active = message.Length > 0;
         Object.Rect.Height = height + (message.Length > 0 ? messageText.Object.Rect.Height : 0);

@@ -8,7 +8,7 @@ public sealed class EditUnionSettingRequestAndResponseHandler(UnionDBEntity dbEn
     {
         UnionTexts.Toast(UnionTexts.Of("UnionLog", "EditDone"));
         connectionController.UpdatePlayerStat();
-        if (isEditName) Screens.GetPopup<EditUnionSettingPopup>().unionName.Content = dbEntity.Name;
+        if (isEditName) Screens.GetPopup<EditUnionSettingPopup>().unionName.Content = UnionTexts.Read(dbEntity.Name);
         else Screens.ClosePopupDirectly<EditUnionSettingPopup>();
     }
 }

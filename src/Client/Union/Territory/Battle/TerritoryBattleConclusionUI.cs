@@ -25,7 +25,7 @@ public class TerritoryBattleConclusionUI : Component
         var union = conclusion.unionData;
         unionBadge.Object.Active = union is { IconName: not "" };
         if (unionBadge.Object.Active) unionBadge.Sprite = StaticDataGetter.LoadUnionBadge(union!.IconName);
-        unionName.Content = union?.Name ?? "";
+        unionName.Content = UnionTexts.Read(union?.Name);
         gainScoreText.Content = $"+{conclusion.earnScore}";
         totalScoreText.Content = $"{conclusion.unionScore}";
         totalScoreText.Color = SKColors.White;

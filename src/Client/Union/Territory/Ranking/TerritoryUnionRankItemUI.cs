@@ -19,7 +19,7 @@ public class TerritoryUnionRankItemUI : LeaderBoardRankItemUI
         var union = rankData.unionData ?? new();
         var isSelf = IsSelfDelegate?.Invoke() ?? union.UnionKey == Player.UnionKey;
         SetPortrait(StaticDataGetter.LoadUnionBadge(union.IconName));
-        SetData(leaderBoardId, rankData.rank, rankData.score, union.Name, "", isSelf);
+        SetData(leaderBoardId, rankData.rank, rankData.score, UnionTexts.Read(union.Name), "", isSelf);
         if (RewardPrefab == null) return;
 
         RewardPrefab.SetRow(rankData.rank, leaderBoardId);

@@ -21,7 +21,6 @@ public class AIDecisionMakerBase : AbstractAIDecisionMakerBaseClass
         await base.DecideActionFunction(ownPlayer, battleInputClass, callBack);
         var action = Plan.TakeNextPossible(ownPlayer.playerIndex, battleInputClass.controller)
             ?? await Escape(battleInputClass)
-            ?? await MakeRoom(ownPlayer, battleInputClass)
             ?? await DecideAnew(ownPlayer, battleInputClass)
             ?? await ActWithoutGain(ownPlayer, battleInputClass)
             ?? new RollDicePIAction(ownPlayer.playerIndex);
@@ -31,10 +30,6 @@ public class AIDecisionMakerBase : AbstractAIDecisionMakerBaseClass
 
     /// <summary>A card that saves the player from their next walk; <c>null</c> if that is safe enough, or no card helps.</summary>
     protected virtual Task<PlayerInputActionBase?> Escape(BattleInputExecutorBase battleInputClass) => Task.FromResult<PlayerInputActionBase?>(null);
-
-    /// <summary>A card that is played at once, only for the one that is drawn in its place; <c>null</c> if there is none.</summary>
-    protected virtual Task<PlayerInputActionBase?> MakeRoom(PlayerBase ownPlayer, BattleInputExecutorBase battleInputClass) =>
-        Task.FromResult<PlayerInputActionBase?>(null);
 
     /// <summary>What to do when no card is worth playing; <c>null</c> to throw the dice.</summary>
     protected virtual Task<PlayerInputActionBase?> ActWithoutGain(PlayerBase ownPlayer, BattleInputExecutorBase battleInputClass) =>

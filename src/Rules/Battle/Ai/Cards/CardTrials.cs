@@ -23,7 +23,7 @@ public sealed partial class CardTrials(AbstractAIDecisionMakerFunctions mind, Ba
             mind.GetNowPointForSelfAndEnemy(m_model);
             return m_now = new(mind.selfPoint, mind.enemyPoint, mind.selfDieChance, mind.enemyDieChance)
             {
-                LifeInOwnTraps = OwnTraps.Find(m_model, m_model.getCurrentPlayer()!).LostLife,
+                OwnTraps = OwnTraps.Find(m_model, m_model.getCurrentPlayer()!),
                 OwnLife = m_model.players[m_ownIndex].currentLife,
                 EnemyLife = AbstractAIDecisionMakerFunctions.LifeOfEnemies(m_model, m_ownIndex),
             };
@@ -34,7 +34,6 @@ public sealed partial class CardTrials(AbstractAIDecisionMakerFunctions mind, Ba
     {
         await ValueCombinations(results, cards);
         await CombineDecisionToGetBestCombo(results);
-        if (m_taste.SeesPlans) await ValuePreparedCards(results);
     }
 
     /// <summary>Adds one result for each combination, an empty one where nothing is gained.</summary>
@@ -74,23 +73,25 @@ public sealed partial class CardTrials(AbstractAIDecisionMakerFunctions mind, Ba
                 finished.Add(path);
                 continue;
             }
-            var card = combination[path.nextCheckIndex];
-            foreach (var input in FindInputs(path.battleModel, card))
-            {
-                var model = CopyOf(path.battleModel);
-                card.PreExecuteAtModel(model, input);
-                List<AbstractZarnCardBase> cards = [.. path.usedCard, card];
-                List<UsingCardInput> inputs = [.. path.culmulateInput, input];
-                open.Enqueue(new()
-                {
-                    battleModel = model, nextCheckIndex = path.nextCheckIndex + 1, culmulateInput = inputs, usedCard = cards,
-                    OtherOutcomes = PlayWithOtherDraws(cards, inputs),
-                });
-            }
+            PlayNext(path, combination[path.nextCheckIndex]).ForEach(open.Enqueue);
             await mind.Rest();
         }
         return finished;
     }
+
+    /// <summary>The position after each way to play the card.</summary>
+    private List<DecisionProgressData> PlayNext(DecisionProgressData path, AbstractZarnCardBase card) => FindInputs(path.battleModel, card).ConvertAll(input =>
+    {
+        var model = CopyOf(path.battleModel);
+        card.PreExecuteAtModel(model, input);
+        List<AbstractZarnCardBase> cards = [.. path.usedCard, card];
+        List<UsingCardInput> inputs = [.. path.culmulateInput, input];
+        return new DecisionProgressData
+        {
+            battleModel = model, nextCheckIndex = path.nextCheckIndex + 1, culmulateInput = inputs, usedCard = cards,
+            OtherOutcomes = PlayWithOtherDraws(cards, inputs),
+        };
+    });
 
     /// <summary>Plays the same cards again with other draws if they leave something to chance. One lucky draw would make any gamble look good.</summary>
     private List<DecisionProgressData> PlayWithOtherDraws(List<AbstractZarnCardBase> cards, List<UsingCardInput> inputs)
@@ -190,7 +191,7 @@ public sealed partial class CardTrials(AbstractAIDecisionMakerFunctions mind, Ba
     {
         foreach (var (card, input) in cards.Zip(inputs))
         {
-            if (!card.checkUsing(FakeBattleController.For(model), input).IsGeneralSuccsess()) return false;
+            if (!card.checkUsing(FakeBattleController.For(model), input).IsGeneralSuccsess() || !card.IsEffectiveAt(model, input)) return false;
             card.PreExecuteAtModel(model, input);
         }
         return true;

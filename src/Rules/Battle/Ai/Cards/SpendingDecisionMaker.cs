@@ -16,10 +16,10 @@ public abstract class SpendingDecisionMaker : AIDecisionMakerBaseV2
     {
         var model = battleInputClass.controller.dataModel;
         if (ownPlayer.currentMana > PlentyOfMana && model.CardsPlayedThisTurn < MostCards)
-            return PlayForTheNextCard(ownPlayer, battleInputClass, manaToKeep: 0, playsAttacks: !model.HasPlayedCardThisTurn);
+            return PlayForTheNextCard(ownPlayer, battleInputClass, manaToKeep: 0);
         // Traps and the like may still be of use later, and a turn without any card looks like sleep.
         return model.HasPlayedCardThisTurn
             ? Task.FromResult<PlayerInputActionBase?>(null)
-            : PlayForTheNextCard(ownPlayer, battleInputClass, ManaForTheNextTurn, playsAttacks: false);
+            : PlayForTheNextCard(ownPlayer, battleInputClass, ManaForTheNextTurn);
     }
 }

@@ -8,25 +8,26 @@ public abstract partial class AbstractAIDecisionMakerFunctions
     /// </summary>
     private const float MostLifeForATrap = 0.05f;
     private const int DrawsOfAGamble = 5;
-    /// <summary>For an even trade: the damage that another card would do.</summary>
-    private const float PointsPerMana = 10;
 
-    /// <summary>
-    /// Adds a result for each path that gains points, or chances to kill or survive, over the position as it is. A blow that leaves nobody of the own side
-    /// wins nothing, whoever else it hits, and nobody digs their own grave.
-    /// </summary>
-    public Task GetPositiveDecisions(
-        List<DecisionProgressData> paths, ModelPoint now, BattleInputExecutorBase battleInputClass, List<DecisionResult> results)
-    {
-        var trapsNow = OwnTrapsOf(battleInputClass.controller.dataModel).Deadly;
-        return Weigh(paths.FindAll(path => IsSensible(path) && path.OtherOutcomes.TrueForAll(IsSensible)), now, battleInputClass, result =>
+    /// <summary>Adds a result for each path that gains something.</summary>
+    internal Task GetPositiveDecisions(
+        List<DecisionProgressData> paths, ModelPoint now, BattleInputExecutorBase battleInputClass, List<DecisionResult> results) =>
+        Weigh(paths.FindAll(path => IsSensible(path, now)), now, battleInputClass, result =>
         {
-            if (result is { OwnRisk: > 0, IsLastBlow: false }) return;
-            if (result.PointOffset > 0 || result.DieChanceOffset > 0 || result.Kills > 0) results.Add(result);
+            if (IsGain(result)) results.Add(result);
         });
 
+    /// <summary>Whether it gains points, or chances to kill or survive, over the position as it is.</summary>
+    internal static bool IsGain(DecisionResult result) =>
+        (result.OwnRisk <= 0 || result.IsLastBlow) && (result.PointOffset > 0 || result.DieChanceOffset > 0 || result.Kills > 0);
+
+    /// <summary>A blow that leaves nobody of the own side wins nothing, whoever else it hits, and nobody digs their own grave.</summary>
+    internal static bool IsSensible(DecisionProgressData path, ModelPoint now)
+    {
+        return IsSensible(path) && path.OtherOutcomes.TrueForAll(IsSensible);
+
         bool IsSensible(DecisionProgressData after) =>
-            IsSurvived(after.battleModel) && (IsWon(after.battleModel) || after.Danger.Deadly <= trapsNow);
+            IsSurvived(after.battleModel) && (IsWon(after.battleModel) || after.Danger.Deadly <= now.OwnTraps.Deadly);
     }
 
     /// <summary>Whether the player is no likelier to die by their own doing if they use the card, or ends the battle with it.</summary>
@@ -101,7 +102,7 @@ public abstract partial class AbstractAIDecisionMakerFunctions
         return new DecisionResult
         {
             PointOffset = (gain * AIPlayer.AggresiveRatio + loss * AIPlayer.DefensiveRatio) / adjuster
-                - (path.Danger.LostLife - now.LifeInOwnTraps) * GameDefinitions.Instance.VALUE_HEALTH_RATIO
+                - (path.Danger.LostLife - now.OwnTraps.LostLife) * GameDefinitions.Instance.VALUE_HEALTH_RATIO
                 + GetWorthOfTrade(path.battleModel, now, ownIndex, cost),
             DieChanceOffset = (enemyDieChance - now.enemyDieChance) * AIPlayer.AggresiveRatio
                 + (now.selfDieChance - selfDieChance) * AIPlayer.DefensiveRatio,
@@ -125,7 +126,8 @@ public abstract partial class AbstractAIDecisionMakerFunctions
         var traded = Math.Min(now.OwnLife - after.players[ownIndex].currentLife, now.EnemyLife - LifeOfEnemies(after, ownIndex));
         if (traded <= 0) return 0;
         var lead = now.OwnLife > now.EnemyLife ? 1 - (float)now.EnemyLife / now.OwnLife : (float)now.OwnLife / now.EnemyLife - 1;
-        return traded * GameDefinitions.Instance.VALUE_HEALTH_RATIO * ((lead + 1) * AIPlayer.DefensiveRatio - AIPlayer.AggresiveRatio) - cost * PointsPerMana;
+        return traded * GameDefinitions.Instance.VALUE_HEALTH_RATIO * ((lead + 1) * AIPlayer.DefensiveRatio - AIPlayer.AggresiveRatio)
+            - cost * PositionTerms.PointsPerMana;
     }
 
     internal static int LifeOfEnemies(BattleModel model, int ownIndex)

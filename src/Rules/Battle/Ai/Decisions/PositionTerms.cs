@@ -3,6 +3,8 @@ namespace ZarnGame;
 /// <summary>The terms of a position's score, weighted by a personality.</summary>
 public static class PositionTerms
 {
+    /// <summary>What a point of mana brings when a usual card is played for it.</summary>
+    public const float PointsPerMana = 10;
     private const float ShareOfSlotCards = 0.3f;
     private const int ManaToSpendSoon = 60;
     private const float ShareOfIdleMana = 0.2f;

@@ -3,9 +3,6 @@ namespace ZarnGame;
 /// <summary>Compares the kinds of wonders for somebody who may choose.</summary>
 public static class WonderWorth
 {
-    /// <summary>For mana: the damage that another card would do.</summary>
-    private const float PointsPerMana = 10;
-
     /// <summary>What a new wonder will bring its owner when somebody stops there.</summary>
     public static float Of(EWonderType type, PlayerBase owner, BattleModel model)
     {
@@ -17,7 +14,7 @@ public static class WonderWorth
             // Half of the rest of the battle is over by then.
             EWonderType.TacticCenter => new AttackandDefenseBuff(
                 EBuffSustainRule.Infinity, strength, 0, EBuffType.TacticCenter, owner.playerIndex, EBuffUtilityType.Wonder).GetBuffPoint(model, owner) / 2,
-            EWonderType.FinancialCenter => strength * PointsPerMana,
+            EWonderType.FinancialCenter => strength * PositionTerms.PointsPerMana,
             _ => 0,
         };
     }

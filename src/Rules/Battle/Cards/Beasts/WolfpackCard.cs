@@ -7,8 +7,8 @@ public class WolfpackCard : AbstractZarnCardBase
 
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) => GetDAList(model, input);
 
-    public override bool HasTarget(BattleController controller) => controller.dataModel.getCurrentPlayer() is { currentSlot: { } slot } caster
-        && (IsAnybodyAhead(controller.dataModel, caster) || slot.GetPlayersOnSlot(controller.dataModel).Exists(player => player != caster));
+    public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) => GetCaster(model, input) is var caster
+        && (IsAnybodyAhead(model, caster) || caster.currentSlot!.GetPlayersOnSlot(model).Exists(player => player != caster));
 
     public List<DisplayActionBase> GetDAList(BattleModel model, UsingCardInput input)
     {

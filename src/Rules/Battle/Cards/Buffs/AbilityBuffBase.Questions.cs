@@ -56,9 +56,6 @@ public abstract partial class AbilityBuffBase
     /// <summary>The holder places an NPC, which the buff may change.</summary>
     public virtual void CheckAndModifyNPCByBuff(NPCBase npc) { }
 
-    /// <summary>Whether the holder gains by playing the card, whatever it does itself.</summary>
-    public virtual bool GainsByPlaying(AbstractZarnCardBase card) => false;
-
     public virtual int GetAdditionalDice() => 0;
 
     /// <summary>The buff's value to its holder, for the AI's scoring.</summary>

@@ -77,14 +77,6 @@ public partial class BuffCarrier
         return false;
     }
 
-    /// <summary>Whether the holder gains by playing the card, whatever it does itself.</summary>
-    public bool GainsByPlaying(AbstractZarnCardBase card)
-    {
-        foreach (var buff in Buffs)
-            if (buff.GainsByPlaying(card)) return true;
-        return false;
-    }
-
     public int GetTotalDiceCount()
     {
         var basic = GameDefinitions.Instance.BATTLE_DICE_BASIC_COUNT;

@@ -18,7 +18,11 @@ public class CallUpGodCard : AbstractZarnCardBase
 
     public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) => GetFittingGods(model, input).Count > 0;
 
-    protected override GameOPResultCode? RefusalWithoutEffect => GameOPResultCode.BattleCard_CallUpGod_NoGodToInvite;
+    public override GameOPResultCode checkUsing(BattleController controller, UsingCardInput input)
+    {
+        var result = base.checkUsing(controller, input);
+        return result.IsGeneralSuccsess() && !IsEffectiveAt(controller.dataModel, input) ? GameOPResultCode.BattleCard_CallUpGod_NoGodToInvite : result;
+    }
 
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) =>
         CallUp(model, input, count => RandomValue.ToIndex(input.randomValues[0], count));

@@ -5,7 +5,7 @@ public class SellHouseCard : WonderCardBase
 {
     protected override string EffectName => "HouseRebuild";
 
-    protected override bool IsWorthIt(WonderSundry wonder, PlayerBase caster) => wonder.level < MaxLevel && wonder.ownRace == caster.info.belongRace;
+    protected override bool IsWorthIt(WonderSundry wonder, PlayerBase caster) => wonder.ownRace == caster.info.belongRace;
 
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) =>
         [ShowAt(model.mapData.GetWonderObject(input.otherParam1)!, "ForSale"), .. base.GetEffects(model, input)];

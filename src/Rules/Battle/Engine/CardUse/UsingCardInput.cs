@@ -5,6 +5,7 @@ namespace ZarnGame;
 
 /// <summary>One use of a card or skill: which card, at what, and the random values drawn for it.</summary>
 [ProtoContract]
+[ProtoReserved(90)]
 public partial class UsingCardInput
 {
     [ProtoMember(10)] public int casterIndex;
@@ -22,8 +23,6 @@ public partial class UsingCardInput
     [ProtoMember(70)] public bool isCastByBless;
     /// <summary>Cast by a map slot, likewise.</summary>
     [ProtoMember(80)] public bool isFromSlot;
-    /// <summary>The player knows that it does nothing there, and plays it all the same: quests and scores count cards.</summary>
-    [ProtoMember(90)] public bool mayDoNothing;
 
     public int cardId;
 
@@ -38,7 +37,7 @@ public partial class UsingCardInput
     public string ToRecordString() => string.Create(
         CultureInfo.InvariantCulture,
         $"{casterIndex}:{isFromDeck}:{controlIndex}:{targetSlot.ToRecordString()}:{targetPlayerIndex}:" +
-        $"{otherParam1}:{otherParam2}:{Join(randomValues)}:{isCastByBless}{(mayDoNothing ? ":True" : "")}");
+        $"{otherParam1}:{otherParam2}:{Join(randomValues)}:{isCastByBless}");
 
     private static string Join(List<double> values) => string.Join(',', values.Select(static value => value.ToString(CultureInfo.InvariantCulture)));
 
@@ -73,7 +72,6 @@ public partial class UsingCardInput
             randomValues.Add(value);
         }
         if (bool.TryParse(Part(), out bool byBless)) isCastByBless = byBless;
-        mayDoNothing = Part() == "True";
     }
 
     public override string ToString() =>

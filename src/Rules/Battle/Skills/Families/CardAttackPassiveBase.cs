@@ -6,8 +6,6 @@ public abstract class CardAttackPassiveBase<TBonus>(CardLevelExcelEntity levelRo
 {
     private readonly List<int> BuffIDList = levelRow.paramOtherList;
 
-    public override bool GainsByPlaying(AbstractZarnCardBase card) => card.cardBaseExcel is { } row && BuffIDList.Contains(row.OriginalId);
-
     public override List<DisplayActionBase>? OnUseCard(PlayerBase player, UsingCardInput input, BattleModel model, bool isFromDeck) =>
-        PlayedCard(player, input, isFromDeck) is { } card && GainsByPlaying(card) ? RaiseAttack(model) : [];
+        PlayedCard(player, input, isFromDeck)?.cardBaseExcel is { } row && BuffIDList.Contains(row.OriginalId) ? RaiseAttack(model) : [];
 }

@@ -10,9 +10,6 @@ public class Harrowdel_Arab_Gentleman_PassiveBuff(CardLevelExcelEntity levelRow)
 
     public int GetUsedMissileCount() => used_missile_count;
 
-    /// <summary>Each found card makes his skill stronger for the turn.</summary>
-    public override bool GainsByPlaying(AbstractZarnCardBase card) => !card.isFromDeck;
-
     public override List<DisplayActionBase>? OnUseCard(PlayerBase player, UsingCardInput input, BattleModel model, bool isFromDeck)
     {
         if (PlayedCard(player, input, isFromDeck)?.cardBaseExcel is { } row && count_cardList.Contains(row.id)) used_missile_count++;

@@ -18,8 +18,7 @@ public class Pimsy_ChCard : CharacterActiveSkillCardBase
         ];
     }
 
-    public override bool HasTarget(BattleController controller) => controller.dataModel.getCurrentPlayer() is { currentSlot: not null } caster
-        && HitsAnything(controller.dataModel, new() { casterIndex = caster.playerIndex, targetSlot = caster.Place });
+    public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) => HitsAnything(model, input);
 
     public override List<UsingCardInput> GetAllPossibleInput(BattleModel model, UsingCardInput input)
     {

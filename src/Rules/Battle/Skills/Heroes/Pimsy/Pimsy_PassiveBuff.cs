@@ -8,8 +8,6 @@ public class Pimsy_PassiveBuff(CardLevelExcelEntity levelRow) : CharacterPassive
     /// <summary>Cards since the last heal.</summary>
     private int rememberCardCount;
 
-    public override bool GainsByPlaying(AbstractZarnCardBase card) => true;
-
     public override List<DisplayActionBase>? OnUseCard(PlayerBase player, UsingCardInput input, BattleModel model, bool isFromDeck)
     {
         var heals = rememberCardCount + 1 >= cardCount;

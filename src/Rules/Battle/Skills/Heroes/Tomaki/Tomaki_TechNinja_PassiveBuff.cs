@@ -5,11 +5,9 @@ public class Tomaki_TechNinja_PassiveBuff(CardLevelExcelEntity levelRow) : Chara
 {
     private static readonly int[] placemetCardIDs = [1, 18];
 
-    public override bool GainsByPlaying(AbstractZarnCardBase card) => placemetCardIDs.Contains(card.cardBaseExcel!.id);
-
     public override List<DisplayActionBase>? OnUseCard(PlayerBase player, UsingCardInput input, BattleModel model, bool isFromDeck)
     {
-        if (PlayedCard(player, input, isFromDeck) is not { } card || !GainsByPlaying(card)) return [];
+        if (PlayedCard(player, input, isFromDeck)?.cardBaseExcel is not { } row || !placemetCardIDs.Contains(row.id)) return [];
         return [.. model.getEnemyPlayer(player.playerIndex).Select(static enemy => new ApplyDiceBuffDA(enemy.playerIndex, [new DiceBuff(1)]))];
     }
 }

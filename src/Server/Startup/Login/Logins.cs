@@ -54,8 +54,9 @@ internal sealed class Logins : ServerService
         {
             // Another connection may have taken the name while the hash was computed.
             if (logins.Peek(loginKey) != null) return Authenticate(claim, reply, answer);
-            // The same answer after the same time as for a wrong password.
-            if (!MayOpenAccount(reply.Connection)) return Fail(reply.Connection, GameOPResultCode.NoAccountOrPasswordError);
+            // Nobody learns which names are taken: the answer is that for a wrong password. A quick login has no name.
+            if (!MayOpenAccount(reply.Connection))
+                return Fail(reply.Connection, claim.LoginMethod == LoginType.Quick ? GameOPResultCode.RegisterFail : GameOPResultCode.NoAccountOrPasswordError);
             Get<PasswordGuesses>().Forget(guessed);
             var account = Accounts.Create();
             account.Player.startGameVersion = Cut(claim.lastGameVersion, MaxDetailLength);

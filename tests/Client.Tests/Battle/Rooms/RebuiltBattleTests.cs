@@ -16,6 +16,7 @@ public sealed class RebuiltBattleTests : IDisposable
     public void Dispose() => host.Dispose();
 
     [Theory]
+    [InlineData(7, 4)]
     [InlineData(13, 4)]
     [InlineData(16, 2)]
     [InlineData(24, 2)]

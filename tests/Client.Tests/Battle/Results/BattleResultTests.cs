@@ -14,7 +14,7 @@ public sealed class BattleResultTests : IDisposable
     [Theory]
     [InlineData(0, 232, 262, "Victory!", "(+30)", "38 to Arena 4")]
     [InlineData(1, 212, 191, "Defeat", "(-21)", "9 to Arena 3")]
-    [InlineData(-1, 1040, 1040, "Draw", "(+0)", "1040")]
+    [InlineData(-1, 1040, 1040, "Draw", " ", "1040")]
     [InlineData(-1, 212, 209, "Draw", "(-3)", "91 to Arena 4")]
     public void TheBarLeadsToTheResultWhoseNumbersRollToTheirEnd(int winner, int before, int after, string word, string change, string bar)
     {

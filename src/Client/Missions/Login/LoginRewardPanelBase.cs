@@ -22,7 +22,7 @@ public abstract class LoginRewardPanelBase : UIPopupBase
 
     public void Init()
     {
-        shownOn = TimeControl.GetNowTime().Date;
+        shownOn = MainPanel.Today;
         toReceiveObject = null;
         buttonText.Content = ShowDays();
         getRewardButton.SetInteractableAndGrey(toReceiveObject != null);
@@ -31,10 +31,15 @@ public abstract class LoginRewardPanelBase : UIPopupBase
 
     public void OnClick_Close() => Screens.ClosePopupDirectly(GetType());
 
-    /// <summary>The next gift is due at midnight.</summary>
+    /// <summary>The next gift is due at midnight. The server counts the new day when the player is loaded.</summary>
     protected override void OnFrameWhileShown()
     {
-        if (TimeControl.GetNowTime().Date != shownOn) Init();
+        if (MainPanel.Today == shownOn) return;
+        shownOn = MainPanel.Today;
+        GetAllDataRequestAndResponseHandler.Reload(() =>
+        {
+            if (this != null) Init();
+        });
     }
 
     /// <summary>Fills the days and sets <see cref="toReceiveObject"/>.</summary>

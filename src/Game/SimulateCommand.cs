@@ -11,6 +11,7 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
     private const int BattlesOfALadder = 6000;
     private const int BattlesOfAClimb = 12000;
     private const int BattlesOfAllCards = 40000;
+    private const int BattlesOfASearch = 40000;
     private const int BattlesOfAllHeroes = 8000;
     private const int DuelsOfASwap = 4000;
     private const int MostBattlesOfABoard = 4000;
@@ -25,7 +26,7 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
     private readonly Option<int?> firstSeed = Number("--seed", "Starts with the battle of that number");
     private readonly Option<int?> board = Number("--board", "Plays on that row of the arena setting table");
     private readonly Option<int?> players = new Option<int?>("--players") { Description = "How many play" }.AcceptOnlyFromAmong("2", "4");
-    private readonly Option<string> ai = new("--ai") { Description = "Lets that kind of computer player fight, and says who wins how often" };
+    private readonly Option<string> ai = new("--ai") { Description = "Lets that kind of computer player fight, and says who wins how often; with --survey decks, it plays the decks" };
     private readonly Option<string> against = new("--against") { Description = "Its opponent", DefaultValueFactory = _ => "Random" };
     private readonly Option<bool> skills = new("--skills") { Description = "Names the skills of heroes that the player of --ai never uses" };
     private readonly Option<string> survey = new Option<string>("--survey") { Description = "Plays duels like the ladder's and prints the figures for tuning" }
@@ -33,7 +34,7 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
             "endings", "heroes", "ladder", "climb", "blessings", "cards", "swaps", "decks", "boards", "parties", "deaths", "fights", "starter");
     private readonly Option<int[]> cards = new("--cards")
     {
-        Description = "The ids of the cards that --survey cards or swaps measures, or of a whole deck for --survey decks or starter",
+        Description = "The ids of the cards that --survey cards or swaps measures, or of a whole deck for --survey decks or starter; decks may begin with a hero",
         HelpName = "id", AllowMultipleArgumentsPerToken = true,
     };
 
@@ -98,7 +99,7 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
             "blessings" => BlessingSurvey.Run(options.Seed, count),
             "cards" => CardSurvey.Run(options.Seed, options.Battles ?? BattlesOfAllCards, options.Cards),
             "swaps" => CardSurvey.RunDirectly(options.Seed, options.Battles ?? DuelsOfASwap, options.Cards),
-            "decks" => DeckSurvey.Run(options.Seed, options.Cards),
+            "decks" => DeckSurvey.Run(options.Seed, options.Battles ?? BattlesOfASearch, options.Ai, options.Cards),
             "boards" => BoardSurvey.Run(options.Seed, options.Battles ?? MostBattlesOfABoard, options.Board),
             "climb" => [ClimbSurvey.Run(options.Seed, options.Battles ?? BattlesOfAClimb)],
             "deaths" => DeathSurvey.Run(options.Seed, count),

@@ -26,7 +26,8 @@ public static class CardSurvey
     /// <param name="ids">The cards to measure; empty for all.</param>
     public static IEnumerable<string> Run(int firstSeed, int mostDuels, params int[] ids)
     {
-        var shares = Measure(firstSeed, mostDuels, ids);
+        var strengths = new CardStrengths();
+        var shares = Measure(strengths, firstSeed, mostDuels, ids);
         firstSeed += mostDuels;
         foreach (var (card, share) in shares.OrderBy(static entry => entry.Value.Value))
         {
@@ -35,12 +36,12 @@ public static class CardSurvey
                 yield return Line(card, share);
                 continue;
             }
-            int[] candidates = [.. CardPartners.In(Fight([])).Take(Candidates)];
-            var best = DeckPool.Fill(CardPartners.In(Fight(candidates)).Select(DeckPool.Find).Prepend(card))[1..(PartnersOfACard + 1)];
-            var together = SwapDuel.ShareOf(Fight(best));
+            strengths.Learn(Fight([.. PartnersOf(card, strengths).Take(Candidates).Select(static other => other.id)]));
+            var best = DeckPool.Fill(PartnersOf(card, strengths).Prepend(card))[1..(PartnersOfACard + 1)];
+            var together = ShareOf(card, Fight(best));
             yield return $"{Describe(card, share)}; beside {DeckPool.NameOf(best)} {together}{(together.Value < Good.Low ? Outlier : "")}";
 
-            List<SwapDuel> Fight(int[] partners)
+            List<DeckBattle> Fight(int[] partners)
             {
                 var duels = Swap(firstSeed, DuelsWithPartners, card, partners);
                 firstSeed += DuelsWithPartners;
@@ -58,7 +59,7 @@ public static class CardSurvey
     {
         if (ids.Length == 0)
         {
-            var shares = Measure(firstSeed, DuelsToFindTheEnds);
+            var shares = Measure(new(), firstSeed, DuelsToFindTheEnds);
             List<int> ranking = [.. shares.OrderBy(static entry => entry.Value.Value).Select(static entry => entry.Key.id)];
             ids = [.. ranking.Take(CardsOfAnEnd), .. ranking.TakeLast(CardsOfAnEnd)];
             firstSeed += DuelsToFindTheEnds;
@@ -66,35 +67,36 @@ public static class CardSurvey
         return ids.Select((id, index) =>
         {
             var card = DeckPool.Find(id);
-            return Line(card, SwapDuel.ShareOf(Swap(firstSeed + index * duelsOfEach, duelsOfEach, card)));
+            return Line(card, ShareOf(card, Swap(firstSeed + index * duelsOfEach, duelsOfEach, card)));
         });
     }
 
-    /// <summary>How strong each card is in random decks, whatever their rarities: a whole rarity may be stronger than another.</summary>
-    internal static CardStrengths MeasureStrengths(int firstSeed, int duels) =>
-        new([.. BalanceSurvey.Sample(firstSeed, duels, static seed => Play(seed, DeckPool.Draw(), DeckPool.Draw())).OfType<DeckDuel>()]);
+    /// <summary>All others, first those that add most to the card.</summary>
+    private static IEnumerable<BaseCardExcelEntity> PartnersOf(BaseCardExcelEntity card, CardStrengths strengths) =>
+        DeckPool.Cards().Where(other => other != card).OrderByDescending(other => strengths.BondOf(card.id, other.id));
+
+    private static WinShare ShareOf(BaseCardExcelEntity card, List<DeckBattle> duels) =>
+        WinShare.Of(duels.Count(duel => duel.Winner.Contains(card.id)), duels.Count);
 
     /// <summary>Fights with the same deck on both sides, but for the card and another one of its rarity.</summary>
     /// <param name="partners">What both decks have beside it, as far as there is room.</param>
-    private static List<SwapDuel> Swap(int firstSeed, int duels, BaseCardExcelEntity card, params int[] partners) =>
-        [.. BalanceSurvey.Sample(firstSeed, duels, seed => PlaySwap(seed, card, partners)).OfType<SwapDuel>()];
+    private static List<DeckBattle> Swap(int firstSeed, int duels, BaseCardExcelEntity card, params int[] partners) =>
+        [.. BalanceSurvey.Sample(firstSeed, duels, seed => PlaySwap(seed, card, partners)).OfType<DeckBattle>()];
 
-    private static Dictionary<BaseCardExcelEntity, WinShare> Measure(int firstSeed, int mostDuels, params int[] ids)
+    private static Dictionary<BaseCardExcelEntity, WinShare> Measure(CardStrengths strengths, int firstSeed, int mostDuels, params int[] ids)
     {
         var cards = DeckPool.Cards();
         var wanted = ids.Length == 0 ? cards : cards.FindAll(card => ids.Contains(card.id));
         var open = wanted;
-        var duels = new List<DeckDuel>();
         Dictionary<BaseCardExcelEntity, WinShare> shares = [];
         for (var played = 0; played < mostDuels && open.Count > 0; played += DuelsAtOnce)
         {
             var undecided = open;
-            duels.AddRange(BalanceSurvey.Sample(firstSeed + played, DuelsAtOnce, seed =>
+            strengths.Learn(BalanceSurvey.Sample(firstSeed + played, DuelsAtOnce, seed =>
             {
                 var (one, other) = DrawDecks(cards, undecided);
                 return Play(seed, one, other);
-            }).OfType<DeckDuel>());
-            var strengths = new CardStrengths(duels);
+            }).OfType<DeckBattle>());
             shares = wanted.ToDictionary(static card => card, card =>
                 strengths.ShareOf(card.id, [.. cards.Where(other => other != card && other.rarityType == card.rarityType).Select(static other => other.id)]));
             open = wanted.FindAll(card => shares[card].Error > SmallError && !shares[card].IsSettled(Good));
@@ -109,35 +111,26 @@ public static class CardSurvey
     private static string MarkOf(WinShare share) => share.IsOutside(Good) ? Outlier : "";
 
     /// <returns><c>null</c> on a tie.</returns>
-    private static DeckDuel? Play(int seed, int[] one, int[] other) => IsFirstWinner(seed, one, other) switch
-    {
-        null => null,
-        true => new([.. one.Except(other)], [.. other.Except(one)]),
-        false => new([.. other.Except(one)], [.. one.Except(other)]),
-    };
-
-    /// <returns><c>null</c> on a tie.</returns>
-    private static SwapDuel? PlaySwap(int seed, BaseCardExcelEntity card, int[] partners)
+    private static DeckBattle? PlaySwap(int seed, BaseCardExcelEntity card, int[] partners)
     {
         var cards = DeckPool.Cards();
         RandomGenerator.GetRandomSortList(cards);
         var rival = cards.Find(other => other != card && !partners.Contains(other.id) && other.rarityType == card.rarityType)!.id;
         var deck = DeckPool.Fill([card, .. cards.Where(other => partners.Contains(other.id)), .. cards.Where(other => other.id != rival)]);
         int[] without = [rival, .. deck[1..]];
-        var isWon = RandomGenerator.nextInt(0, 2) == 0 ? IsFirstWinner(seed, deck, without) : !IsFirstWinner(seed, without, deck);
-        return isWon is { } won ? new(deck[1..], won) : null;
+        return RandomGenerator.nextInt(0, 2) == 0 ? Play(seed, deck, without) : Play(seed, without, deck);
     }
 
     /// <returns><c>null</c> on a tie.</returns>
-    private static bool? IsFirstWinner(int seed, int[] one, int[] other)
+    private static DeckBattle? Play(int seed, int[] one, int[] other)
     {
         var minds = AI_PersonalityExcelManager.Instance.GetLadder()
             .FindAll(static row => row.NormalCardLv >= DeckPool.Level - 2 && row.classExcelID == "Standard");
         var mind = BalanceSurvey.Pick(minds);
-        var hero = BalanceSurvey.Pick(RandomSetup.HeroLevels().FindAll(static row => row.cardLevel == DeckPool.Level)).charCardId;
-        var first = DeckPool.MakePlayer(mind, hero, one);
-        var winner = BalanceSurvey.Play(seed, first, DeckPool.MakePlayer(mind, hero, other), mind.AI_ELO).Winner;
-        return winner == null ? null : winner == first;
+        var hero = DeckPool.DrawHero();
+        var first = DeckPool.MakePlayer(mind.personalityID, [hero, .. one]);
+        var winner = BalanceSurvey.Play(seed, first, DeckPool.MakePlayer(mind.personalityID, [hero, .. other]), mind.AI_ELO).Winner;
+        return winner == null ? null : winner == first ? new(one, other) : new(other, one);
     }
 
     /// <summary>Draws pairs of one rarity, a card for each deck, and no more of a rarity than a deck may hold.</summary>

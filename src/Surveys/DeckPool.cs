@@ -7,24 +7,32 @@ internal static class DeckPool
     /// <summary>The level at which decks are compared; the legendary cards begin there.</summary>
     public const int Level = 9;
 
-    private static readonly CardRarityType[] Rarities = [CardRarityType.normal, CardRarityType.rare, CardRarityType.epic, CardRarityType.legendary];
+    private static readonly CardRarityType[] Rarities =
+        [CardRarityType.character, CardRarityType.normal, CardRarityType.rare, CardRarityType.epic, CardRarityType.legendary];
 
-    public static List<BaseCardExcelEntity> Cards() =>
-        [.. Rarities.SelectMany(BaseCardExcelManager.Instance.GetDataListWithRarity).Where(static card => card.cardType == ECardType.Normal)];
+    public static List<BaseCardExcelEntity> Cards() => AllOf(ECardType.Normal);
 
-    /// <summary>Whether the deck may hold the card beside what it has.</summary>
-    public static bool HasRoom(IEnumerable<int> deck, BaseCardExcelEntity card) =>
-        !deck.Contains(card.id) && deck.Count(own => Find(own).rarityType == card.rarityType) < MostOf(card.rarityType);
+    public static List<BaseCardExcelEntity> Heroes() => AllOf(ECardType.Character);
+
+    /// <summary>Whether a deck of a hero and eight cards may hold the card beside what it has.</summary>
+    public static bool HasRoom(List<BaseCardExcelEntity> deck, BaseCardExcelEntity card)
+    {
+        var ofItsKind = deck.FindAll(own => own.cardType == card.cardType);
+        return card.cardType == ECardType.Character ? ofItsKind.Count == 0
+            : ofItsKind.Count < DeckSize && !ofItsKind.Contains(card) && ofItsKind.Count(own => own.rarityType == card.rarityType) < MostOf(card.rarityType);
+    }
 
     public static int MostOf(CardRarityType rarity) => CardRarityExcelManager.Instance.GetDataByRarity(rarity)!.allCardAllowInDeck;
 
     /// <summary>Fills a deck with the first of the given cards that it may hold.</summary>
     public static int[] Fill(IEnumerable<BaseCardExcelEntity> cards)
     {
-        List<int> deck = new(DeckSize);
-        foreach (var card in cards.Where(card => HasRoom(deck, card)).Take(DeckSize)) deck.Add(card.id);
-        return [.. deck];
+        List<BaseCardExcelEntity> deck = new(DeckSize);
+        foreach (var card in cards.Where(card => HasRoom(deck, card)).Take(DeckSize)) deck.Add(card);
+        return [.. deck.Select(static card => card.id)];
     }
+
+    public static int DrawHero() => BalanceSurvey.Pick(Heroes()).id;
 
     public static int[] Draw()
     {
@@ -38,14 +46,16 @@ internal static class DeckPool
     public static int[] CardsOf(AI_PersonalityExcelEntity row) =>
         [.. AI_UsingDeckExcelManager.Instance.GetDeckData(row.usingDeckID)!.Where(static card => card.CardOrder >= 0).Select(static card => card.CardID)];
 
-    public static int HeroOf(AI_PersonalityExcelEntity row) =>
-        AI_UsingDeckExcelManager.Instance.GetDeckData(row.usingDeckID)!.First(static card => card.CardOrder < 0).CardID;
+    /// <summary>Its hero and its cards.</summary>
+    public static int[] DeckOf(AI_PersonalityExcelEntity row) =>
+        [AI_UsingDeckExcelManager.Instance.GetDeckData(row.usingDeckID)!.First(static card => card.CardOrder < 0).CardID, .. CardsOf(row)];
 
     public static string NameOf(IEnumerable<int> deck) => string.Join(", ", deck.Select(static card => Find(card).cardName));
 
-    /// <summary>Somebody with that deck, its hero and all its cards being of the level at which decks are compared.</summary>
-    public static Contestant MakePlayer(AI_PersonalityExcelEntity mind, int hero, IEnumerable<int> deck) => new(mind.personalityID)
-    {
-        Deck = [new(hero, Level), .. deck.Select(static card => new KeyValuePair<int, int>(card, Level))],
-    };
+    /// <summary>Somebody with that deck, the hero first, all of the level at which decks are compared.</summary>
+    public static Contestant MakePlayer(string mind, params IEnumerable<int> deck) =>
+        new(mind) { Deck = [.. deck.Select(static card => KeyValuePair.Create(card, Level))] };
+
+    private static List<BaseCardExcelEntity> AllOf(ECardType type) =>
+        [.. Rarities.SelectMany(BaseCardExcelManager.Instance.GetDataListWithRarity).Where(card => card.cardType == type)];
 }

@@ -1,28 +1,24 @@
 namespace ZarnGame.Surveys;
 
 /// <summary>
-/// Looks for decks that win too often, as clever players do: it begins with decks that once did and with the strongest cards, swaps one card at a time, and
-/// keeps what wins more. Whatever it finds is measured once more with new seeds, because the luckiest of many always looks better than it is.
+/// Whether a deck wins too often, in duels or in parties. Whatever <see cref="DeckSearch"/> finds is measured once more with new seeds, because the luckiest of
+/// many always looks better than it is.
 /// </summary>
 public static class DeckSurvey
 {
-    private const int FirstLookDuels = 20000;
+    private const int Ideas = 3;
     private const int CardsOfAnEnd = 5;
-    private const int Generations = 8;
-    private const int Children = 6;
-    private const int Survivors = 2;
-    private const int DuelsOfATrial = 40;
-    private const int DuelsOfAResult = 600;
+    private const int BestBonds = 10;
+    private const int BattlesOfAResult = 400;
+    /// <summary>Far from those with which the decks were found.</summary>
+    private const int FirstSeedOfResults = 100_000_000;
+    private const double LeastOfAWay = 0.35;
 
-    private const double MostAgainstRandom = 0.75, MostAgainstTop = 0.7, LeastOfAWay = 0.35;
-
-    /// <summary>The decks that players found first.</summary>
-    private static readonly int[][] Beginnings =
+    private static readonly (DeckRival Rival, string Name, double Most)[] Limits =
     [
-        [82, 43, 25, 79, 32, 31, 81, 20],
-        [18, 1, 74, 4, 82, 79, 211, 43],
-        [73, 54, 223, 4, 3, 60, 82, 22],
-        [82, 43, 25, 79, 24, 75, 81, 96],
+        (DeckRival.RandomDeck, "against random decks", 0.75),
+        (DeckRival.LadderTop, "against the ladder's top", 0.7),
+        (DeckRival.Party, "of parties", 0.45),
     ];
 
     /// <summary>What somebody who likes to play one way puts beside it: Backyard Missile, Boxing Bell and Heart Tax.</summary>
@@ -41,56 +37,57 @@ public static class DeckSurvey
         ("shields", [54, 223, 29, 36, 59, .. Attacks]),
     ];
 
-    /// <param name="only">Eight cards: measures that deck and doesn't search; empty for the search.</param>
-    public static IEnumerable<string> Run(int firstSeed, params int[] only)
+    /// <param name="battles">From which each of the two searches learns.</param>
+    /// <param name="player">Who plays the decks; <c>null</c> for the ladder's strongest.</param>
+    /// <param name="only">Eight cards, to be measured with the hero that suits them best, or a hero and eight cards; empty for the search.</param>
+    public static IEnumerable<string> Run(int firstSeed, int battles, string? player, params int[] only)
     {
-        if (only.Length > 0) return [Judge(only, firstSeed)];
-        var strengths = CardSurvey.MeasureStrengths(firstSeed, FirstLookDuels);
-        firstSeed += FirstLookDuels;
-        var strongestCards = DeckPool.Fill(DeckPool.Cards().OrderByDescending(card => strengths.StrengthOf(card.id)));
-        List<DeckFamily> families = [.. Beginnings.Append(strongestCards).Select(static deck => new DeckFamily(deck))];
-        for (var generation = 0; generation < Generations; generation++)
+        DeckSearch duels = new(firstSeed, (seed, deck) => DeckTrial.Play(seed, deck, seed % 2 == 0 ? DeckRival.RandomDeck : DeckRival.LadderTop, player));
+        DeckSearch parties = new(firstSeed, (seed, deck) => DeckTrial.Play(seed, deck, DeckRival.Party, player));
+        if (only.Length > 0)
         {
-            RandomGenerator.RunWith(ExperimentRandom.ForPlayers(firstSeed), () => families.ForEach(family => family.Grow(Children, strengths)));
-            Try([.. families.SelectMany(static family => family.Decks)], firstSeed);
-            firstSeed += families.Sum(static family => family.Decks.Count) * DuelsOfATrial;
-            families.ForEach(static family => family.Select(Survivors));
+            yield return Judge(only.Length > DeckPool.DeckSize ? only : duels.WithBestHero(only), player);
+            yield break;
         }
-        int[][] found = [.. Beginnings, .. families.Select(static family => family.Decks[0].Cards)];
-        return found.DistinctBy(static deck => string.Join(' ', deck.Order())).Select(deck => Judge(deck, firstSeed))
-            .Concat(Ways.Select(way => Judge(way.Name, way.Cards, firstSeed))).Prepend(Rank(strengths));
+        foreach (var search in new[] { duels, parties })
+        {
+            var found = search.Run(battles, Ideas);
+            yield return Describe(search.Strengths);
+            foreach (var deck in found) yield return Judge(deck, player);
+        }
+        foreach (var (name, cards) in Ways)
+        {
+            var share = Measure(() => [DeckPool.DrawHero(), .. cards], DeckRival.RandomDeck, player);
+            yield return $"{name}, with {DeckPool.NameOf(cards)}: wins {share} against random decks" + (share.Value < LeastOfAWay ? " TOO WEAK" : "");
+        }
     }
 
-    /// <summary>The strongest and the weakest cards of any rarity: a deck is little more than their sum, so these are to be priced first.</summary>
-    private static string Rank(CardStrengths strengths)
+    /// <summary>The strongest and the weakest cards of any rarity, and the pairs that help each other most: these are to be priced first.</summary>
+    private static string Describe(CardStrengths strengths)
     {
         int[] all = [.. DeckPool.Cards().Select(static card => card.id).OrderByDescending(strengths.StrengthOf)];
-        return $"instead of any other card, the strongest are {Name(all[..CardsOfAnEnd])}; the weakest {Name(all[^CardsOfAnEnd..])}";
+        var pairs = all.SelectMany(card => all.Where(partner => partner > card).Select(partner => (Card: card, Partner: partner)))
+            .OrderByDescending(pair => strengths.BondOf(pair.Card, pair.Partner)).Take(BestBonds);
+        return $"instead of any other card, the strongest are {Name(all[..CardsOfAnEnd])}; the weakest {Name(all[^CardsOfAnEnd..])}; "
+            + "most help each other: " + string.Join("; ", pairs.Select(pair => DeckPool.NameOf([pair.Card, pair.Partner])));
 
         string Name(int[] cards) => string.Join(", ", cards.Select(card => $"{DeckPool.Find(card).cardName} {strengths.ShareOf(card, all)}"));
     }
 
-    /// <summary>Lets each deck fight random decks and the ladder's top by turns.</summary>
-    private static void Try(List<TriedDeck> decks, int firstSeed)
+    private static string Judge(int[] deck, string? player)
     {
-        var results = BalanceSurvey.Sample(firstSeed, decks.Count * DuelsOfATrial, seed =>
-            DeckTrial.IsWon(seed, decks[(seed - firstSeed) / DuelsOfATrial].Cards, seed % 2 == 0 ? DeckRival.RandomDeck : DeckRival.LadderTop));
-        foreach (var (deck, own) in decks.Zip(results.Chunk(DuelsOfATrial))) deck.Add(own.Count(static isWon => isWon), own.Length);
+        var results = Limits.Select(limit => (limit, Share: Measure(() => deck, limit.Rival, player))).ToList();
+        return $"{DeckPool.NameOf(deck)}: wins {string.Join("; ", results.Select(static result => $"{result.Share} {result.limit.Name}"))}"
+            + (results.Exists(static result => result.Share.Value > result.limit.Most) ? " TOO STRONG" : "");
     }
 
-    private static string Judge(int[] deck, int firstSeed)
+    private static WinShare Measure(Func<int[]> deckOf, DeckRival rival, string? player)
     {
-        WinShare random = Measure(deck, DeckRival.RandomDeck, firstSeed), top = Measure(deck, DeckRival.LadderTop, firstSeed);
-        var isTooStrong = random.Value > MostAgainstRandom || top.Value > MostAgainstTop;
-        return $"{DeckPool.NameOf(deck)}: wins {random} against random decks; {top} against the ladder's top" + (isTooStrong ? " TOO STRONG" : "");
+        var wins = BalanceSurvey.Sample(FirstSeedOfResults, BattlesOfAResult, seed =>
+        {
+            var deck = deckOf();
+            return DeckTrial.Play(seed, deck, rival, player)?.Winner == deck;
+        });
+        return WinShare.Of(wins.Count(static isWon => isWon), BattlesOfAResult);
     }
-
-    private static string Judge(string way, int[] deck, int firstSeed)
-    {
-        var share = Measure(deck, DeckRival.RandomDeck, firstSeed);
-        return $"{way}, with {DeckPool.NameOf(deck)}: wins {share} against random decks" + (share.Value < LeastOfAWay ? " TOO WEAK" : "");
-    }
-
-    private static WinShare Measure(int[] deck, DeckRival rival, int firstSeed) =>
-        WinShare.Of(BalanceSurvey.Sample(firstSeed, DuelsOfAResult, seed => DeckTrial.IsWon(seed, deck, rival)).Count(static isWon => isWon), DuelsOfAResult);
 }

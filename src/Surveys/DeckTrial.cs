@@ -1,37 +1,37 @@
 namespace ZarnGame.Surveys;
 
 /// <summary>Whom a deck has to beat.</summary>
-public enum DeckRival
+internal enum DeckRival
 {
-    /// <summary>Somebody with the same hero and a random deck.</summary>
+    /// <summary>Somebody with a random hero and deck.</summary>
     RandomDeck,
-    /// <summary>The ladder's strongest players, at the same levels.</summary>
+    /// <summary>The ladder's strongest players.</summary>
     LadderTop,
+    /// <summary>Three others with random heroes and decks, each for themselves.</summary>
+    Party,
 }
 
-/// <summary>Duels of a deck at equal levels. Only the decks differ: both players have the same hero.</summary>
+/// <summary>Battles of a deck at equal levels.</summary>
 internal static class DeckTrial
 {
     private const int TopRating = 700;
 
-    public static bool IsWon(int seed, int[] deck, DeckRival rival)
+    /// <param name="deck">The hero first.</param>
+    /// <param name="player">Who plays it; <c>null</c> for one of the ladder's strongest.</param>
+    /// <returns><c>null</c> on a tie.</returns>
+    public static DeckBattle? Play(int seed, int[] deck, DeckRival rival, string? player)
     {
-        var ladder = AI_PersonalityExcelManager.Instance.GetLadder();
-        var mind = BalanceSurvey.Pick(ladder.FindAll(static row => row is { AI_ELO: >= TopRating, classExcelID: "Standard" }));
-        Contestant own, other;
-        if (rival == DeckRival.RandomDeck)
-        {
-            var hero = BalanceSurvey.Pick(RandomSetup.HeroLevels().FindAll(static row => row.cardLevel == DeckPool.Level)).charCardId;
-            own = DeckPool.MakePlayer(mind, hero, deck);
-            other = DeckPool.MakePlayer(mind, hero, DeckPool.Draw());
-        }
-        else
-        {
-            var row = BalanceSurvey.Pick(ladder.FindAll(static row => row.AI_ELO >= TopRating));
-            other = new(row.personalityID);
-            own = DeckPool.MakePlayer(mind, DeckPool.HeroOf(row), deck);
-        }
-        var begins = RandomGenerator.nextInt(0, 2) == 0;
-        return BalanceSurvey.Play(seed, begins ? own : other, begins ? other : own, mind.AI_ELO).Winner == own;
+        var top = AI_PersonalityExcelManager.Instance.GetLadder().FindAll(static row => row.AI_ELO >= TopRating);
+        var mind = BalanceSurvey.Pick(top.FindAll(static row => row.classExcelID == "Standard"));
+        List<(string Mind, int[] Deck)> players = [(player ?? mind.personalityID, deck)];
+        if (rival == DeckRival.LadderTop) players.Add(BalanceSurvey.Pick(top.ConvertAll(static row => (row.personalityID, DeckPool.DeckOf(row)))));
+        while (players.Count < (rival == DeckRival.Party ? PartySurvey.Seats : 2)) players.Add((mind.personalityID, [DeckPool.DrawHero(), .. DeckPool.Draw()]));
+        RandomGenerator.GetRandomSortList(players);
+
+        Contestant[] seats = [.. players.Select(static seat => DeckPool.MakePlayer(seat.Mind, seat.Deck))];
+        var winner = rival == DeckRival.Party
+            ? PartySurvey.Play(seed, BalanceSurvey.Pick(PartySurvey.Boards()), seats).WinningSeat
+            : Array.IndexOf(seats, BalanceSurvey.Play(seed, seats[0], seats[1], mind.AI_ELO).Winner);
+        return winner < 0 ? null : new(players[winner].Deck, [.. players.Where((_, seat) => seat != winner).Select(static loser => loser.Deck)]);
     }
 }

@@ -7,8 +7,7 @@ public static class HeroSurvey
 
     public static IEnumerable<string> Run(int firstSeed, int count)
     {
-        List<int> heroes = [.. RandomSetup.HeroLevels().Where(static row => row.cardLevel == DeckPool.Level).Select(static row => row.charCardId)
-            .Where(static hero => DeckPool.Find(hero).rarityType is CardRarityType.character or CardRarityType.legendary)];
+        var heroes = DeckPool.Heroes().ConvertAll(static hero => hero.id);
         List<List<Duel>> series =
         [
             Play(firstSeed, count, heroes, DeckPool.CardsOf),
@@ -31,8 +30,8 @@ public static class HeroSurvey
             var mind = BalanceSurvey.Pick(minds);
             int one = BalanceSurvey.Pick(heroes), other = BalanceSurvey.Pick(heroes.FindAll(hero => hero != one));
             var deck = deckOf(mind);
-            var first = DeckPool.MakePlayer(mind, one, deck);
-            var winner = BalanceSurvey.Play(seed, first, DeckPool.MakePlayer(mind, other, deck), mind.AI_ELO).Winner;
+            var first = DeckPool.MakePlayer(mind.personalityID, [one, .. deck]);
+            var winner = BalanceSurvey.Play(seed, first, DeckPool.MakePlayer(mind.personalityID, [other, .. deck]), mind.AI_ELO).Winner;
             return winner == null ? null : winner == first ? new Duel(one, other) : new Duel(other, one);
         }).OfType<Duel>()];
     }

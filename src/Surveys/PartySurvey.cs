@@ -18,14 +18,19 @@ public static class PartySurvey
     /// <param name="watch">Gets the battle before its first turn.</param>
     internal static Party Play(int seed, ArenaExcelEntity arena, int board, Action<ContestBattle>? watch = null)
     {
-        var ladder = AI_PersonalityExcelManager.Instance.GetLadder();
-        var mind = BalanceSurvey.Pick(ladder.FindAll(static row => row.classExcelID == "Standard"));
-        Contestant[] players = [.. Enumerable.Range(0, Seats).Select(_ => new Contestant(mind.personalityID) { Deck = DrawDeck(arena.arenaLv) })];
+        var mind = BalanceSurvey.Pick(AI_PersonalityExcelManager.Instance.GetLadder().FindAll(static row => row.classExcelID == "Standard"));
+        return Play(seed, board, [.. Enumerable.Range(0, Seats).Select(_ => new Contestant(mind.personalityID) { Deck = DrawDeck(arena.arenaLv) })], watch);
+    }
+
+    internal static Party Play(int seed, int board, Contestant[] players, Action<ContestBattle>? watch = null)
+    {
         var battle = new ContestBattle(seed, () => MakeSetting(board), players);
         watch?.Invoke(battle);
         var winner = battle.Play(seed, static (_, _) => { });
         return new(Array.IndexOf(players, winner), battle.dataModel.turnCount, battle.EndedByElimination);
     }
+
+    internal static List<int> Boards() => [.. ArenaExcelManager.Instance.GetListByType(EArenaType.FFA).SelectMany(static arena => arena.mapIds)];
 
     private static BattleSetting MakeSetting(int board)
     {

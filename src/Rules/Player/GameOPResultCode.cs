@@ -381,6 +381,7 @@ public enum GameOPResultCode
     BattleCard_CannotUseOnSpecialSlot = -1115,
     BattleCard_WonderOwnerNotAllow = -1116,
     BattleCard_NoEffectThere = -1117,
+    BattleCard_UsedUp = -1118,
 
     // Battle input actions, wonders and tutorial
     BattlePIA_CannotControlCharacter = -1201,

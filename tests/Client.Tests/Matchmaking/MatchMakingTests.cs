@@ -116,7 +116,7 @@ public sealed class MatchMakingTests
         ann.Host.WaitUntil(() => coins.nowState == LifeTimeScrollingNumberPanel.CountDownState.FinishAdd, "the gain is named");
 
         Click(ann, "StartMatchButtonPanel");
-        Assert.Equal((false, LifeTimeScrollingNumberPanel.CountDownState.Normal), (SeesFlight(), coins.nowState));
+        Assert.False(SeesFlight());
 
         bool SeesFlight() => ann.Read(static () => DisplayerHandler.Instance.UI_Parent!.Object.GetComponentsInChildren<VundoConvergenceEffect>().Any());
     }

@@ -67,7 +67,7 @@ public partial class NextGenerationBattleCard
     /// <summary>Whether the card is affordable, would have an effect now, and has a target within reach.</summary>
     public bool IsRecommandToUseThisCard(bool isManaEnough, PlayerBase caster) =>
         isManaEnough && card is not null && ClientBattleControllerBase.Instance is { } battle && card.IsEffective(battle.dataModel, caster)
-        && (battle.dataModel.currentPlayerIndex != caster.playerIndex || card.HasTarget(battle));
+        && (battle.dataModel.currentPlayerIndex != caster.playerIndex || !card.IsUsedUp(battle.dataModel) && card.HasTarget(battle));
 
     public void ShowUsableFrame() => CardLooks.Show(_usableFrame, true);
 

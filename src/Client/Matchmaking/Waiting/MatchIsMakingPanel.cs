@@ -38,7 +38,6 @@ public partial class MatchIsMakingPanel : UIPopupBase, IMatchWaitingPopup
     {
         base.OnShow();
         DisplayerHandler.Instance.FinishFlights();
-        if (Screens.IsPanelExist<NewPlayerDataBarPanel>()) Screens.GetPanel<NewPlayerDataBarPanel>(EUIPanelType.Bar).ClearGains();
         matching = true;
         matchTimer = 0;
         timeText.Object.Active = true;

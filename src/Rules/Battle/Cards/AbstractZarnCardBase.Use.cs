@@ -62,12 +62,16 @@ public abstract partial class AbstractZarnCardBase
         };
     }
 
-    /// <summary>Only the current player may cast, whichever caster the input names.</summary>
-    private static GameOPResultCode CheckCaster(BattleModel model, UsingCardInput? input, out PlayerBase caster)
+    /// <summary>So that nobody goes round their deck for ever, whatever it pays them.</summary>
+    public bool IsUsedUp(BattleModel model) => roundOfLastUse == model.turnCount;
+
+    /// <summary>Only the current player may cast, whichever caster the input names, and no card twice in a turn.</summary>
+    private GameOPResultCode CheckCaster(BattleModel model, UsingCardInput? input, out PlayerBase caster)
     {
         caster = model.getCurrentPlayer()!;
         if (input == null) return GameOPResultCode.BattleCard_NoInput;
-        return input.casterIndex < 0 || caster == null ? GameOPResultCode.BattleCard_NoCaster : GameOPResultCode.Success;
+        if (input.casterIndex < 0 || caster == null) return GameOPResultCode.BattleCard_NoCaster;
+        return IsUsedUp(model) ? GameOPResultCode.BattleCard_UsedUp : GameOPResultCode.Success;
     }
 
     private bool IsInReach(BattleModel model, MapSlotCoordinate target, PlayerBase caster) => caster.currentSlot is { } slot

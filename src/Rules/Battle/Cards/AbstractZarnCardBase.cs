@@ -13,6 +13,8 @@ public abstract partial class AbstractZarnCardBase : AbstractCardBase
     /// <summary>The card's table row; set by the factory before any other use.</summary>
     public BaseCardExcelEntity? cardBaseExcel;
     public CardLevelExcelEntity? cardLevelExcel;
+    /// <summary>The round in which it last left the hand. It may come back at once, but can't be played again before its player's next turn.</summary>
+    public int roundOfLastUse = -1;
     /// <summary>Percent of the cost that a sale gives back.</summary>
     public int sellCardRatio;
     /// <summary>From the player's deck: played from the hand, and paid for.</summary>

@@ -72,6 +72,35 @@ public class HandActionTests : BoardFixture
     public void OnlyCardsAtHandCanBeSold(int index, bool fromSlotDeck, GameOPResultCode result) =>
         Assert.Equal(result, new SellCardPIAction(0, index, fromSlotDeck).CheckAction(controller));
 
+    /// <summary>So nothing can be repeated within a turn, whatever it would pay. A card that comes back waits for the next one.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void EachCardLeavesTheHandOnceATurn(bool isSold)
+    {
+        var hand = Player(0).cardControl.hands;
+        Player(0).currentMana = 1000;
+        for (var turn = 1; turn <= 2; turn++)
+        {
+            Model.turnCount = turn;
+            var left = 0;
+            while (left < 100 && hand.Keys.Cast<int?>().FirstOrDefault(index => CanLeave(index!.Value)) is { } index)
+            {
+                DisplayActionBase leave = isSold ? new SellCardDA(0, index, isFromSlotDeck: false) : new PlayCardDA(InputFor(index), hand[index]);
+                leave.ExcuteOutside(Model);
+                new BuyCardDA(0, hasCost: true).ExcuteOutside(Model);
+                left++;
+            }
+            Assert.Equal(8, left);
+        }
+
+        static UsingCardInput InputFor(int index) => new() { casterIndex = 0, isFromDeck = true, controlIndex = index };
+
+        bool CanLeave(int index) => GameOPResultCode.BattleCard_UsedUp != (isSold
+            ? new SellCardPIAction(0, index, isFromSlotDeck: false).CheckAction(controller)
+            : new UseCardPIAction(0, InputFor(index)).CheckAction(controller));
+    }
+
     [Fact]
     public void RecordsTellThePileAndOlderOnesReadAsBefore()
     {

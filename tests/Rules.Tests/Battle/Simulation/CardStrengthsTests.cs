@@ -10,13 +10,14 @@ public class CardStrengthsTests
     {
         var random = new SeededRandom(1);
         int[] cards = [.. Enumerable.Range(1, 12)];
-        var strengths = new CardStrengths([.. Enumerable.Range(0, 20000).Select(_ => Play())]);
+        var strengths = new CardStrengths();
+        strengths.Learn(Enumerable.Range(0, 20000).Select(_ => Play()));
 
         Assert.Equal(0.75, strengths.ShareOf(Strong, cards[2..]).Value, 0.02);
         Assert.Equal(0.25, strengths.ShareOf(Weak, cards[2..]).Value, 0.02);
         Assert.All(cards[2..], card => Assert.Equal(0.5, strengths.ShareOf(card, cards[2..]).Value, 0.02));
 
-        DeckDuel Play()
+        DeckBattle Play()
         {
             int[] drawn = [.. cards.OrderBy(_ => random.Next())];
             int[] one = drawn[..4], other = drawn[4..8];

@@ -62,7 +62,7 @@ public class MultiPlayerBattleResultPopup_Player : Component
         rating.Show(change.originElo, change.afterElo);
         areaChange.Active = Rank >= 0;
         eloChange.SetNumberForce(Math.Abs(change.eloChange), numFormat: RatingBar.ChangeFormat(change.eloChange));
-        eloChange.GetComponent<Text>()!.Color = RatingBar.ChangeColor(change.eloChange < 0);
+        eloChange.GetComponent<Text>()!.Color = RatingBar.ChangeColor(change.eloChange);
 
         var isSelf = player.info.playerAccountId == Player.playerDBEntity?.PlayerKey;
         var reward = isSelf && Rank > 0 ? FFAArenaRewardExcelManager.Instance.GetDataByLvRank(rating.LevelOf(change.afterElo), Rank) : null;

@@ -11,7 +11,7 @@ public class AIDecisionMakerBaseV2 : AIDecisionMakerBase
     private const float MostLossForTheNextCard = 40;
 
     /// <summary>How many uses of cards the best players try before a decision.</summary>
-    protected virtual int TrialsOfATurn => 200;
+    protected virtual int TrialsOfATurn => 100;
 
     private bool SeesPlans => new DecisionTaste(AIPlayer).SeesPlans;
 

@@ -39,7 +39,7 @@ public sealed partial class CardTrials
         if (path.usedCard is not [.., var played]) return;
         var player = path.battleModel.players[m_ownIndex];
         if (played is CharacterActiveSkillCardBase { isFromDeck: true }) player.activeSkillCard.IsSkillUsable = false;
-        else if (player.GiveUpCard(played.controlIndex, !played.isFromDeck, ECardEnterDiscardReason.Play) != null && played.isFromDeck)
+        else if (player.GiveUpCard(played.controlIndex, !played.isFromDeck, ECardEnterDiscardReason.Play, m_model.turnCount) != null && played.isFromDeck)
             player.DrawOneCard_DeckToHands();
     }
 }

@@ -117,7 +117,7 @@ public sealed partial class CardTrials(AbstractAIDecisionMakerFunctions mind, Ba
     {
         var inputs = new List<UsingCardInput>();
         // Earlier cards of the combination may have moved the caster.
-        if (model.players[m_ownIndex] is not { currentSlot: { } standing } caster) return inputs;
+        if (model.players[m_ownIndex] is not { currentSlot: { } standing } caster || card.IsUsedUp(model)) return inputs;
         var targetType = card.GetTargetType();
         var aimsAtWonder = targetType.IsWonder();
         List<MapGridSlot> slots = aimsAtWonder

@@ -3,7 +3,6 @@ namespace ZarnGame;
 // The expected value of a position after the next throw, averaged over all dice results.
 public abstract partial class AbstractAIDecisionMakerFunctions
 {
-    private const int DieFaces = 6;
     /// <summary>If the own player can land on at most this many slots, the enemy's move is tried after each of them.</summary>
     private const int FewEndingSlots = 2;
     private const float HelplessEnemyFactor = 1.1f;
@@ -17,7 +16,7 @@ public abstract partial class AbstractAIDecisionMakerFunctions
     {
         if (player.diceBuffQueue.TryPeek(out var diceBuff)) return [diceBuff.StepsOf(player)];
         var dice = player.BuffsToRead.GetTotalDiceCount();
-        return [.. Enumerable.Range(dice, dice * (DieFaces - 1) + 1)];
+        return [.. Enumerable.Range(dice, dice * (GameDefinitions.Instance.BATTLE_DICE_MAXVALUE - 1) + 1)];
     }
 
     public void SetSelfPoint(float value, float dieChance)

@@ -5,7 +5,6 @@ public static class OwnTraps
 {
     /// <summary>Three throws, as most traps are gone afterwards, and the slot that sets off a bomb beside it.</summary>
     private const int StepsAhead = 19;
-    private const int DieFaces = 6;
     /// <summary>The part of their full life that a player may lose to the first enemy before they get there, and to each further one.</summary>
     private const float ShareLostToOne = 0.35f, ShareLostToAnother = 0.25f;
 
@@ -30,7 +29,7 @@ public static class OwnTraps
         var map = model.mapData;
         var way = WayOf(player, model, StepsAhead);
         var tolls = TollsOf(way, model, player);
-        var deadly = tolls.CountDeadly(life, player.BuffsToRead.GetTotalDiceCount() * DieFaces);
+        var deadly = tolls.CountDeadly(life, player.BuffsToRead.GetTotalDiceCount() * GameDefinitions.Instance.BATTLE_DICE_MAXVALUE);
         foreach (var carrier in enemies)
             foreach (var buff in carrier.BuffsToRead.Buffs)
                 if (buff switch
@@ -102,11 +101,12 @@ public static class OwnTraps
         public float MeanFor(PlayerBase player)
         {
             var throws = AbstractAIDecisionMakerFunctions.PossibleMoves(player);
+            var faces = GameDefinitions.Instance.BATTLE_DICE_MAXVALUE;
             float sum = 0;
             foreach (var first in throws)
             {
                 sum += OfThrow(0, first);
-                for (var second = 1; second <= DieFaces; second++) sum += OfThrow(first, first + second) / (float)DieFaces;
+                for (var second = 1; second <= faces; second++) sum += OfThrow(first, first + second) / (float)faces;
             }
             return sum / throws.Count;
         }

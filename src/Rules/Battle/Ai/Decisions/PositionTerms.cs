@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>The terms of a position's score, weighted by a personality.</summary>
 public static class PositionTerms
 {
-    /// <summary>What a point of mana brings when a usual card is played for it.</summary>
+    /// <summary>What a point of mana will bring: some twenty points of damage, of which the enemy dodges most.</summary>
     public const float PointsPerMana = 10;
     private const float ShareOfSlotCards = 0.3f;
     private const int ManaToSpendSoon = 60;

@@ -22,7 +22,7 @@ public class PlayCardDA : DisplayActionBase
         base.Execute(model);
         var player = this.FindPlayer(model, playerIndex);
         if (input.isFromDeck && playCard.cardBaseExcel is { id: >= 0 } shown) player.HasPlayedCardFromDeckIndex.Add(shown.id);
-        player.GiveUpCard(input.controlIndex, !playCard.isFromDeck, ECardEnterDiscardReason.Play);
+        player.GiveUpCard(input.controlIndex, !playCard.isFromDeck, ECardEnterDiscardReason.Play, model.turnCount);
 
         if (GameDefinitions.Instance.MANA_COST_AT_PLAY_CARD && playCard.isFromDeck)
         {

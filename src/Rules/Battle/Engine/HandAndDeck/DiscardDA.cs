@@ -25,7 +25,7 @@ public class DiscardDA : DisplayActionBase
         var player = this.FindPlayer(model, casterIndex);
         storedState = model.modelState;
         model.modelState = EBattleModelState.AcceptDiscard;
-        storedCard = player.GiveUpCard(targetCardIndex, isFromSlotDeck, ECardEnterDiscardReason.Others);
+        storedCard = player.GiveUpCard(targetCardIndex, isFromSlotDeck, ECardEnterDiscardReason.Others, model.turnCount);
     }
 
     public override void Undo(BattleModel model)

@@ -22,7 +22,7 @@ public class LoseCardDA : DisplayActionBase
     {
         base.Execute(model);
         loseCardRuntime = this.FindPlayer(model, playerIndex)
-            .GiveUpCard(targetCardIndex, isFromSlotDeck, ECardEnterDiscardReason.Others, isFromBottom);
+            .GiveUpCard(targetCardIndex, isFromSlotDeck, ECardEnterDiscardReason.Others, model.turnCount, isFromBottom);
     }
 
     public override void Undo(BattleModel model) =>

@@ -29,7 +29,7 @@ public class SellCardDA : DisplayActionBase
     public override void Execute(BattleModel model)
     {
         base.Execute(model);
-        storedCard = this.FindPlayer(model, playerIndex).GiveUpCard(sellCardIndex, isFromSlotDeck, ECardEnterDiscardReason.Sell);
+        storedCard = this.FindPlayer(model, playerIndex).GiveUpCard(sellCardIndex, isFromSlotDeck, ECardEnterDiscardReason.Sell, model.turnCount);
     }
 
     public override void Undo(BattleModel model) => model.players[playerIndex].TakeCardBack(storedCard, isFromSlotDeck);

@@ -20,8 +20,11 @@ public class SellCardPIAction : PlayerInputActionBase
 
     public override bool requirePlayerIndex => true;
 
-    public override GameOPResultCode CheckAction(BattleController controller) =>
-        controller.dataModel.CheckToGiveUp(playerIndex, cardIndex, isFromSlotDeck, out player, ref targetSoldCard);
+    public override GameOPResultCode CheckAction(BattleController controller)
+    {
+        var result = controller.dataModel.CheckToGiveUp(playerIndex, cardIndex, isFromSlotDeck, out player, ref targetSoldCard);
+        return result.IsGeneralSuccsess() && targetSoldCard!.IsUsedUp(controller.dataModel) ? GameOPResultCode.BattleCard_UsedUp : result;
+    }
 
     public override GameOPResultCode ExecuteAction(BattleController controller)
     {

@@ -20,9 +20,9 @@ public partial class PlayerBase
 
     /// <returns>The card that left, or <c>null</c>.</returns>
     internal AbstractZarnCardBase? GiveUpCard(
-        int controlIndex, bool isFromSlotDeck, ECardEnterDiscardReason reason, bool isFromBottom = false)
+        int controlIndex, bool isFromSlotDeck, ECardEnterDiscardReason reason, int round, bool isFromBottom = false)
     {
-        var card = !isFromSlotDeck ? DiscardOneCard_HandsToDiscard(controlIndex)
+        var card = !isFromSlotDeck ? DiscardOneCard_HandsToDiscard(controlIndex, round)
             : isFromBottom ? LoseOneCardFromSlotDeckBottom()
             : LoseOneCardFromSlotDeckTop();
         if (card != null) card.cardEnterDiscardReason = reason;
@@ -35,7 +35,8 @@ public partial class PlayerBase
         card.cardEnterDiscardReason = ECardEnterDiscardReason.None;
         if (isFromSlotDeck) slotDeck.ReturnToDeck(card, toBottom);
         // A discarded deck card left a copy at the bottom of the draw pile, which comes back in its place.
-        else if (GameDefinitions.Instance.IS_DECK_SHUFFLE_CYCLIC && card.isFromDeck) cardControl.DrawOneCard_DeckBottomToHands_ForUndo(card.controlIndex);
+        else if (GameDefinitions.Instance.IS_DECK_SHUFFLE_CYCLIC && card.isFromDeck)
+            cardControl.DrawOneCard_DeckBottomToHands_ForUndo(card.controlIndex).roundOfLastUse = card.roundOfLastUse;
         else cardControl.ReturnToHands(card);
     }
 }

@@ -42,10 +42,13 @@ public partial class PlayerBase
     public AbstractZarnCardBase? AddAdditionalCard_ToHands(AbstractZarnCardBase card) =>
         cardControl.AddAdditionalCard_ToHands(Changed(card));
 
-    public AbstractZarnCardBase? DiscardOneCard_HandsToDiscard(int controlIndex)
+    /// <param name="round">The current one.</param>
+    public AbstractZarnCardBase? DiscardOneCard_HandsToDiscard(int controlIndex, int round)
     {
         if (!cardControl.hands.TryGetValue(controlIndex, out var card)) return null;
-        if (GameDefinitions.Instance.IS_DECK_SHUFFLE_CYCLIC && card.isFromDeck) cardControl.AddAdditionalCard_ToDeckBottom(card.Clone());
+        var returning = card.Clone();
+        returning.roundOfLastUse = round;
+        if (GameDefinitions.Instance.IS_DECK_SHUFFLE_CYCLIC && card.isFromDeck) cardControl.AddAdditionalCard_ToDeckBottom(returning);
         return cardControl.DiscardOneCard_HandsToDiscard(controlIndex);
     }
 

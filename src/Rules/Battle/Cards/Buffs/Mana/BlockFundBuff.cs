@@ -3,9 +3,6 @@ namespace ZarnGame;
 /// <summary>Its holder's turns start without income, from the next one on.</summary>
 public class BlockFundBuff : AbilityBuffBase
 {
-    /// <summary>As much as the AI's best players see in mana that they hold, so that money today for none tomorrow is no gain by itself.</summary>
-    private const float PointsPerMana = 0.3f;
-
     public BlockFundBuff(int roundCount)
     {
         this.roundCount = roundCount;
@@ -20,6 +17,7 @@ public class BlockFundBuff : AbilityBuffBase
     public override bool GrowsWithItsNumbers => true;
 
     /// <summary>No turns follow the last round, so nothing is lost then.</summary>
-    public override float GetBuffPoint(BattleModel battleModel, PlayerBase player) => -PointsPerMana * Enumerable.Range(battleModel.turnCount + 1, TurnsToCome)
-        .Where(static round => round <= GameDefinitions.Instance.GAME_MAX_ROUND).Sum(ManaExcelManager.Instance.GetManaGained);
+    public override float GetBuffPoint(BattleModel battleModel, PlayerBase player) =>
+        -PositionTerms.PointsPerMana * Enumerable.Range(battleModel.turnCount + 1, TurnsToCome)
+            .Where(static round => round <= GameDefinitions.Instance.GAME_MAX_ROUND).Sum(ManaExcelManager.Instance.GetManaGained);
 }

@@ -3,6 +3,8 @@ namespace ZarnGame;
 /// <summary>Boxing gloves: hits every enemy who meets the holder on a slot.</summary>
 public class CactusBuff : ContactBuffBase
 {
+    public const int MostPairs = 3;
+
     private const int GlovesCardId = 59;
     private const float PointsPerStack = 60;
 
@@ -27,7 +29,7 @@ public class CactusBuff : ContactBuffBase
     /// <summary>Another pair of gloves: more damage, one stack more.</summary>
     public override void ModifySelf(List<float> value)
     {
-        if (value is not [float more]) return;
+        if (value is not [float more] || CactusCount >= MostPairs) return;
         damageValue += (int)more;
         CactusCount++;
     }

@@ -1,0 +1,22 @@
+namespace ZarnGame;
+
+public class DeckSearchTests
+{
+    /// <summary>Backyard Missile and For Sale in made-up battles: alone each of them loses, and together they win.</summary>
+    private static readonly int[] Together = [2, 85];
+
+    [Fact]
+    public void ASearchFindsCardsThatAreWeakAloneAndStrongTogether()
+    {
+        ShippedContent.Load();
+        var cards = RandomSetup.PlayableCards();
+        var search = new DeckSearch(0, (_, deck) =>
+        {
+            int[] rival = [.. RandomGenerator.GetRandomNElementsFromList(cards, deck.Length)];
+            return RandomGenerator.nextDouble(0, 1) < 1 / (1 + Math.Exp(StrengthOf(rival) - StrengthOf(deck))) ? new(deck, rival) : new(rival, deck);
+        });
+        Assert.Equal(Together, search.Run(8000, ideas: 1)[0].Intersect(Together).Order());
+
+        static double StrengthOf(int[] deck) => deck.Intersect(Together).Count() switch { 0 => 0, 1 => -0.2, _ => 2 };
+    }
+}

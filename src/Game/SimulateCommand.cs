@@ -26,7 +26,11 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
     private readonly Option<int?> firstSeed = Number("--seed", "Starts with the battle of that number");
     private readonly Option<int?> board = Number("--board", "Plays on that row of the arena setting table");
     private readonly Option<int?> players = new Option<int?>("--players") { Description = "How many play" }.AcceptOnlyFromAmong("2", "4");
-    private readonly Option<string> ai = new("--ai") { Description = "Lets that kind of computer player fight, and says who wins how often; with --survey decks, it plays the decks" };
+    private readonly Option<string> ai = new("--ai")
+    {
+        Description = "Lets that kind of computer player fight, and says who wins how often; with --survey decks or starter, it plays the decks",
+    };
+
     private readonly Option<string> against = new("--against") { Description = "Its opponent", DefaultValueFactory = _ => "Random" };
     private readonly Option<bool> skills = new("--skills") { Description = "Names the skills of heroes that the player of --ai never uses" };
     private readonly Option<string> survey = new Option<string>("--survey") { Description = "Plays duels like the ladder's and prints the figures for tuning" }
@@ -34,7 +38,7 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
             "endings", "heroes", "ladder", "climb", "blessings", "cards", "swaps", "decks", "boards", "parties", "deaths", "fights", "starter");
     private readonly Option<int[]> cards = new("--cards")
     {
-        Description = "The ids of the cards that --survey cards or swaps measures, or of a whole deck for --survey decks or starter; decks may begin with a hero",
+        Description = "The ids of the cards that --survey cards or swaps measures, or of a whole deck for --survey decks or starter; a hero may come first",
         HelpName = "id", AllowMultipleArgumentsPerToken = true,
     };
 
@@ -104,7 +108,7 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
             "climb" => [ClimbSurvey.Run(options.Seed, options.Battles ?? BattlesOfAClimb)],
             "deaths" => DeathSurvey.Run(options.Seed, count),
             "fights" => FightSurvey.Run(options.Fights, options.Seed, options.Battles ?? BattlesOfEachFight),
-            "starter" => StarterSurvey.Run(options.Seed, count, options.Cards),
+            "starter" => StarterSurvey.Run(options.Seed, count, options.Ai, options.Cards),
             "parties" => PartySurvey.Run(options.Seed, options.Battles ?? BattlesOfEachParty),
             _ => [BalanceSurvey.Endings(options.Seed, count)],
         };

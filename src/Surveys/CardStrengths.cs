@@ -42,11 +42,11 @@ public sealed class CardStrengths
     public double BondOf(int card, int partner) => m_parts.GetValueOrDefault(KeyOf(card, partner))?.Strength ?? 0;
 
     /// <summary>What somebody may believe after these battles: the less they tell about a card or a pair, the further the guess may be off.</summary>
-    public DeckTaste Guess()
+    internal DeckTaste Guess(EArenaType ladder)
     {
         var random = RandomGenerator.Instance;
         Part pair = new(isPair: true), single = new(isPair: false);
-        return new((card, partner) => (m_parts.GetValueOrDefault(KeyOf(card, partner)) ?? (card == partner ? single : pair)).Guess(random));
+        return new(ladder, (card, partner) => (m_parts.GetValueOrDefault(KeyOf(card, partner)) ?? (card == partner ? single : pair)).Guess(random));
     }
 
     private double Add(IEnumerable<(int Card, int Partner)> parts, int side)

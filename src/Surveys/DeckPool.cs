@@ -7,12 +7,13 @@ internal static class DeckPool
     /// <summary>The level at which decks are compared; the legendary cards begin there.</summary>
     public const int Level = 9;
 
-    private static readonly CardRarityType[] Rarities =
+    private static readonly List<CardRarityType> Rarities =
         [CardRarityType.character, CardRarityType.normal, CardRarityType.rare, CardRarityType.epic, CardRarityType.legendary];
 
-    public static List<BaseCardExcelEntity> Cards() => AllOf(ECardType.Normal);
+    /// <param name="ladder">Parties have cards of their own.</param>
+    public static List<BaseCardExcelEntity> Cards(EArenaType ladder = EArenaType.Standard) => AllOf(ECardType.Normal, ladder);
 
-    public static List<BaseCardExcelEntity> Heroes() => AllOf(ECardType.Character);
+    public static List<BaseCardExcelEntity> Heroes(EArenaType ladder = EArenaType.Standard) => AllOf(ECardType.Character, ladder);
 
     /// <summary>Whether a deck of a hero and eight cards may hold the card beside what it has.</summary>
     public static bool HasRoom(List<BaseCardExcelEntity> deck, BaseCardExcelEntity card)
@@ -32,11 +33,11 @@ internal static class DeckPool
         return [.. deck.Select(static card => card.id)];
     }
 
-    public static int DrawHero() => BalanceSurvey.Pick(Heroes()).id;
+    public static int DrawHero(EArenaType ladder = EArenaType.Standard) => BalanceSurvey.Pick(Heroes(ladder)).id;
 
-    public static int[] Draw()
+    public static int[] Draw(EArenaType ladder = EArenaType.Standard)
     {
-        var cards = Cards();
+        var cards = Cards(ladder);
         RandomGenerator.GetRandomSortList(cards);
         return Fill(cards);
     }
@@ -56,6 +57,9 @@ internal static class DeckPool
     public static Contestant MakePlayer(string mind, params IEnumerable<int> deck) =>
         new(mind) { Deck = [.. deck.Select(static card => KeyValuePair.Create(card, Level))] };
 
-    private static List<BaseCardExcelEntity> AllOf(ECardType type) =>
-        [.. Rarities.SelectMany(BaseCardExcelManager.Instance.GetDataListWithRarity).Where(card => card.cardType == type)];
+    private static List<BaseCardExcelEntity> AllOf(ECardType type, EArenaType ladder)
+    {
+        var rarities = ladder == EArenaType.FFA ? GameDefinitions.Instance.PARTY_CARD_RARITY_LIST : Rarities;
+        return [.. rarities.SelectMany(BaseCardExcelManager.Instance.GetDataListWithRarity).Where(card => card.cardType == type)];
+    }
 }

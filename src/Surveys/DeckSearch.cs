@@ -5,7 +5,7 @@ namespace ZarnGame.Surveys;
 /// fights. So it finds cards that help each other, however weak they are alone.
 /// </summary>
 /// <param name="fight">Lets a deck fight once, by a seed and the deck; <c>null</c> on a tie.</param>
-public sealed class DeckSearch(int firstSeed, Func<int, int[], DeckBattle?> fight)
+public sealed class DeckSearch(EArenaType ladder, int firstSeed, Func<int, int[], DeckBattle?> fight)
 {
     private const int BattlesAtOnce = 1000;
     private const int Finalists = 32;
@@ -15,15 +15,17 @@ public sealed class DeckSearch(int firstSeed, Func<int, int[], DeckBattle?> figh
 
     private int m_nextSeed = firstSeed;
 
+    public EArenaType Ladder => ladder;
+
     public CardStrengths Strengths { get; } = new();
 
     /// <returns>The best deck of each idea, the best first.</returns>
     public List<int[]> Run(int battles, int ideas)
     {
         for (var played = 0; played < battles; played += BattlesAtOnce)
-            Strengths.Learn(Fight(BattlesAtOnce, _ => Strengths.Guess().BuildDeck()).Select(static fought => fought.Result).OfType<DeckBattle>());
+            Strengths.Learn(Fight(BattlesAtOnce, _ => Strengths.Guess(ladder).BuildDeck()).Select(static fought => fought.Result).OfType<DeckBattle>());
 
-        var finalists = BalanceSurvey.Sample(m_nextSeed, Finalists, _ => Strengths.Guess().BuildDeck());
+        var finalists = BalanceSurvey.Sample(m_nextSeed, Finalists, _ => Strengths.Guess(ladder).BuildDeck());
         List<int[]> found = [];
         foreach (var deck in Rank([.. finalists.DistinctBy(static deck => string.Join(' ', deck))]))
             if (found.Count < ideas && found.TrueForAll(better => better.Intersect(deck).Count() <= MostInCommon)) found.Add(deck);
@@ -31,7 +33,7 @@ public sealed class DeckSearch(int firstSeed, Func<int, int[], DeckBattle?> figh
     }
 
     /// <param name="cards">Without a hero.</param>
-    public int[] WithBestHero(IEnumerable<int> cards) => Rank(DeckPool.Heroes().ConvertAll<int[]>(hero => [hero.id, .. cards]))[0];
+    public int[] WithBestHero(IEnumerable<int> cards) => Rank(DeckPool.Heroes(ladder).ConvertAll<int[]>(hero => [hero.id, .. cards]))[0];
 
     /// <summary>Lets all of them fight, then the better half, and so on.</summary>
     private List<int[]> Rank(List<int[]> decks)

@@ -14,11 +14,11 @@ public static class DeckSurvey
     private const int FirstSeedOfResults = 100_000_000;
     private const double LeastOfAWay = 0.35;
 
-    private static readonly (DeckRival Rival, string Name, double Most)[] Limits =
+    private static readonly (EArenaType Ladder, DeckRival Rival, string Name, double Most)[] Limits =
     [
-        (DeckRival.RandomDeck, "against random decks", 0.75),
-        (DeckRival.LadderTop, "against the ladder's top", 0.7),
-        (DeckRival.Party, "of parties", 0.45),
+        (EArenaType.Standard, DeckRival.RandomDeck, "against random decks", 0.75),
+        (EArenaType.Standard, DeckRival.LadderTop, "against the ladder's top", 0.7),
+        (EArenaType.FFA, DeckRival.Party, "of parties", 0.45),
     ];
 
     /// <summary>What somebody who likes to play one way puts beside it: Backyard Missile, Boxing Bell and Heart Tax.</summary>
@@ -42,17 +42,21 @@ public static class DeckSurvey
     /// <param name="only">Eight cards, to be measured with the hero that suits them best, or a hero and eight cards; empty for the search.</param>
     public static IEnumerable<string> Run(int firstSeed, int battles, string? player, params int[] only)
     {
-        DeckSearch duels = new(firstSeed, (seed, deck) => DeckTrial.Play(seed, deck, seed % 2 == 0 ? DeckRival.RandomDeck : DeckRival.LadderTop, player));
-        DeckSearch parties = new(firstSeed, (seed, deck) => DeckTrial.Play(seed, deck, DeckRival.Party, player));
+        DeckSearch[] searches = [.. Limits.GroupBy(static limit => limit.Ladder, static limit => limit.Rival).Select(ladder =>
+        {
+            DeckRival[] rivals = [.. ladder];
+            return new DeckSearch(ladder.Key, firstSeed, (seed, deck) => DeckTrial.Play(seed, deck, rivals[seed % rivals.Length], player));
+        })];
         if (only.Length > 0)
         {
-            yield return Judge(only.Length > DeckPool.DeckSize ? only : duels.WithBestHero(only), player);
+            var search = Array.Find(searches, search => search.Ladder == LadderOf(only))!;
+            yield return Judge(only.Length > DeckPool.DeckSize ? only : search.WithBestHero(only), player);
             yield break;
         }
-        foreach (var search in new[] { duels, parties })
+        foreach (var search in searches)
         {
             var found = search.Run(battles, Ideas);
-            yield return Describe(search.Strengths);
+            yield return Describe(search);
             foreach (var deck in found) yield return Judge(deck, player);
         }
         foreach (var (name, cards) in Ways)
@@ -63,9 +67,10 @@ public static class DeckSurvey
     }
 
     /// <summary>The strongest and the weakest cards of any rarity, and the pairs that help each other most: these are to be priced first.</summary>
-    private static string Describe(CardStrengths strengths)
+    private static string Describe(DeckSearch search)
     {
-        int[] all = [.. DeckPool.Cards().Select(static card => card.id).OrderByDescending(strengths.StrengthOf)];
+        var strengths = search.Strengths;
+        int[] all = [.. DeckPool.Cards(search.Ladder).Select(static card => card.id).OrderByDescending(strengths.StrengthOf)];
         var pairs = all.SelectMany(card => all.Where(partner => partner > card).Select(partner => (Card: card, Partner: partner)))
             .OrderByDescending(pair => strengths.BondOf(pair.Card, pair.Partner)).Take(BestBonds);
         return $"instead of any other card, the strongest are {Name(all[..CardsOfAnEnd])}; the weakest {Name(all[^CardsOfAnEnd..])}; "
@@ -74,9 +79,11 @@ public static class DeckSurvey
         string Name(int[] cards) => string.Join(", ", cards.Select(card => $"{DeckPool.Find(card).cardName} {strengths.ShareOf(card, all)}"));
     }
 
+    private static EArenaType LadderOf(int[] deck) => DeckPool.Find(deck[0]).GetCardArenaType();
+
     private static string Judge(int[] deck, string? player)
     {
-        var results = Limits.Select(limit => (limit, Share: Measure(() => deck, limit.Rival, player))).ToList();
+        var results = Limits.Where(limit => limit.Ladder == LadderOf(deck)).Select(limit => (limit, Share: Measure(() => deck, limit.Rival, player))).ToList();
         return $"{DeckPool.NameOf(deck)}: wins {string.Join("; ", results.Select(static result => $"{result.Share} {result.limit.Name}"))}"
             + (results.Exists(static result => result.Share.Value > result.limit.Most) ? " TOO STRONG" : "");
     }

@@ -1,14 +1,15 @@
 namespace ZarnGame.Surveys;
 
 /// <summary>What somebody believes that each card adds to a deck, and each pair of cards.</summary>
-public sealed class DeckTaste
+internal sealed class DeckTaste
 {
-    private readonly List<BaseCardExcelEntity> m_cards = [.. DeckPool.Heroes(), .. DeckPool.Cards()];
+    private readonly List<BaseCardExcelEntity> m_cards;
     private readonly double[,] m_worth;
 
     /// <param name="worthOf">Of a pair, or of a card if both are the same.</param>
-    public DeckTaste(Func<int, int, double> worthOf)
+    public DeckTaste(EArenaType ladder, Func<int, int, double> worthOf)
     {
+        m_cards = [.. DeckPool.Heroes(ladder), .. DeckPool.Cards(ladder)];
         m_worth = new double[m_cards.Count, m_cards.Count];
         for (var card = 0; card < m_cards.Count; card++)
             for (var partner = 0; partner <= card; partner++) m_worth[card, partner] = m_worth[partner, card] = worthOf(m_cards[card].id, m_cards[partner].id);

@@ -25,7 +25,8 @@ internal static class DeckTrial
         var mind = BalanceSurvey.Pick(top.FindAll(static row => row.classExcelID == "Standard"));
         List<(string Mind, int[] Deck)> players = [(player ?? mind.personalityID, deck)];
         if (rival == DeckRival.LadderTop) players.Add(BalanceSurvey.Pick(top.ConvertAll(static row => (row.personalityID, DeckPool.DeckOf(row)))));
-        while (players.Count < (rival == DeckRival.Party ? PartySurvey.Seats : 2)) players.Add((mind.personalityID, [DeckPool.DrawHero(), .. DeckPool.Draw()]));
+        var (ladder, size) = rival == DeckRival.Party ? (EArenaType.FFA, PartySurvey.Seats) : (EArenaType.Standard, 2);
+        while (players.Count < size) players.Add((mind.personalityID, [DeckPool.DrawHero(ladder), .. DeckPool.Draw(ladder)]));
         RandomGenerator.GetRandomSortList(players);
 
         Contestant[] seats = [.. players.Select(static seat => DeckPool.MakePlayer(seat.Mind, seat.Deck))];

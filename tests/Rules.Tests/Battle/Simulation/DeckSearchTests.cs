@@ -10,7 +10,7 @@ public class DeckSearchTests
     {
         ShippedContent.Load();
         var cards = RandomSetup.PlayableCards();
-        var search = new DeckSearch(0, (_, deck) =>
+        var search = new DeckSearch(EArenaType.Standard, 0, (_, deck) =>
         {
             int[] rival = [.. RandomGenerator.GetRandomNElementsFromList(cards, deck.Length)];
             return RandomGenerator.nextDouble(0, 1) < 1 / (1 + Math.Exp(StrengthOf(rival) - StrengthOf(deck))) ? new(deck, rival) : new(rival, deck);

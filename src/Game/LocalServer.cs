@@ -16,7 +16,6 @@ internal sealed class LocalServer : IDisposable
         var options = new ServerOptions(Path.Combine(device.DataFolder, ServerCommand.Subfolder))
         {
             ForDevelopers = forDevelopers,
-            Language = GameLanguage.ChosenOn(device),
             WarmsUp = true,
             // Its one player has nobody to share the loop with.
             Limits = new() { LoopShare = 1 },

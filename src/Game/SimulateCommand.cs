@@ -27,7 +27,7 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
     private readonly Option<int?> players = new Option<int?>("--players") { Description = "How many play" }.AcceptOnlyFromAmong("2", "4");
     private readonly Option<string> ai = new("--ai")
     {
-        Description = "Lets that kind of computer player fight, and says who wins how often; with --survey decks, it plays the decks",
+        Description = "Lets that kind of computer player fight, and says who wins how often; with --survey decks or starter, it plays the decks",
     };
 
     private readonly Option<string> against = new("--against") { Description = "Its opponent", DefaultValueFactory = _ => "Random" };
@@ -107,7 +107,7 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
             "climb" => [ClimbSurvey.Run(options.Seed, options.Battles ?? BattlesOfAClimb)],
             "deaths" => DeathSurvey.Run(options.Seed, count),
             "fights" => FightSurvey.Run(options.Fights, options.Seed, options.Battles ?? BattlesOfEachFight),
-            "starter" => StarterSurvey.Run(options.Seed, count, options.Cards),
+            "starter" => StarterSurvey.Run(options.Seed, count, options.Ai, options.Cards),
             "parties" => PartySurvey.Run(options.Seed, options.Battles ?? BattlesOfEachParty),
             _ => [BalanceSurvey.Endings(options.Seed, count)],
         };

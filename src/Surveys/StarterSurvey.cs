@@ -10,11 +10,12 @@ public static class StarterSurvey
 
     private sealed record Duel(string Rival, bool IsWon, Dictionary<string, int> Damage);
 
+    /// <param name="player">Who plays the deck; <c>null</c> for somebody like most computer players of the middle arenas.</param>
     /// <param name="deck">The cards to measure; empty for the first deck of a new account.</param>
-    public static IEnumerable<string> Run(int firstSeed, int count, params int[] deck)
+    public static IEnumerable<string> Run(int firstSeed, int count, string? player, params int[] deck)
     {
         if (deck.Length == 0) deck = [.. GameDefinitions.Instance.FirstDeck_1];
-        var duels = Play(firstSeed, count, deck);
+        var duels = Play(firstSeed, count, player, deck);
         yield return $"The deck wins {ShareOfWins(duels)}";
         foreach (var rival in duels.GroupBy(static duel => duel.Rival)) yield return $"  against {rival.Key} {ShareOfWins([.. rival])}";
 
@@ -27,18 +28,18 @@ public static class StarterSurvey
         var names = deck.ToDictionary(static card => DeckPool.Find(card).cardName);
         if (damage.Find(source => names.ContainsKey(source.Source)).Source is not { } best) yield break;
         var others = deck.Where(card => card != names[best]).ToArray();
-        yield return $"Without {best} it wins {ShareOfWins(Play(firstSeed, count, others))}";
+        yield return $"Without {best} it wins {ShareOfWins(Play(firstSeed, count, player, others))}";
     }
 
     private static WinShare ShareOfWins(List<Duel> duels) => WinShare.Of(duels.Count(static duel => duel.IsWon), duels.Count);
 
-    private static List<Duel> Play(int firstSeed, int count, int[] deck)
+    private static List<Duel> Play(int firstSeed, int count, string? player, int[] deck)
     {
         var rivals = AI_PersonalityExcelManager.Instance.GetLadder().FindAll(static row => row.AI_ELO < HighestRating);
         return BalanceSurvey.Sample(firstSeed, count, seed =>
         {
             var rival = BalanceSurvey.Pick(rivals);
-            var (newcomer, opponent) = (MakeNewcomer(deck), BalanceSurvey.AtOwnLevel(rival));
+            var (newcomer, opponent) = (MakeNewcomer(player, deck), BalanceSurvey.AtOwnLevel(rival));
             var begins = RandomGenerator.nextInt(0, 2) == 0;
             ContestBattle? battle = null;
             var duel = BalanceSurvey.Play(
@@ -47,11 +48,11 @@ public static class StarterSurvey
         });
     }
 
-    /// <summary>Somebody with the cards as a new account gets them, who plays like most computer players of the middle arenas.</summary>
-    private static Contestant MakeNewcomer(int[] deck)
+    /// <summary>Somebody with the cards as a new account gets them.</summary>
+    private static Contestant MakeNewcomer(string? player, int[] deck)
     {
-        var mind = AI_PersonalityExcelManager.Instance.GetLadder().First(static row => row.classExcelID == "Standard");
-        return new Contestant(mind.personalityID)
+        player ??= AI_PersonalityExcelManager.Instance.GetLadder().First(static row => row.classExcelID == "Standard").personalityID;
+        return new Contestant(player)
         {
             Deck = [.. deck.Prepend(GameDefinitions.Instance.FirstChar_1).Select(static card => KeyValuePair.Create(card, BalanceSurvey.LowestLevel(card)))],
         };

@@ -64,4 +64,8 @@ public static partial class BattleDisplayUtilities
     public static IReadOnlyList<SKColor> BATTLE_INFO_COLOR_LIST { get; } = [.. BATTLE_INFO_COLORSTR_LIST.Select(GetHtmlColor)];
 
     public static IReadOnlyList<SKColor> BATTLE_FLASH_COLOR_LIST { get; } = [.. new[] { "#00d03b", "#ff00a6", "#78bbff", "#ffedbc" }.Select(GetHtmlColor)];
+
+    /// <summary>Whether life bars are in the colours of two sides. Whoever watches a battle of everybody against everybody is on nobody's.</summary>
+    public static bool HasSides(IReadOnlyList<PlayerBase> players, bool isWatched) =>
+        !isWatched || players.DistinctBy(static player => player.info.belongRace).Count() == 2;
 }

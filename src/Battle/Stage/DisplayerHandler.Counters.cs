@@ -13,6 +13,9 @@ public partial class DisplayerHandler
 
     public void InitialInfoPanel(int playerIndex, IPlayerBlock panel) => infoPanel_dic[playerIndex] = panel;
 
+    /// <summary>What the players' blocks cover.</summary>
+    public IEnumerable<RectTransform> BlockParts() => infoPanel_dic.Values.Where(Exists).SelectMany(static block => block.Parts);
+
     public void InitialShopIngredientUIPlace(BattleOwnedIngredientArea? shopUIScrpit) => this.shopUIScrpit = shopUIScrpit;
 
     /// <summary>Where a gain of the interface flies to, in the world.</summary>

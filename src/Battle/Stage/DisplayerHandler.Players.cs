@@ -13,6 +13,9 @@ public partial class DisplayerHandler
     [NotCopied] private SceneObject? currentPlayerDisplayer;
     [NotCopied] private readonly Dictionary<int, UI_HPBar> newHPBar_dic = [];
     [NotCopied] private readonly LifeBarSpacing lifeBarSpacing = new();
+
+    /// <summary>Life bars and names make way for what lies behind them.</summary>
+    [NotCopied] public bool hidesLifeBars;
     [NotCopied] private readonly Dictionary<int, UI_SpeakBubble> speakBubble_dic = [];
     [NotCopied] private readonly Dictionary<int, UI_EmojiBubble> emojiBubble_dic = [];
     [NotCopied] private readonly Dictionary<int, UI_RecommendFriendBar> RecomendFirendBar_dic = [];
@@ -62,7 +65,7 @@ public partial class DisplayerHandler
         if (Keep(newHPBar_dic, character, () => MakeSingle(isBoss ? "HPBar_Boss" : "HPBar")) is not { } bar) return;
         var isAlly = battle.dataModel.players.ElementAtOrDefault(thisClientIndex) is { } self && self.IsAllyOf(player);
         bar.SetEnable(true);
-        bar.InitHPBar(player, character.headPos, isAlly, totalPlayer);
+        bar.InitHPBar(player, character.headPos, isAlly, totalPlayer, BattleDisplayUtilities.HasSides(battle.dataModel.players, battle.IsSpectated));
         if (bar.allyMark != null) bar.allyMark.Active = isAlly && !IsSelf(character);
     }
 

@@ -71,6 +71,12 @@ public partial class DisplayerHandler
         onFinishUI?.Invoke();
     }
 
+    /// <summary>A change that has just been shown isn't covered by what comes next.</summary>
+    public bool IsNumberBeingRead => ShownNumbers.Any(static number => number.IsBeingRead);
+
+    private IEnumerable<ValueDisplayer> ShownNumbers =>
+        uiDictionary.Values.Where(Exists).Select(static shown => shown.GetComponent<ValueDisplayer>()).OfType<ValueDisplayer>();
+
     private static bool ShowsValues => ClientBattleControllerBase.Instance is { ShouldShowUI: true };
 
     private int ShowNumber(int value, Vector3 position, EWordType kind, bool isFromUI, string note = "")
@@ -84,8 +90,7 @@ public partial class DisplayerHandler
         var number = shown.GetComponent<ValueDisplayer>()!;
         shown.Active = number.Init(value, position, kind, isFromUI);
         number.note.Content = note;
-        foreach (var other in uiDictionary.Values.Where(Exists).Select(static other => other.GetComponent<ValueDisplayer>()).OfType<ValueDisplayer>())
-            number.MakeRoom(other);
+        foreach (var other in ShownNumbers) number.MakeRoom(other);
         uiDictionary[id] = shown;
         return id;
     }

@@ -1,6 +1,6 @@
 namespace ZarnGame.Client;
 
-/// <summary>Keeps the offers that open by themselves in the lobby apart. Those of <c>Promotions.tree</c> look at the same flag.</summary>
+/// <summary>Keeps the offers that open by themselves in the lobby apart, and lets none follow a notice.</summary>
 internal static class OfferPause
 {
     private const string Flag = "LastPromotion";
@@ -8,7 +8,7 @@ internal static class OfferPause
     private static readonly TimeSpan Length = TimeSpan.FromMinutes(20);
 
     public static bool IsOver =>
-        !(Player.playerFlag?.GetValueOrDefault(Flag)?.lastUpdateTime > TimeControl.GetNowTime() - Length);
+        !(Player.playerFlag?.GetValueOrDefault(Flag)?.lastUpdateTime > TimeControl.GetNowTime() - Length) && MainPanel.Loaded is not { HadPopup: true };
 
     public static void Begin(string offer) => new SetPlayerFlagRequestAndResponseHandler(Flag, offer).Send();
 }

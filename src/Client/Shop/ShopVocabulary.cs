@@ -12,6 +12,7 @@ internal sealed class ShopVocabulary : TutorialVocabulary
             int.TryParse(level, out int arena) && Player.GetArenaLevelUpShopMain(arena) is not null ? true : null,
         [ETutorialConditionType.HasSeenArenaUpPackage] = _ =>
             ArenaLvUpPromotePopup.PendingOffer is not null ? true : null,
+        [ETutorialConditionType.OfferPause_IsOver] = _ => OfferPause.IsOver,
         [ETutorialConditionType.CanPayFor] = id => Player.GetAllShowedShopData().GetValueOrDefault(id)?.IsAffordableFor(Player),
         [ETutorialConditionType.HasShopId] = id => Player.GetAllShowedShopData().ContainsKey(id) ? true : null,
     };

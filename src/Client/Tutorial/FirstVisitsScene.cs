@@ -13,5 +13,7 @@ public sealed class FirstVisitsScene : InterfaceScene
         Step("collection", () => Manager.ShowPanel<NewCardDeckPanel>());
         Step("deck editor", () => Manager.GetPanel<NewCardDeckPanel>().EditDeck(player.playerDeck!.Values.First()));
         Step("match-making", () => Manager.ShowPanel<DoubleNewMatchMakingPanel>());
+        Step("shop", () => Manager.ShowPanel<ShopPanel>());
+        Step("mail", () => Manager.PopupDirectly<MailBoxPanel>());
     }
 }

@@ -22,7 +22,7 @@ public sealed partial class GameServer : IDisposable
     {
         Options = options;
         Clock = new CorrectedClock(options.Clock);
-        Context = new GameContext(Clock, options.Seed, new TableSet()) { Log = options.Log, Language = options.Language };
+        Context = new GameContext(Clock, options.Seed, new TableSet()) { Log = options.Log };
         startTimestamp = Clock.GetTimestamp();
         CreateServices();
         Accounts = Get<AccountTable>();

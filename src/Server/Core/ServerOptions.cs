@@ -12,9 +12,6 @@ public sealed record ServerOptions(string DataFolder)
     /// <summary><c>null</c> for the shipped content.</summary>
     public TableSet? Tables { get; init; }
 
-    /// <summary>What computer players and their unions are called, and all that is said to nobody in particular.</summary>
-    public string Language { get; init; } = "en";
-
     /// <summary>Serve the requests of testers and the back office.</summary>
     public bool ForDevelopers { get; init; }
 

@@ -11,6 +11,7 @@ public abstract class RunningNotices : CalendarJob, ILoginHook
     public override void Settle(DateTime due)
     {
         var current = Current;
+        if (current.Count == 0) return;
         foreach (var key in Server.Presence.OnlineKeys)
         {
             if (AddTo(Accounts[key], current) is { Count: > 0 } news) Server.Send(key, new UpdateDynamicAnnouncementEvent(news));
@@ -21,6 +22,15 @@ public abstract class RunningNotices : CalendarJob, ILoginHook
     {
         account.Data.currentAnnouncement?.RemoveAll(entry => entry.endTime < Now);
         AddTo(account, Current);
+    }
+
+    /// <summary>A notice with the same text in every language.</summary>
+    protected static AnnouncementDBEntity Notice(string category, string id, DateTime start, DateTime end)
+    {
+        var chinese = TextIn("zh");
+        return new() { startTime = start, endTime = end, contentEn = TextIn("en"), contentZh = chinese, contentCn = chinese };
+
+        string TextIn(string language) => LocalizationConverter.GetLanguage(language)?.GetValueOrDefault(category)?.GetValueOrDefault(id) ?? "";
     }
 
     protected virtual bool Concerns(Account account) => true;

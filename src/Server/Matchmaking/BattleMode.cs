@@ -84,6 +84,9 @@ public abstract class BattleMode(EGameMode gameMode) : ServerService
     /// <summary>A room of this mode has been made. It isn't called again after a restart.</summary>
     public virtual void OnOpened(BattleRoom room) { }
 
+    /// <summary>A room of this mode is being closed without a result.</summary>
+    public virtual void OnAbandoned(BattleRoom room) { }
+
     /// <summary>Gives a player back what the battle has cost, because the room is closed without a result.</summary>
     /// <param name="notice">Tells the player's client.</param>
     public virtual void ReturnFee(BattleRoom room, RoomSeat seat, RoomClosedEvent notice) { }

@@ -280,7 +280,7 @@ public sealed class EventBattleTests
     }
 
     [Fact]
-    public void TheBattleButtonLeadsIntoAFairFightWhoseLossEndsUpOnTheBoard()
+    public void TheBattleButtonLeadsIntoAFairFightAndAWinEndsUpOnTheBoard()
     {
         using var game = new TestGame(startedAt: new DateTime(2026, 1, 29, 13, 0, 0));
         var ann = game.LogIn(AccountStage.WeekOld);
@@ -315,6 +315,13 @@ public sealed class EventBattleTests
         Click(ann, "Reset");
         Click(ann, "btnR");
         Assert.DoesNotContain(panel.Object.GetComponentsInChildren<FairFightLoseTimeObejct>(), static mark => mark.IsCrossed);
+
+        Click(ann, "Start");
+        Fighter.PlayUntil(() => fighter.IsAsked, fighter);
+        game.Server.WinBattleOf(ann.Key);
+        Fighter.PlayUntil(() => fighter.SeesResult, fighter);
+        Click(ann, "OK");
+        ann.WaitFor<PvPFairMatchMakingPanel>();
 
         game.MoveDate(TimeSpan.FromDays(5));
         game.Restart();

@@ -45,17 +45,24 @@ public sealed class KnockoutRoadTests : IDisposable
         Click("SignUp");
         Back();
         GoTo(61);
-        for (var notice = 0; notice < 2; notice++)
-        {
-            ann.WaitFor<KnockoutAnimLoginPopUp>();
-            Click("OK");
-        }
+        ann.WaitFor<KnockoutAnimLoginPopUp>();
+        Click("OK");
         Assert.True(ann.Host.IsShown("Match_statePanel"));
 
         Click("KnockoutButton");
         Assert.False(ann.Host.IsShown("MyMatch"));
         GoTo(65.5);
-        Click("MyMatch");
+        Assert.True(ann.Host.IsShown("MyMatch"));
+        Back();
+
+        // Once it waits, one click leads there from the notice, and from the lobby's button.
+        ann.WaitFor<KnockoutAnimLoginPopUp>();
+        Click("OK");
+        ann.WaitFor<Knockout_FightPanel>();
+        Back();
+        ann.WaitFor<Knockout_SchedulePanel>();
+        Back();
+        Click("KnockoutButton");
         ann.WaitFor<Knockout_FightPanel>();
         Click("Start");
         var fighter = new Fighter(ann);
@@ -87,6 +94,8 @@ public sealed class KnockoutRoadTests : IDisposable
         Back();
         ann.WaitFor<MainPanel>();
 
+        // The quarter-finals pay nothing, so the player gets a better place.
+        game.Server.Run(() => game.Server.Get<KnockoutSeasons>().Current()!.Bracket.GetParticipateDataByKey(ann.Key)!.finalRank = 4);
         game.Restart();
         var money = ann.Data.playerDBEntity!.AccountMoney;
         OpenLobby();
@@ -94,7 +103,7 @@ public sealed class KnockoutRoadTests : IDisposable
         ann.WaitFor<SingleBattle_LeaderboardRewardPopup>();
         ann.Host.Wait(0.5);
         Click("Collect");
-        Assert.Equal(money + 40, ann.Data.playerDBEntity.AccountMoney);
+        Assert.Equal(money + 150, ann.Data.playerDBEntity.AccountMoney);
 
         GoTo(181);
         Click("KnockoutButton");

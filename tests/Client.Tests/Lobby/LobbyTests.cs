@@ -331,8 +331,8 @@ public sealed class LobbyTests
         var ann = game.LogIn();
         var screens = ann.Read(static () => NewPlayerDataBarPanel.ResourceScreens);
 
-        ann.Run(() => screens.Open(RewardPlace.BackpackButton, 40));
-        ann.Run(() => screens.Open(RewardPlace.HeroButton, 40));
+        ann.Run(() => screens.Open(RewardPlace.BackpackButton));
+        ann.Run(() => screens.Open(RewardPlace.HeroButton));
         var bar = ann.Host.Find<BackPackBar>();
         ann.Run(() => screens.Close(RewardPlace.BackpackButton));
         Assert.Equal((true, true, 1f), (bar.backpackBtn.ActiveInHierarchy, bar.heroBtn.ActiveInHierarchy, bar.canvas.Alpha));

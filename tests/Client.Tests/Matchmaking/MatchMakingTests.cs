@@ -116,7 +116,7 @@ public sealed class MatchMakingTests
         ann.Host.WaitUntil(() => coins.nowState == LifeTimeScrollingNumberPanel.CountDownState.FinishAdd, "the gain is named");
 
         Click(ann, "StartMatchButtonPanel");
-        Assert.Equal((false, LifeTimeScrollingNumberPanel.CountDownState.Normal), (SeesFlight(), coins.nowState));
+        Assert.False(SeesFlight());
 
         bool SeesFlight() => ann.Read(static () => DisplayerHandler.Instance.UI_Parent!.Object.GetComponentsInChildren<VundoConvergenceEffect>().Any());
     }
@@ -242,6 +242,8 @@ public sealed class MatchMakingTests
         Click(ann, "Start");
 
         var fighter = new Fighter(ann);
+        Fighter.PlayUntil(() => fighter.IsAsked, fighter);
+        game.Server.WinBattleOf(ann.Key);
         Fighter.PlayUntil(() => fighter.SeesResult, fighter);
         Assert.Equal(4, Assert.IsType<MultiPlayerBattleResultPopup>(fighter.Result).onePlayerPanels.Count(static plate => plate.Object.Active));
         fighter.LeaveResult();
@@ -251,7 +253,7 @@ public sealed class MatchMakingTests
 
         game.Restart();
         var tickets = ann.Data.playerItems[ticket].itemNum;
-        Assert.InRange(tickets - before, 1, 3);
+        Assert.Equal(3, tickets - before);
         Assert.Equal($"{tickets}", shown);
     }
 

@@ -232,8 +232,11 @@ public sealed class PromotionRoadTests : IDisposable
         {
             Assert.Equal(screen, TopAfterRecheck());
             if (screen != typeof(MainPanel)) Back();
-            Assert.Equal(typeof(MainPanel), TopAfterRecheck());
             game.MoveDate(TimeSpan.FromMinutes(21));
+            // No offer follows another popup before the player comes back to the lobby.
+            if (screen != typeof(MainPanel)) Assert.Equal(typeof(MainPanel), TopAfterRecheck());
+            ann.Do(static () => OverlapUIManager.Instance.ShowPanel<UnionPanel>());
+            ann.Do(static () => OverlapUIManager.Instance.ShowPanel<MainPanel>());
         }
 
         ann.Do(static () => OverlapUIManager.Instance.ShowPanel<ShopPanel>().SetLastAction(EShopPanelAction.GoToDiamond));

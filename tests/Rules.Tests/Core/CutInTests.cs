@@ -8,9 +8,6 @@ public class CutInTests
             name = "Boom", paramList = [2.4f],
         };
         Assert.Equal("{receiver} hits Bo with Boom 3: 2{p1}", cutIn.GetReplacedContent("{receiver}", "Bo", false, false));
-
-        PlayerBase Named(string name) => new(0) { info = new BattlePlayerInfo { playerAccountName = name } };
-        Assert.Equal("Al hits Bo with Boom 3: 2{p1}", cutIn.GetReplacedContent_MultiPlayer(Named("Al"), Named("Bo")));
     }
 
     [Fact]

@@ -121,17 +121,19 @@ public sealed class FairFightTests
     }
 
     [Fact]
-    public void ARankWithoutRewardUsesUpTheClaimOfAPlayerWhoStayedOnline()
+    public void ALowRankUsesUpTheClaimAndWithoutAWinThereIsNone()
     {
         using var server = new TestServer(startedAt: Open);
-        var ann = Entrant(server);
+        var (ann, bob) = (Entrant(server), Entrant(server));
         var key = ann.Data.currentPvPFairFightEvent!.key;
-        using var fighter = new TestFighter(server, ann);
-        GiveUp(fighter.Search(EGameMode.PvPFairFight));
+        using TestFighter winner = new(server, ann), loser = new(server, bob);
+        winner.Search(EGameMode.PvPFairFight);
+        GiveUp(loser.Search(EGameMode.PvPFairFight), winner);
         server.Run(() => server.Get<ComputerPlayers>().All().Take(50).ToList()
-            .ForEach(other => server.Get<FairFightScores>().Count(new() { eventkey = key, playerId = other.Key, thisRoundWinTime = 1 })));
+            .ForEach(other => server.Get<FairFightScores>().Count(new() { eventkey = key, playerId = other.Key, thisRoundWinTime = 2 })));
         server.MoveDate(TimeSpan.FromDays(4));
 
+        Assert.Null(bob.Ask<GetCurrentPvPFairDataInfoResponse>(new GetCurrentPvPFairDataInfoRequest()).leaderboardDB);
         Assert.True(ann.Ask<GetCurrentPvPFairDataInfoResponse>(new GetCurrentPvPFairDataInfoRequest()).leaderboardDB!.isActivityAbleToGetReward);
         var answer = ann.Ask<GetCurrentPvPFairDataInfoResponse>(Claim(key));
         Assert.Equal((UnionActivity_NotInRank, true), (answer.resultCode, answer.leaderboardDB!.hasCheckedToGetReward));

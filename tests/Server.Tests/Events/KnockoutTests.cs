@@ -31,7 +31,7 @@ public sealed class KnockoutTests : IDisposable
         client.Ask<TryEnterKnockoutBattleResponse>(new TryEnterKnockoutBattleRequest(fight.seasonKey, fight.tier, fight.gameIndex));
 
     private static int RewardMails(TestClient client) => client.Data.playerMail!.Values.Count(static mail => mail.RewardListInMail.Any(static reward =>
-        reward.rewardType == RewardType.money && reward.rewardAmount == 40));
+        reward.rewardType == RewardType.money && reward.rewardAmount == 150));
 
     private void GoTo(double minute) => server.MoveDate(TestServer.DefaultStart.AddMinutes(minute) - server.Now);
 
@@ -54,9 +54,12 @@ public sealed class KnockoutTests : IDisposable
         Assert.Equal(EShowNotifyType.AllowToShow, Data(ann).playerSignUpData!.isShowSignUpNotify);
         for (var tier = 1; tier <= 3; tier++)
         {
-            Assert.Equal(tier, Assert.Single(ann.WaitFor<KnockoutFightTimeNotifyEvent>().listNotify!).fightTier);
+            Assert.All(ann.WaitFor<KnockoutFightTimeNotifyEvent>().listNotify!, notice => Assert.Equal(tier, notice.fightTier));
             Assert.Equal(KnockOut_CannotGetReward_StillInGame, ann.Refusal(new KnockoutGainRewardRequest(key)));
             GoTo(StartOfTier(tier) + 1);
+            // Also when the rival has come later.
+            if (tier > 1)
+                Assert.True(ann.TakeEvents<KnockoutNotifyChangeEvent>().SelectMany(static told => told.updateFightList).Last(fight => fight.tier == tier).CanBeHandleAsNormal);
             Assert.Equal(Success, TryEnter(ann, MatchOf(ann, tier)).selfQueueCheck);
 
             using var fighter = Queue(ann, tier);
@@ -108,6 +111,10 @@ public sealed class KnockoutTests : IDisposable
         GoTo(Ending);
         Assert.Equal([8, 4, 4, 8, 8, 8, 8, 8], slots.Select(RankOf));
         Assert.Equal(EKnockoutGameStatus.NoPlayerFight, Data(slots[0]).getMaxFight()!.status);
+
+        // What wasn't claimed comes by mail. The quarter-finals pay nobody who has lost there, or stayed away.
+        GoTo(NextSeason);
+        Assert.Equal([0, 1, 1, 0, 0, 0, 0, 0], slots.Select(RewardMails));
     }
 
     [Fact]
@@ -169,7 +176,7 @@ public sealed class KnockoutTests : IDisposable
         GoTo(Math.Max(openedAt, NextSeason));
         server.Restart();
         ann.Reconnect();
-        Assert.Equal(1, RewardMails(ann));
+        Assert.Equal(0, RewardMails(ann));
         Assert.Equal(KnockOut_NotExist, ann.Refusal(new KnockoutGainRewardRequest(key)));
         Assert.Equal(0, server.Run(() => server.Get<ReplayTable>().Count($"") + server.Get<KnockoutSeasons>().Count($"")));
     }
@@ -196,6 +203,31 @@ public sealed class KnockoutTests : IDisposable
         Assert.Equal(leads ? EBattleResult.Win : EBattleResult.Lose, result);
     }
 
+    [Theory]
+    [InlineData(8, 9, true)]
+    [InlineData(8, 12, false)]
+    [InlineData(14, 15, false)]
+    [InlineData(14, 40, false)]
+    public void AnUpdateDuringAMatchPutsNobodyOut(int closedAt, int openedAt, bool canPlayAgain)
+    {
+        var ann = SignUp();
+        GoTo(StartOfTier(1) + 7);
+        using var fighter = Queue(ann, 1);
+        fighter.PlayUntil(() => fighter.HasTurn);
+        fighter.Dispose();
+        server.OutdateBattleOf(ann.Key);
+        GoTo(StartOfTier(1) + closedAt);
+        server.Stop();
+        server.Clock.MoveDate(TimeSpan.FromMinutes(openedAt - closedAt));
+        server.Start();
+        ann.Reconnect();
+
+        Assert.Equal(canPlayAgain ? Success : KnockOut_Queue_FightDataError, TryEnter(ann, MatchOf(ann, 1)).selfQueueCheck);
+        GoTo(StartOfTier(1) + Math.Max(openedAt, 11));
+        Assert.NotEqual(8, RankOf(ann));
+        Assert.Equal(ann.Key, MatchOf(ann, 1).GetWinnerKey());
+    }
+
     [Fact]
     public void SeasonsThatNobodyTakesPartInLeaveNothingBehind()
     {
@@ -220,7 +252,7 @@ public sealed class KnockoutTests : IDisposable
 
         GoTo(AfterDraw);
         var own = MatchOf(ann, 1);
-        var notice = Assert.Single(Data(ann).fightNotifyList);
+        var notice = Data(ann).fightNotifyList[0];
         Expect(bob, KnockOut_NotInSignUpTime, new KnockoutSignUpRequest(key, isSignIn: true));
         Expect(ann, KnockOut_Queue_FightTimeError, Start(ann, own.GetSearchParams()));
         Expect(bob, KnockOut_YouAreNotParticipate, new KnockoutSetNotifyFlagRequest(key, KnockoutSetNotifyFlagRequest.EKONotifyFlagType.NearFight, notice));

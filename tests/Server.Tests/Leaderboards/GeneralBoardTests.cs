@@ -72,18 +72,22 @@ public sealed class GeneralBoardTests : IDisposable
     }
 
     [Fact]
-    public void AServerThatWarmsUpMakesItsComputerAccountsOneByOneAfterItsStart()
+    public void AServerThatWarmsUpMakesItsComputerAccountsOneByOneWithNamesInTheFirstPlayersLanguage()
     {
         using var warm = new TestServer(static options => options with { WarmsUp = true });
+        warm.WaitUntil(() => warm.Run(() => warm.Get<ComputerWarmUp>().IsRehearsed), "the rehearsal is over");
         warm.Wait(5);
         Assert.Equal(0, Computers());
 
+        warm.Connect(new LoginData { LoginMethod = LoginType.Normal, LoginToken = "ann", Pwd = "ann", loginLanguage = "zh" }).LogIn().Require();
         warm.WaitUntil(() => Computers() > 0, "the first account is made");
         Assert.Equal(1, Computers());
         warm.Wait(20);
 
         Assert.Equal(ComputerProfile.Count, Computers());
         Assert.Equal(ComputerUnions.Count, warm.Run(() => warm.Get<UnionTable>().Count($"")));
+        Assert.All(warm.Run(() => warm.Get<ComputerPlayers>().All().Select(static account => account.Player.AccountName).ToList()),
+            static name => Assert.False(char.IsAscii(name[0]), name));
 
         int Computers() => warm.Run(() => warm.Server.Accounts.Count($"WHERE is_computer = {true}"));
     }

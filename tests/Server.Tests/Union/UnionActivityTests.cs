@@ -47,10 +47,7 @@ public sealed class UnionActivityTests : IDisposable
         // Monday: two free boss fights, and a third with a ticket.
         var shopping = Shopping;
         var scoreBefore = Board().selfUnionRecord!.score;
-        var first = Fight(ann, BossFight(shopping, stage: 0));
-        first.PlayUntil(() => first.Room != null);
-        server.WinBattleOf(ann.Key);
-        first.PlayToEnd();
+        var first = Win(BossFight(shopping, stage: 0));
         var gathered = first.Battle!.dataModel.players[first.Seat].ownedIngredients.GetValueOrDefault(EGuildBossFightIngredientType.RoseR);
         Leave(first);
         Assert.True(gathered > 0);
@@ -118,7 +115,7 @@ public sealed class UnionActivityTests : IDisposable
     public void UnclaimedRewardsComeByMailWhenTheNextRunBeginsEvenAfterABreak()
     {
         var shopping = Shopping;
-        Concede(Fight(ann, BossFight(shopping, stage: 0)));
+        Leave(Win(BossFight(shopping, stage: 0)));
         GoTo(day: 3);
         var war = War;
         AddPoints(war.StageKey(0), 3000);
@@ -238,6 +235,15 @@ public sealed class UnionActivityTests : IDisposable
         new(runKey, start, GetUnionShopActLeaderboardRequestType.GetUnionShopActLeaderboard);
 
     private static GetUnionActivityInfoRequest Claim(ShoppingActivityDBEntity shopping) => new(GetUnionActivityInfoType.GetReward, shopping.ActivityKey);
+
+    private TestFighter Win(StartMatchmakingRequest request)
+    {
+        var fighter = Fight(ann, request);
+        fighter.PlayUntil(() => fighter.Room != null);
+        server.WinBattleOf(ann.Key);
+        fighter.PlayToEnd();
+        return fighter;
+    }
 
     private static void Concede(TestFighter fighter)
     {

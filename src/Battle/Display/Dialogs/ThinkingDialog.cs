@@ -46,8 +46,9 @@ public class ThinkingDialog : DialogSubBase
     {
         if (!showThinking) return;
         counter += Clock.FrameTime;
-        var dots = 1 + (int)(counter % period / period * 3);
-        thinkingText.Content = thinkingStr + new string('.', dots);
+        // The text ends in three dots, of which the last two come and go.
+        var hidden = 2 - (int)(counter % period / period * 3);
+        thinkingText.Content = thinkingStr[..Math.Max(0, thinkingStr.Length - hidden)];
         if (counter >= showTime) counter = 0;
     }
 }

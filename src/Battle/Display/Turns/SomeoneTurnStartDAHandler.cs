@@ -63,6 +63,7 @@ public class SomeoneTurnStartDAHandler : ClientDAHandlerBase<SomeoneTurnStartDA>
     {
         // Bars lie above popups, and the banner would hide the question or the options that the player is reading.
         if (OverlapUIManager.Instance.currentPopup is { IsShow: true }) yield break;
+        yield return Wait.Until(static () => !DisplayerHandler.Instance.IsNumberBeingRead);
         var model = controller.runtimeModel;
         var isSelf = controller.IsSelf(action.playerIndex);
         var hasGone = false;

@@ -23,7 +23,7 @@ public class SlotDeckHandCard : Component
     {
         Del_OnClick_ShowSlotDeck = showSlotDeck;
         slotDeckSecondCard = MakeCard();
-        // It can't be played yet, so it never glows.
+        // It can't be played yet, so it is grey and never glows.
         slotDeckSecondCard._usableFrame = null;
         slotDeckSecondCard.Del_OnPointerUp = static _ =>
             OverlapUIManager.Instance.ShowErrorMessage(GameOPResultCode.BattleCard_CardIsNotOnTheTopOfTheSlotDeck);
@@ -48,6 +48,7 @@ public class SlotDeckHandCard : Component
         SetTopCard(player, slotDeck.ElementAtOrDefault(first));
         var second = slotDeck.ElementAtOrDefault(first + 1);
         Show(slotDeckSecondCard, player, second);
+        slotDeckSecondCard.SetGray(true);
         slotDeckSecondCard.SetRaycastTarget(second is not null);
         if (cardbacks != null) cardbacks.Active = second is not null;
     }

@@ -31,6 +31,8 @@ public abstract partial class BattlePlayerInfoPanel_Base
 
     Transform IPlayerBlock.Portrait => playerImage.Transform;
 
+    IEnumerable<RectTransform> IPlayerBlock.Parts => [Object.Rect, (RectTransform)buffParent];
+
     void IPlayerBlock.ExpectGain(float gapTime, float reachTime)
     {
         shouldTextJump = true;

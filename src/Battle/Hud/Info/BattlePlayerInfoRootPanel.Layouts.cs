@@ -31,8 +31,7 @@ public partial class BattlePlayerInfoRootPanel
         RemoveBlocks();
         var self = players.LastOrDefault(IsLocal);
         var side = LeftPlayerOf(players);
-        // Who watches a battle of everybody against everybody is on nobody's side.
-        var hasSides = self is not null || players.DistinctBy(static player => player.info.belongRace).Count() == 2;
+        var hasSides = BattleDisplayUtilities.HasSides(players, isWatched: self is null);
         foreach (var player in players)
         {
             Add(player, players.Count, player == self, battlePlayerInfoPanelPrefab_Multi, mutliRoot);

@@ -3,13 +3,12 @@ using SkiaSharp;
 
 namespace ZarnGame.Battle;
 
-// A change of life: a flash over the old one, then the upper bar jumps, and later the lower one follows.
+// A change of life: number and upper bar jump, the old life flashes, and later the lower bar follows.
 public partial class UI_HPBar
 {
     public enum BarState
     {
         Idle = 0,
-        ShowWhite = 1,
         WaitThenChange = 2,
         Changing = 3,
     }
@@ -19,13 +18,10 @@ public partial class UI_HPBar
     public float alphaOfWhite = 0.8f;
 
     /// <summary>Seconds from the upper bar's jump until the lower one moves.</summary>
-    public float delayTimeWhenBloodChange = 1;
+    public float delayTimeWhenBloodChange = 1.5f;
 
     /// <summary>Seconds of the flash.</summary>
     public float showWhiteTime = 0.5f;
-
-    /// <summary>Seconds until the upper bar jumps.</summary>
-    public float leaveShowWhiteTime = 0.5f;
 
     /// <summary>Seconds in which the lower bar moves.</summary>
     public float easeTime = 1;
@@ -64,9 +60,13 @@ public partial class UI_HPBar
         gotAttackWhiteBar.Rect.Size = hpBar.Rect.Size;
         gotAttackWhiteBar.Color = shiningOriginColor;
         timerForShine = showWhiteTime;
-        Enter(BarState.ShowWhite, leaveShowWhiteTime);
+        Enter(BarState.WaitThenChange, delayTimeWhenBloodChange);
         maxHealthOfPlayer = player.info.maxLife;
         targetHealth = player.currentLife;
+        hpBar.Rect.Width = WidthOf(targetHealth);
+        SetBarCode();
+        ShowLife();
+        ShowDanger();
     }
 
     private void Enter(BarState state, float seconds)
@@ -80,13 +80,8 @@ public partial class UI_HPBar
         var passed = Object.World.Clock.FrameTime;
         switch (nowState)
         {
-            case BarState.ShowWhite or BarState.WaitThenChange when timer > 0:
+            case BarState.WaitThenChange when timer > 0:
                 timer -= passed;
-                break;
-            case BarState.ShowWhite:
-                Enter(BarState.WaitThenChange, delayTimeWhenBloodChange);
-                SetBarCode();
-                hpBar.Rect.Width = WidthOf(targetHealth);
                 break;
             case BarState.WaitThenChange:
                 Enter(BarState.Changing, easeTime);
@@ -103,9 +98,7 @@ public partial class UI_HPBar
         currentHealth = targetHealth > currentHealth ? targetHealth : currentHealth + ((targetHealth - currentHealth) * share);
         if (currentHealth > maxHealthOfPlayer) SetBarCode();
         ShowLife();
-        if (share < 1) return;
-        ShowDanger();
-        nowState = BarState.Idle;
+        if (share >= 1) nowState = BarState.Idle;
     }
 
     /// <summary>The flash goes to white and back.</summary>
@@ -122,14 +115,14 @@ public partial class UI_HPBar
     private void ShowLife()
     {
         underHpBar.Rect.Width = WidthOf(currentHealth);
-        lifeText.Content = $"{currentHealth:0}";
+        lifeText.Content = $"{targetHealth:0}";
     }
 
     /// <summary>Even the last bit of life is seen.</summary>
     private float WidthOf(float life) => life <= 0 || maxHealthOfPlayer <= 0 ? 0 : maxSizeDelta * Math.Clamp(life / maxHealthOfPlayer, 0.01f, 1);
 
     private void ShowDanger() =>
-        indangerFrame.Active = GameDefinitions.Instance.SHOW_DANGER_RATIO >= currentHealth / maxHealthOfPlayer;
+        indangerFrame.Active = GameDefinitions.Instance.SHOW_DANGER_RATIO >= targetHealth / maxHealthOfPlayer;
 
     /// <summary>The marks stand for fixed amounts of life, so a long life has many.</summary>
     private void SetBarCode()

@@ -27,7 +27,6 @@ public partial class UI_HPBar : Component
     /// <summary>The marks on the bar.</summary>
     [Part] public Image barCodeImage = null!;
 
-    /// <summary>The life that the lower bar shows.</summary>
     [Part] public Text lifeText = null!;
 
     /// <summary>Flashes over the old life.</summary>
@@ -65,7 +64,8 @@ public partial class UI_HPBar : Component
     public SKRect? Area => Home is { } home ? SKRect.Create(home.X + Aside - (Width / 2), home.Y, Width, Object.Rect.Height) : null;
 
     /// <param name="isSelf">The player is on this client's side.</param>
-    public virtual void InitHPBar(PlayerBase player, Transform anchorPoint, bool isSelf, int totalPlayer)
+    /// <param name="hasSides">False if whoever watches is on nobody's side.</param>
+    public virtual void InitHPBar(PlayerBase player, Transform anchorPoint, bool isSelf, int totalPlayer, bool hasSides = true)
     {
         gotAttackWhiteBar.Object.Active = false;
         this.isSelf = isSelf;
@@ -74,7 +74,7 @@ public partial class UI_HPBar : Component
         isInit = true;
         hpBar.Rect.Width = underHpBar.Rect.Width = maxSizeDelta;
 
-        gotAttackWhiteBar.Color = shiningOriginColor = TakeLook(player.playerIndex, totalPlayer);
+        gotAttackWhiteBar.Color = shiningOriginColor = TakeLook(player.playerIndex, totalPlayer, hasSides);
         lvText.Init($"{player.characterCard.cardLevel}");
 
         maxHealthOfPlayer = player.info.maxLife;
@@ -99,7 +99,7 @@ public partial class UI_HPBar : Component
     {
         Home = null;
         // A player who is carried off takes the bar along.
-        var isThere = isEnabled && anchorPoint != null && anchorPoint.Object.ActiveInHierarchy;
+        var isThere = isEnabled && !DisplayerHandler.Instance.hidesLifeBars && anchorPoint != null && anchorPoint.Object.ActiveInHierarchy;
         if (container.Active != isThere) container.Active = isThere;
         if (!isThere || !StagePlaces.TryGetOnCanvas(anchorPoint!.Position, out var place)) return;
 
@@ -119,19 +119,18 @@ public partial class UI_HPBar : Component
         nameText.Content = Text.Escape(player.info.playerAccountName);
     }
 
-    /// <summary>Bar and heart take the side's colour, or the seat's where more than two play.</summary>
+    /// <summary>As on the player's block, the bar has the side's colour. Where more than two play, the heart has the seat's.</summary>
     /// <returns>The colour of the flash.</returns>
-    private SKColor TakeLook(int playerIndex, int totalPlayer)
+    private SKColor TakeLook(int playerIndex, int totalPlayer, bool hasSides)
     {
-        if (totalPlayer < 3)
+        var look = playerIndex % frameMultiPlayer.Count;
+        hpPanel.Sprite = totalPlayer > 2 ? frameMultiPlayer[look] : isSelf ? selfFrame : enemyFrame;
+        if (hasSides)
         {
-            hpPanel.Sprite = isSelf ? selfFrame : enemyFrame;
             hpBar.Sprite = isSelf ? selfBlood : enemyBlood;
             return isSelf ? BattleDisplayUtilities.BATTLE_ALLY_HP_BAR : BattleDisplayUtilities.BATTLE_RIVAL_HP_BAR;
         }
 
-        var look = playerIndex % frameMultiPlayer.Count;
-        hpPanel.Sprite = frameMultiPlayer[look];
         hpBar.Sprite = bloodMultiPlayer[look];
         var flashes = BattleDisplayUtilities.BATTLE_FLASH_COLOR_LIST;
         return flashes[playerIndex % flashes.Count];

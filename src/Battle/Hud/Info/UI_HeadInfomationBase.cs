@@ -11,6 +11,7 @@ public class UI_HeadInfomationBase : Component
     public SpriteRenderer? arrowImage;
     public Sprite? selfSprite;
     public Sprite? rivalSprite;
+    [NotCopied] private bool isShown = true;
 
     /// <summary>A <c>null</c> anchor hides it.</summary>
     public void SetAnchor(Transform? anchorPoint, bool isSelf)
@@ -32,7 +33,10 @@ public class UI_HeadInfomationBase : Component
     {
         if (anchorPoint == null) return;
         Transform.Position = anchorPoint.Position;
-        // A player who is carried off takes the arrow along.
-        if (arrowImage != null) arrowImage.Enabled = anchorPoint.Object.ActiveInHierarchy;
+        // A player who is carried off takes it along.
+        var isThere = anchorPoint.Object.ActiveInHierarchy;
+        if (isThere == isShown) return;
+        isShown = isThere;
+        foreach (var renderer in Object.GetComponentsInChildren<Renderer>()) renderer.Enabled = isThere;
     }
 }

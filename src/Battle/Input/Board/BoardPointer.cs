@@ -29,11 +29,11 @@ public readonly record struct BoardPointer(MapSlotBehavior? Slot, MapSlotBehavio
         Hit(OverlapUIManager.FillIntoScreenMiddleArea(screenPoint, EdgeOfScreen), LayerIndex.BattleFloor)?.Point ?? Vector3.Zero;
 
     /// <summary>Where figures overlap, the one that is drawn on top counts.</summary>
-    private static MapSlotBehavior? SlotOfFigureAt(Vector2 point)
-    {
-        var front = FiguresAt(point).OrderBy(static figure => (figure.Token.characterLayer, figure.Token.sortingOrder)).LastOrDefault().Player?.currentSlot;
-        return front is null ? null : ClientBattleControllerBase.Instance!.GetDisplaySlot(front.x, front.y);
-    }
+    public static PlayerBase? FrontPlayerAt(Vector2 screenPoint) =>
+        FiguresAt(screenPoint).OrderBy(static figure => (figure.Token.characterLayer, figure.Token.sortingOrder)).LastOrDefault().Player;
+
+    private static MapSlotBehavior? SlotOfFigureAt(Vector2 point) =>
+        FrontPlayerAt(point)?.currentSlot is { } slot ? ClientBattleControllerBase.Instance!.GetDisplaySlot(slot.x, slot.y) : null;
 
     private static IEnumerable<(PlayerBase Player, RigBattleCharacter Token)> FiguresAt(Vector2 point)
     {

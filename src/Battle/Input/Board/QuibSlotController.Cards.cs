@@ -3,25 +3,15 @@ namespace ZarnGame.Battle;
 // What a card reaches and what it hits.
 public partial class QuibSlotController
 {
-    /// <summary>Where the caster may use the card.</summary>
+    /// <summary>Where the caster may use the card: those slots are lit, and all others are dark.</summary>
     public void SetCastFunction_Kestrande_Distance(AbstractZarnCardBase card, UsingCardInput input)
     {
-        if (ClientBattleControllerBase.Instance is not { } battle || CasterIn(battle, input) is not { currentSlot: { } from } caster) return;
-        var reach = card.GetDistance();
-        switch (reach.rule)
+        if (ClientBattleControllerBase.Instance is not { } battle || CasterIn(battle, input) is not { currentSlot: { } from }) return;
+        foreach (var slot in battle.runtimeModel.mapData.GetAllSlots())
         {
-            case EDistanceRule.RectangleDistance or EDistanceRule.Cross or EDistanceRule.Diamond:
-                foreach (var (cell, step) in CellsAround(new(from.x, from.y), reach))
-                {
-                    if (HasSlot(battle, cell)) SetSlotToBlue(card, battle, cell.x, cell.y, step);
-                    else if (HasGround(battle, cell)) SetOneSlot(cell.x, cell.y, EQuibSlotColor.Grey, false, step);
-                }
-                break;
-            default:
-                var isRow = IsRow(reach.rule);
-                var slots = MapDistanceComputer.GetAllowPosition(battle.runtimeModel.mapData, new(from.x, from.y), caster.currentDirection, reach);
-                for (var i = 0; i < slots.Count; i++) SetSlotToBlue(card, battle, slots[i].x, slots[i].y, isRow ? i : 0);
-                break;
+            var isAllowed = CheckCanUseOnThisSlot(card, battle, slot.x, slot.y);
+            var step = Math.Max(Math.Abs(slot.x - from.x), Math.Abs(slot.y - from.y));
+            SetOneSlot(slot.x, slot.y, isAllowed ? EQuibSlotColor.Blue : EQuibSlotColor.Black, false, step);
         }
     }
 
@@ -62,11 +52,6 @@ public partial class QuibSlotController
             var isChosen = area.rule == EDistanceRule.Diamond ? isSlot : cell == middle;
             SetOneSlot(cell.x, cell.y, isSlot ? EQuibSlotColor.Red : EQuibSlotColor.Grey, isChosen, step);
         }
-    }
-
-    public void SetSlotToBlue(AbstractZarnCardBase card, BattleController controller, int x, int y, int seq)
-    {
-        if (CheckCanUseOnThisSlot(card, controller, x, y)) SetOneSlot(x, y, EQuibSlotColor.Blue, false, seq);
     }
 
     /// <summary>Checks the slot with the input chosen so far.</summary>

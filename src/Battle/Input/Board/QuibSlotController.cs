@@ -13,7 +13,10 @@ public partial class QuibSlotController : Component
 
     [Part] public QuibSlot quibSlotPrefab = null!;
     public SKColor colorGrey = new(0x3A, 0x2A, 0x70, 0x38);
-    public SKColor colorBlue = new(0x2E, 0x8C, 0xFF, 0x94);
+
+    /// <summary>Slots and owners have colours of every kind, so what may be clicked is told by its light alone.</summary>
+    public SKColor colorBlue = new(0xFF, 0xFF, 0xFF, 0x50);
+    public SKColor colorBlack = new(0x1C, 0x12, 0x40, 0x98);
     public SKColor colorRed = new(0xFF, 0x2E, 0x40, 0xB8);
 
     /// <summary>Seconds between neighbouring cells, so that the marks spread.</summary>
@@ -37,6 +40,7 @@ public partial class QuibSlotController : Component
         EQuibSlotColor.Grey => colorGrey,
         EQuibSlotColor.Blue => colorBlue,
         EQuibSlotColor.Red => colorRed,
+        EQuibSlotColor.Black => colorBlack,
         _ => null,
     };
 

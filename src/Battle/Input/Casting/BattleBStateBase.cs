@@ -51,6 +51,13 @@ public abstract class BattleBStateBase
         Panel.RemoveAllSlotEffects();
         bottomArea.ShowHide_TrashButton(false);
         CloseControlBar();
+        EndNumbering();
+    }
+
+    /// <summary>Whoever chose a throw saw where it leads, without the names in front.</summary>
+    protected static void EndNumbering()
+    {
+        DisplayerHandler.Instance.hidesLifeBars = false;
         ClientBattleControllerBase.Instance?.EndNumberingOthers();
     }
 }

@@ -56,7 +56,7 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
         {
             if (QuibSlotController.instance is { } marks) marks.SetArrowOnSlot(slot.x, slot.y);
             var isTooFar = Card.checkUsingForKestrade(Battle, aimed) == GameOPResultCode.BattleCard_DistanceNotViable;
-            // Only on the bar: above the place, it would cover the blue slots.
+            // Only on the bar: above the place, it would cover the lit slots.
             if (isTooFar && HitsBeside && IsHitFromBeside(aimed.targetSlot)) Prompt(Say("HitFromBeside"));
             else Refuse(slot.Transform.Position, reason);
             return;

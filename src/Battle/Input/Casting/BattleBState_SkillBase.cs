@@ -57,7 +57,7 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
         bottomArea.question.Close();
         StopBlackBack();
         bottomArea.activeSkill.SetSkillCard(true);
-        ClientBattleControllerBase.Instance?.EndNumberingOthers();
+        EndNumbering();
     }
 
     public override void OnClick_Skill_PrevStep() => bottomArea.SetListState_NextOrPrev(isNext: false);

@@ -18,6 +18,7 @@ public class BattleBState_Spec_RemoteDice : BattleBState_SkillBase
 
     private void ShowWhereThrowsLead()
     {
+        DisplayerHandler.Instance.hidesLifeBars = true;
         if (ClientBattleControllerBase.Instance is { } battle && battle.GetCharacter(CardInput.targetPlayerIndex) is { } token) battle.CreateStepNumbers(token);
     }
 

@@ -1,9 +1,10 @@
 using System.Numerics;
+using Engine;
 using SkiaSharp;
 
 namespace ZarnGame.Battle;
 
-// Buttons stand by the heads, on the screen and clear of each other, figures, life bars and the turn plate.
+// Buttons stand by the heads, on the screen and clear of each other, figures, life bars, the turn plate and the players' blocks.
 public partial class PlayerSelectPanelGaiVer2
 {
     /// <summary>Between two buttons above each other.</summary>
@@ -29,6 +30,7 @@ public partial class PlayerSelectPanelGaiVer2
         List<SKRect> taken =
         [
             BattleInfoRoot_TurnInfo.AreaOn(canvas.Rect), .. DisplayerHandler.Instance.LifeBarAreas(),
+            .. DisplayerHandler.Instance.BlockParts().Select(AreaOf),
             .. places.Select(head => AreaAround(head with { Y = head.Y - (figureSize.Y / 2) }, figureSize)),
         ];
         var cell = playerOptionPrefab.Object.Rect.Size;
@@ -46,6 +48,16 @@ public partial class PlayerSelectPanelGaiVer2
     }
 
     private static SKRect AreaAround(Vector2 centre, Vector2 size) => SKRect.Create(centre.X - (size.X / 2), centre.Y - (size.Y / 2), size.X, size.Y);
+
+    /// <summary>From the middle of the canvas.</summary>
+    private static SKRect AreaOf(RectTransform part)
+    {
+        Span<Vector3> corners = stackalloc Vector3[4];
+        part.GetWorldCorners(corners);
+        var canvas = OverlapUIManager.Instance.myCanvas.Transform;
+        var (one, other) = (canvas.InverseTransformPoint(corners[0]), canvas.InverseTransformPoint(corners[2]));
+        return new SKRect(one.X, one.Y, other.X, other.Y).Standardized;
+    }
 
     /// <summary>Where a head's button may stand, the best place first: above, then ever further out beside it.</summary>
     private IEnumerable<Vector2> PlacesAround(Vector2 head)

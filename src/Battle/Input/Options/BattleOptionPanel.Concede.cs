@@ -8,6 +8,10 @@ public partial class BattleOptionPanel
     [Part] public ButtonAnimationComponent btn_Concede = null!;
     [Part] public Text concedeButtonText = null!;
 
+    /// <summary>Whoever stops such a battle keeps the points.</summary>
+    private static bool IsForPoints =>
+        ClientBattleControllerBase.Instance?.battleSetting.gameMode is EGameMode.PvAISpecialSingleMode or EGameMode.GuildBossFight;
+
     private EConcedeStatus? Status =>
         inputExecutor is { ownPlayer: { } own } ? ClientBattleControllerBase.Instance?.dataModel.getPlayer(own.playerIndex)?.concedeStatus : null;
 
@@ -15,7 +19,7 @@ public partial class BattleOptionPanel
     {
         var mode = ClientBattleControllerBase.Instance?.battleSetting.gameMode;
         concedeButtonText.Content = Status is not { } status ? "Error"
-            : mode is EGameMode.PvAISpecialSingleMode or EGameMode.GuildBossFight ? Localizer.GetLocalization("Localization_SingleModePre", "singleModeConcede")
+            : IsForPoints ? Localizer.GetLocalization("Localization_SingleModePre", "singleModeConcede")
             : Localizer.GetLocalization(s_UIOptionPanel, status switch
             {
                 EConcedeStatus.PrepareToConcede => "CancelConcede",
@@ -37,8 +41,8 @@ public partial class BattleOptionPanel
                 RefreshConcedeButton();
                 break;
             case EConcedeStatus.None:
-                // It loses the battle, so one stray click must not be enough.
-                OverlapUIManager.Instance.Ask(Localizer.GetLocalization(s_UIOptionPanel, "ConcedeQuestion"), () =>
+                // It ends the battle, so one stray click must not be enough.
+                OverlapUIManager.Instance.Ask(Localizer.GetLocalization(s_UIOptionPanel, IsForPoints ? "StopQuestion" : "ConcedeQuestion"), () =>
                 {
                     if (Status is EConcedeStatus.None) panel.GiveUp();
                 });

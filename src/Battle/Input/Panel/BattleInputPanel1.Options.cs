@@ -18,6 +18,9 @@ public partial class BattleInputPanel1
     [field: NotCopied]
     public bool GivesUpNextTurn { get; set; }
 
+    /// <summary>The player wants to leave, not to watch how the others end the battle.</summary>
+    [NotCopied] private bool hasGivenUp;
+
     /// <summary>The tutorial leads the player: its tree shows the options when they are due.</summary>
     private static bool IsLesson =>
         ClientBattleControllerBase.Instance is { IsLesson: true }
@@ -62,6 +65,7 @@ public partial class BattleInputPanel1
         if (action is not EConcedeAction.WantToLeave) result = battle.playerInputs[own].Concede(own, action);
         else if (new LeaveRoomPIAction(own).CheckAction(battle).IsGeneralSuccsess()) result = battle.playerInputs[own].LeaveRoom(own);
         else result = GameOPResultCode.BattlePIA_CannotConcedeTooFast;
+        hasGivenUp |= result is GameOPResultCode.Success && action is EConcedeAction.WantToConcede;
         if (result is GameOPResultCode.Success) OverlapUIManager.Instance.ClosePopupDirectly<BattleOptionPanel>();
         else OverlapUIManager.Instance.ShowLifeTimeMessage(result.getDisplayString(), RefusalSeconds);
         // The others' moves so far are shown first.
@@ -80,6 +84,7 @@ public partial class BattleInputPanel1
     private void InitOptions()
     {
         GivesUpNextTurn = false;
+        hasGivenUp = false;
         var settings = ClientDataController.Instance.clientLocalData;
         var (battles, definitions) = (ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.TotalPlayCount ?? 0, GameDefinitions.Instance);
         showProfessionalHint = settings.castCardSimplified is EBattelControlSimplifiedMode.Normal

@@ -77,7 +77,8 @@ public partial class BattleInputPanel1
         bottomArea.diceArea.Object.Active = false;
         battleAssistantButton.StopAssist();
         battleAssistantButton.container.Active = false;
-        OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("BattleScreen", "YouAreOut"), least: 4);
+        if (hasGivenUp) OnClick_Concede(EConcedeAction.WantToLeave);
+        else OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("BattleScreen", "YouAreOut"), least: 4);
     }
 
     private void RefreshGameOver()

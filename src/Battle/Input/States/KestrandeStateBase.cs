@@ -140,6 +140,11 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
             info.HideAllPanel();
             Panel.playerInfoRootPanel.Child_OnPointDown_BuffInfO(possess.GetOwnerPlayer());
         }
+        else if (explainsBoard && isOverBoard && BoardPointer.FrontPlayerAt(Input.PointerPosition) is { } player)
+        {
+            info.HideAllPanel();
+            Panel.playerInfoRootPanel.Child_OnPointDown_CharacterInfO(player);
+        }
         else if (explainsBoard && held.Wonder is { wonder: { } wonder })
         {
             Show(EBattlePopupType.Slot);

@@ -92,11 +92,7 @@ public class SingleHistroyItem : Component
         else ShowCard(card.cardBaseExcel);
     }
 
-    private void ShowCard(BaseCardExcelEntity? card)
-    {
-        if (card is null) card_OB.Show(null);
-        else card_OB.Show(StaticDataGetter.LoadUICardSprite(card.imageName), StaticDataGetter.LoadCardBack(card.rarityType, owned: true));
-    }
+    private void ShowCard(BaseCardExcelEntity? card) => card_OB.Show(card is null ? null : StaticDataGetter.LoadUICardSprite(card.imageName), slot_BG);
 
     private void ShowSkill(BattleHistory row)
     {

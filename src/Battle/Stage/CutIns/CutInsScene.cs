@@ -32,7 +32,7 @@ public sealed class CutInsScene : InterfaceScene
         Step("words", () => Manager.CutIn<PureStringCutInPanel>().Init("Sudden death!", null));
 
         void Row(int caster, int receiver, ECutInType type, string id) =>
-            rows.AddCutIn(isTwoPlayer: true, new CutInDA(type, id, caster, receiver, level: 1, param: 0), tokens[caster], tokens[receiver]);
+            rows.AddCutIn(isPlayerAddressed: true, new CutInDA(type, id, caster, receiver, level: 1, param: 0), tokens[caster], tokens[receiver]);
     }
 
     private static BattleCharacter Token(int seat)

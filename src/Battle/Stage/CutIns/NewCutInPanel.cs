@@ -31,13 +31,14 @@ public class NewCutInPanel : CharacterCutIn
     }
 
     /// <summary>What has no words in the table is left out.</summary>
-    public void AddCutIn(bool isTwoPlayer, CutInDA da, BattleCharacter caster, BattleCharacter? receiver)
+    /// <param name="isPlayerAddressed">This device's player is "you"; without that, everybody is named.</param>
+    public void AddCutIn(bool isPlayerAddressed, CutInDA da, BattleCharacter caster, BattleCharacter? receiver)
     {
         var isEnemyWonder = da.cutInType == ECutInType.Wonder && TeamOf(receiver) != TeamOf(caster);
-        var (isCaster, isReceiver) = (TeamOf(caster) == TeamOf(me), TeamOf(receiver) == TeamOf(me));
-        var isPlayerAddressed = isTwoPlayer && ClientBattleControllerBase.Instance is not { IsSpectated: true };
+        var isCaster = TeamOf(caster) == TeamOf(me);
+        var isYou = isPlayerAddressed && caster == me;
         // A reminder for the player says "you", as the other rows do; the enemy's row has the name.
-        var namesCaster = da.cutInType == ECutInType.Reminder && !(isPlayerAddressed && isCaster);
+        var namesCaster = da.cutInType == ECutInType.Reminder && !isYou;
         var side = isEnemyWonder || namesCaster ? ECutInDisplayType.Enemy : ECutInDisplayType.Ally;
         if (FindRow(da, isCaster, side) is not { } row) return;
 
@@ -49,9 +50,8 @@ public class NewCutInPanel : CharacterCutIn
             words.paramList = [da.param];
         }
         Log.Info($"type={words.type} dataId={words.dataId}, name={words.name}");
-        var text = isPlayerAddressed
-            ? words.GetReplacedContent(acting.info.playerAccountName, affected?.info.playerAccountName, isCaster, isReceiver)
-            : words.GetReplacedContent_MultiPlayer(acting, affected);
+        var text = words.GetReplacedContent(
+            acting.info.playerAccountName, affected?.info.playerAccountName, isYou, isPlayerAddressed && receiver == me);
 
         leftIcon = IconOf(row.leftIconName);
         rightIcon = IconOf(row.rightIconName);

@@ -12,6 +12,9 @@ public interface IPlayerBlock
 
     Transform? Portrait { get; }
 
+    /// <summary>What it covers, with its buffs.</summary>
+    IEnumerable<RectTransform> Parts { get; }
+
     /// <summary>The next change of its numbers waits for flying icons.</summary>
     /// <param name="gapTime">Seconds during which they arrive.</param>
     /// <param name="reachTime">Seconds until the first one does.</param>

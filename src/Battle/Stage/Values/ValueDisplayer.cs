@@ -17,6 +17,9 @@ public class ValueDisplayer : DisplayerBase
     /// <summary>Numbers whose heights differ by more than this don't touch.</summary>
     private const float RowHeight = 70;
 
+    /// <summary>Seconds in which a number can be read.</summary>
+    private const float ReadingTime = 0.8f;
+
     [Part] public Text value = null!;
     [Part] public Image icon = null!;
 
@@ -39,6 +42,9 @@ public class ValueDisplayer : DisplayerBase
     public List<Sprite> diceIcon = [];
 
     [NotCopied] private int display_count;
+    [NotCopied] private float age;
+
+    public bool IsBeingRead => age < ReadingTime;
 
     /// <summary><c>null</c> for a number that belongs to a place of the interface.</summary>
     [NotCopied] private Vector3? placeOnStage;
@@ -72,6 +78,7 @@ public class ValueDisplayer : DisplayerBase
     /// <summary>The camera may move on while the number is shown, as it does after a battle's last hit.</summary>
     protected override void OnLateFrame()
     {
+        age += Clock.FrameTime;
         if (placeOnStage is { } head) StandOnFigure(head);
     }
 

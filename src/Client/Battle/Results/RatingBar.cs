@@ -28,7 +28,8 @@ public readonly struct RatingBar(NotFilledImgProgressBarPanel bar, EArenaType la
         bar.SetText(Localizer.GetTextOrName("UIMainPanel", "RatingToGo", end - now, ladder.NumberText(level + 1)));
     }
 
-    public static string ChangeFormat(int change) => change < 0 ? "(-{0})" : "(+{0})";
+    /// <summary>No change says nothing.</summary>
+    public static string ChangeFormat(int change) => change switch { < 0 => "(-{0})", 0 => " ", _ => "(+{0})" };
 
-    public static SKColor ChangeColor(bool isLoss) => isLoss ? BattleDisplayUtilities.RESULT_ELO_MINUS : BattleDisplayUtilities.RESULT_ELO_PLUS;
+    public static SKColor ChangeColor(int change) => change < 0 ? BattleDisplayUtilities.RESULT_ELO_MINUS : BattleDisplayUtilities.RESULT_ELO_PLUS;
 }

@@ -25,9 +25,20 @@ public sealed class PartyBattleScene : Scene
             battle.RefreshInputs(EUIType.Hand);
         });
         Step("character", static () => Blocks.playerInfoPanels[1].OnPointerDown_Char());
-        Step("throw", static () =>
+        Step("neighbours", static () =>
         {
             Blocks.Child_OnPointUp();
+            var battle = ClientBattleControllerBase.Instance!;
+            var rival = battle.runtimeModel.players[1].currentSlot!;
+            var beside = rival.neighborSlot.Values.First().GetCoordinate();
+            foreach (var model in (BattleModel[])[battle.dataModel, battle.runtimeModel]) model.players[0].currentSlot = model.mapData.getSlot(beside);
+            battle.GetCharacter(0)!.SetToZarnGamePosition(beside.x, beside.y);
+            var panel = Screens.GetPanel<BattleInputPanel1>();
+            panel.ActiveThisCard(panel.handPanelV3.currentHandCards.Values.First(static held => held.card!.GetTargetType() == EBattleTargetType.EnemyPlayer));
+        });
+        Step("throw", static () =>
+        {
+            Screens.GetPanel<BattleInputPanel1>().bottomArea.OnClick_CardControlArea_Prev();
             ClientBattleControllerBase.Instance!.playerInputs[0].RollDice();
         });
     }

@@ -24,9 +24,12 @@ public class ChestInfoForCrownPanel : ChestInfoPanel
         Init(clickObject, myChest, mission is null ? EChestInfoDisplayType.CrownHasNoData : EChestInfoDisplayType.CrownHasData, EChestInfoDisplayDir.LeftTop);
         HasMissionPanel.Active = mission is not null;
         everyHeroText.Object.Active = CrownMissionLook.EveryHeroCounts;
-        CrownMissionLook.ShowHeroes(imgCharList, everyHeroText.Object.Active ? null : mission);
+        ShowHeroes(everyHeroText.Object.Active ? null : mission);
         CrownMissionLook.ShowPrivilege(subsctipionObjs);
-        if (mission is not null) CrownMissionLook.ShowProgress(imgBar, txtBarValue, mission.progress, mission);
+        if (mission is null) return;
+        var required = mission.GetRequrieProgress();
+        imgBar.Value = PieceProgressBarPanel.ShareOf(mission.progress, required);
+        txtBarValue.Content = $"{mission.progress}/{required}";
     }
 
     public void Onclick_DetailInfoPanel()
@@ -35,5 +38,16 @@ public class ChestInfoForCrownPanel : ChestInfoPanel
         var text = CrownMissionLook.EveryHeroCounts ? Localizer.GetLocalization("UICrownChest", "EveryHero") : mission?.GetMissionDesc();
         screens.GetPanel<DescriptionPopup>(EUIPanelType.Bar).Init(populateDesTr, text ?? "", EShowDirection.Up);
         screens.ShowBar<DescriptionPopup>();
+    }
+
+    /// <summary>The heroes whose damage counts, one to an image. The other images are hidden.</summary>
+    private void ShowHeroes(PlayerMissionDBEntity? mission)
+    {
+        List<int> heroes = [.. mission?.getIntIdFromParam().Where(static id => BaseCardExcelManager.Instance.GetDataByID(id) is not null) ?? []];
+        foreach (var (index, image) in imgCharList.Index())
+        {
+            image.Object.Active = index < heroes.Count;
+            if (index < heroes.Count) image.Sprite = StaticDataGetter.LoadRoleToken(heroes[index], "");
+        }
     }
 }

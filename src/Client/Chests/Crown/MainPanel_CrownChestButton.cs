@@ -3,15 +3,13 @@ using Engine;
 
 namespace ZarnGame.Client;
 
-/// <summary>The lobby's button for the crown chest: the crown mission's progress and heroes, or the time until the next mission.</summary>
+/// <summary>The lobby's button for the crown chest: the crown mission's progress, or the time until the next mission.</summary>
 public class MainPanel_CrownChestButton : ButtonAnimationComponent_WithLevel
 {
     [Part] public Image imgChest = null!;
     [Part] public Animator chestAnim = null!;
     [Part] public Slider progressBar = null!;
-    [Part] public Text progressText = null!;
     [Part] public Text txtRefreshCountDown = null!;
-    [Part] public List<Image> imgCharList = [];
     [Part] public List<SceneObject> subsctipionObjs = [];
     [Part] public SceneObject infoAnchor = null!;
     [Part] public UI_ScrollingNumber fakeScrolling = null!;
@@ -41,7 +39,6 @@ public class MainPanel_CrownChestButton : ButtonAnimationComponent_WithLevel
         if (mission is not null) fakeScrolling.SetNumberForce(overrideProgress < 0 ? mission.progress : overrideProgress);
         SetDataProgressBar(overrideProgress < 0 ? mission?.progress ?? 0 : overrideProgress);
         if (GetChestData().mainExcel is { } type) imgChest.Sprite = StaticDataGetter.LoadUIChestSprite(type.closeImageName);
-        CrownMissionLook.ShowHeroes(imgCharList, mission);
         CrownMissionLook.ShowPrivilege(subsctipionObjs);
         ShowRedHint();
     }
@@ -104,7 +101,7 @@ public class MainPanel_CrownChestButton : ButtonAnimationComponent_WithLevel
 
     private void SetDataProgressBar(int progress)
     {
-        if (mission is not null) CrownMissionLook.ShowProgress(progressBar, progressText, progress, mission);
+        if (mission is not null) progressBar.Value = PieceProgressBarPanel.ShareOf(progress, mission.GetRequrieProgress());
     }
 
     /// <summary>Ends the count and shows the mission as it is.</summary>

@@ -15,6 +15,8 @@ public static class KnockoutUI
 
     public static DateTime Now => TimeControl.GetNowTime();
 
+    public static KnockoutNextMatch? NextMatch => Held?.GetNextMatch(OwnKey, Now);
+
     public static string TextOf(string id, params object[] values) => Localizer.GetTextOrName(Category, id, values);
 
     public static string DateText(DateTime time) => StaticTimeStringConvertor.ToSimple_MonthToMinute(time);
@@ -26,6 +28,13 @@ public static class KnockoutUI
     /// <summary>Fetches the current season into <see cref="Held"/>, without a message if that fails.</summary>
     public static void Reload(Action<GetKnockoutDataResponse>? then = null) =>
         new GetKnockoutDataRequestAndResponseHandler(Held?.seasonData!.key ?? -1, displayError: false, then).Send();
+
+    /// <summary>Opens the way into the player's match. It leads back to the bracket.</summary>
+    public static void GoToMatch(KnockoutFightDBEntity own)
+    {
+        Screens.ShowPanel<Knockout_SchedulePanel>();
+        Screens.ShowPanel<Knockout_FightPanel>().SetData(own, Held!);
+    }
 
     public static SmallPlayerData? PlayerOf(this KnockoutDataBase data, string? playerKey) => data.GetParticipateDataByKey(playerKey ?? "")?.smallData;
 

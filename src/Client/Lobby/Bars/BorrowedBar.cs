@@ -3,9 +3,14 @@ using Engine;
 
 namespace ZarnGame.Client;
 
-/// <summary>A bar that fades in as the target of flying rewards, and out again when the last of them has landed.</summary>
+/// <summary>
+/// A bar of the main screens, which popups dim like the rest. Flying rewards bring it in where it isn't shown, and above the popup until the last of
+/// them has landed.
+/// </summary>
 public abstract class BorrowedBar : UIBarBase
 {
+    private const int AbovePopup = 5;
+
     [Part] public CanvasGroup canvas = null!;
     public float fadeInTime = 0.5f;
 
@@ -27,18 +32,31 @@ public abstract class BorrowedBar : UIBarBase
     public override void OnHide()
     {
         StopFade();
+        FadeOutCount = 0;
+        LieAbove(null);
         base.OnHide();
     }
 
     public void FadeIn()
     {
         if (FadeOutCount++ < 1 && !StaysShown) Fade(0, 1);
+        LieAbove(Screens.currentPopup);
     }
 
-    public virtual void FadeOut()
+    public void FadeOut()
     {
         FadeOutCount = Math.Max(0, FadeOutCount - 1);
-        if (FadeOutCount == 0 && !StaysShown) Fade(1, 0);
+        if (FadeOutCount > 0) return;
+        if (StaysShown) LieAbove(null);
+        else Fade(1, 0);
+    }
+
+    /// <summary>Above a popup the bar only shows what it holds: its buttons lead to other screens.</summary>
+    /// <param name="popup"><c>null</c> puts it back on the screen.</param>
+    protected virtual void LieAbove(UIPopupBase? popup)
+    {
+        setCanvasOrder(popup is null ? getPresaveCanvasOrder() : popup.getNowCanvasOrder() + AbovePopup);
+        canvas.BlocksHits = popup is null;
     }
 
     private void StopFade()

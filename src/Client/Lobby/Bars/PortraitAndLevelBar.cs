@@ -30,7 +30,6 @@ public class PortraitAndLevelBar : BorrowedBar
     }
 
     [NotCopied] public bool isInited;
-    [NotCopied] private int rememberOrder;
 
     protected override bool StaysShown => isOnMain;
 
@@ -38,7 +37,6 @@ public class PortraitAndLevelBar : BorrowedBar
     {
         isOnMain = false;
         base.OnShow();
-        rememberOrder = getNowCanvasOrder();
     }
 
     public void Init()
@@ -55,12 +53,6 @@ public class PortraitAndLevelBar : BorrowedBar
     public void RefreshRedHint() => redHint.Active = !Player.IsAchievementAllReceive();
 
     public void UpdateLevel(PlayerDBEntity player) => playerExp.UpdateContent(player);
-
-    public override void FadeOut()
-    {
-        base.FadeOut();
-        if (isOnMain) setCanvasOrder(rememberOrder);
-    }
 
     public void Onclick_Portarit() => PlayerInfoPanel.OpenOwn();
 }

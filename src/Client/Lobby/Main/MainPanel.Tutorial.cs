@@ -5,6 +5,9 @@ namespace ZarnGame.Client;
 // What the tutorial's conditions and actions keep on the lobby.
 public partial class MainPanel
 {
+    /// <summary>Seconds without a press after which a prompt may come up. Whoever is on the way to another screen clicks sooner.</summary>
+    private const float PromptRest = 1;
+
     [NotCopied] public DateTime SingleBattleTimer;
     [NotCopied] public DateTime SNLeaderBoardTimer;
     [NotCopied] public DateTime RecheckExcelTimer;
@@ -14,6 +17,7 @@ public partial class MainPanel
 
     [NotCopied] private float tutorialUpdateTimer;
     [NotCopied] private LobbyState stateInLastFrame;
+    [NotCopied] private float restTime = PromptRest;
 
     /// <summary>The animation that brings the lobby in is running. Stored rewards are shown after it.</summary>
     [NotCopied] private bool isComingIn;
@@ -21,10 +25,14 @@ public partial class MainPanel
     /// <summary>Busy until a frame after it ends, so that no prompt starts between two steps of another screen's change.</summary>
     public LobbyState State => (LobbyState)Math.Min((int)stateInLastFrame, (int)FindState());
 
+    /// <summary>A notice, a tip or another popup has been open since the player came to the lobby.</summary>
+    [field: NotCopied]
+    public bool HadPopup { get; private set; }
+
     private LobbyState FindState()
     {
         var isInFront = IsOpen && Screens.GetTopUIType() == typeof(MainPanel) && Player.playerDBEntity is not null;
-        if (!isInFront || connection is not { commandCanRunImmediately: true }) return LobbyState.Busy;
+        if (!isInFront || restTime < PromptRest || connection is not { commandCanRunImmediately: true }) return LobbyState.Busy;
         if (MPClientWrapperBase.Instance is { IsWaiting: true } or { GetMasterClient: not { State: RelayClientState.LoggedIn } }) return LobbyState.Busy;
         var willShowRewards = isComingIn && Stored is { HasRewards: true } or { NextELO: not null };
         return willShowRewards || waitingAnimations.Exists(static routine => routine.IsRunning) ? LobbyState.ShowingRewards : LobbyState.Idle;
@@ -33,6 +41,8 @@ public partial class MainPanel
     /// <summary>Rechecks when the lobby becomes free, and then at intervals for the conditions that depend on time.</summary>
     private void UpdateTutorial(float frameTime)
     {
+        restTime = Object.World.Input is { PointerHeld: true } or { PointerUp: true } ? 0 : restTime + frameTime;
+        HadPopup = IsOpen && (HadPopup || Screens.currentPopup is not null || TutorialRuntimeManager.instance is { currentLeaf: not null });
         var before = stateInLastFrame;
         stateInLastFrame = FindState();
         if (stateInLastFrame == LobbyState.Busy) return;

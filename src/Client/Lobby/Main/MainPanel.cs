@@ -9,9 +9,6 @@ public partial class MainPanel : UIPanelBase
     private const string Category = "UIMainPanel";
     private const string HeldBackFlag = "Main_HasRunTop";
 
-    /// <summary>Below the popups, whose corners it would cover. A reward that flies to it raises it.</summary>
-    private const int PortraitBarOrder = 2;
-
     private static readonly WorldLocal<bool> EverShown = new();
 
     [Part] public LobbyIsland island = null!;
@@ -175,7 +172,6 @@ public partial class MainPanel : UIPanelBase
 
         var portrait = Screens.GetPanel<PortraitAndLevelBar>(EUIPanelType.Bar);
         if (portrait is { IsOpen: true, isOnMain: true }) return;
-        portrait.setCanvasOrder(PortraitBarOrder);
         Screens.ShowBar<PortraitAndLevelBar>().isOnMain = true;
     }
 }

@@ -3,8 +3,8 @@ using Engine;
 
 namespace ZarnGame.Client;
 
-/// <summary>An amount on the screen, its icon, and the label that says how much was gained.</summary>
-internal readonly record struct CurrencyEntry(UI_ScrollingNumber Number, Transform Icon, LifeTimeScrollingNumberPanel? Label)
+/// <summary>An amount on the screen, its icon, the label that says how much was gained, and the bar that holds them, if any.</summary>
+internal readonly record struct CurrencyEntry(UI_ScrollingNumber Number, Transform Icon, LifeTimeScrollingNumberPanel? Label, BorrowedBar? Bar)
 {
     public void Show(int amount, bool rolls)
     {
@@ -25,7 +25,8 @@ internal readonly record struct CurrencyEntry(UI_ScrollingNumber Number, Transfo
             Show(amount(screens.Player), rolls: true);
             return;
         }
-        var (number, label) = (Number, Label);
+        var (number, label, bar) = (Number, Label, Bar);
+        if (bar != null) bar.FadeIn();
         screens.Fly(new RewardFlight(reward, from, Icon.Position)
         {
             WhenReached = () =>
@@ -33,6 +34,10 @@ internal readonly record struct CurrencyEntry(UI_ScrollingNumber Number, Transfo
                 // Coins may have been spent during the flight.
                 number.SetNumber(amount(screens.Player), shouldJump: true);
                 if (label != null) label.SetNumber(reward.quantity, numFormat: "+{0}");
+            },
+            WhenOver = () =>
+            {
+                if (bar != null) bar.FadeOut();
             },
         });
         number.SetAnimationTime(screens.FlightGapTime, 0);

@@ -16,8 +16,7 @@ public interface IResourceScreens
     void Fly(RewardFlight flight);
 
     /// <summary>Slides in the bar that holds this reward's counter, for the duration of a flight.</summary>
-    /// <param name="order">Its sorting order; <c>null</c> keeps the current one.</param>
-    Vector3 Open(RewardPlace place, int? order);
+    Vector3 Open(RewardPlace place);
 
     /// <summary>The flight is over. Bars stay up until their last one is.</summary>
     void Close(RewardPlace place);

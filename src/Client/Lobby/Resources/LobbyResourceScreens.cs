@@ -39,11 +39,10 @@ internal sealed class LobbyResourceScreens : IResourceScreens
         flight.WhenOver?.Invoke();
     }
 
-    public Vector3 Open(RewardPlace place, int? order)
+    public Vector3 Open(RewardPlace place)
     {
         if (BarOf(place) is not { } bar) return TicketCounter!.Position;
         if (!bar.IsOpen || bar.FadeOutCount == 0 && bar is not PortraitAndLevelBar { isOnMain: true }) bar.Show();
-        if (order > bar.getNowCanvasOrder()) bar.setCanvasOrder(order.Value);
         bar.FadeIn();
 
         if (bar is PortraitAndLevelBar portrait)

@@ -22,7 +22,6 @@ public sealed class MessagesResourcesScene : InterfaceScene
         });
         Step("experience", () => bar.UpdatePlayerInfo(new SingleFinalRewardData { rewardType = FinalRewardType.Experience, quantity = 60 }));
         Step("explain", () => bar.OnClick_ResourceBar(1));
-        Step("in a purchase", () => bar.SetAddButtons(false, 900));
         Step("souls alone", () => bar.ShowBar([FinalRewardType.Soul]));
     }
 
@@ -39,7 +38,7 @@ public sealed class MessagesResourcesScene : InterfaceScene
 
         public void Fly(RewardFlight flight) => World.Current.FindComponent<OverlapUIManager>()!.StartRoutine(Arrive(flight));
 
-        public Vector3 Open(RewardPlace place, int? order) => level.expImg.Transform.Position;
+        public Vector3 Open(RewardPlace place) => level.expImg.Transform.Position;
 
         public void Close(RewardPlace place) { }
 

@@ -6,18 +6,6 @@ namespace ZarnGame.Client;
 /// <summary>Rewards fly from where they were earned to where they are kept.</summary>
 public partial class NewPlayerDataBarPanel
 {
-    private const int AboveScreen = 5;
-
-    private static int? OrderAboveAll
-    {
-        get
-        {
-            var manager = Screens;
-            UIBase? top = manager.currentPopup is { } popup ? popup : manager.currentPanel;
-            return top is null ? null : top.getNowCanvasOrder() + AboveScreen;
-        }
-    }
-
     public void UpdatePlayerInfo(FinalRewardData? finalReward, bool hasoriginPos = false, Vector3 worldPos = default)
     {
         foreach (var reward in finalReward?.rewards ?? []) UpdatePlayerInfo(reward, hasoriginPos, worldPos);
@@ -46,7 +34,7 @@ public partial class NewPlayerDataBarPanel
     }
 
     private static void FlyTo(RewardPlace place, SingleFinalRewardData reward, Vector3 from, IResourceScreens screens) =>
-        screens.Fly(new RewardFlight(reward, from, screens.Open(place, OrderAboveAll))
+        screens.Fly(new RewardFlight(reward, from, screens.Open(place))
         {
             Picture = PictureOf(reward),
             Trail = TrailOf(reward),

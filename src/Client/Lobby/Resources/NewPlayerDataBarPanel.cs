@@ -4,10 +4,8 @@ using Engine;
 namespace ZarnGame.Client;
 
 /// <summary>The player's coins, diamonds and souls at the top of the main screens. Rewards land here.</summary>
-public partial class NewPlayerDataBarPanel : UIBarBase
+public partial class NewPlayerDataBarPanel : BorrowedBar
 {
-    private const int UsualOrder = 500;
-
     [Part] public LifeTimeScrollingNumberPanel lifeTimeAddMoney = null!;
     [Part] public LifeTimeScrollingNumberPanel lifeTimeAddDiamond = null!;
     [Part] public LifeTimeScrollingNumberPanel lifeTimeAddCredit = null!;
@@ -34,13 +32,13 @@ public partial class NewPlayerDataBarPanel : UIBarBase
 
     public static IResourceScreens ResourceScreens { get => ScreensOfWorld.Value ??= new LobbyResourceScreens(); set => ScreensOfWorld.Value = value; }
 
-    public override bool isImportant => true;
+    protected override bool StaysShown => true;
 
-    private CurrencyEntry Money => new(moneyScroll, cashImg.Transform, lifeTimeAddMoney);
+    private CurrencyEntry Money => new(moneyScroll, cashImg.Transform, lifeTimeAddMoney, this);
 
-    private CurrencyEntry Diamonds => new(diamondScroll, diamondImg.Transform, lifeTimeAddDiamond);
+    private CurrencyEntry Diamonds => new(diamondScroll, diamondImg.Transform, lifeTimeAddDiamond, this);
 
-    private CurrencyEntry Souls => new(soulScroll, soulImg.Transform, lifeTimeAddCredit);
+    private CurrencyEntry Souls => new(soulScroll, soulImg.Transform, lifeTimeAddCredit, this);
 
     /// <summary>Shows the amounts that the player has now. They roll when the bar can be seen.</summary>
     public void UpdatePlayerInfo()
@@ -52,26 +50,11 @@ public partial class NewPlayerDataBarPanel : UIBarBase
         screens.RefreshLevel();
     }
 
-    /// <summary>Stops saying how much was gained.</summary>
-    public void ClearGains()
-    {
-        lifeTimeAddMoney.Clear();
-        lifeTimeAddDiamond.Clear();
-        lifeTimeAddCredit.Clear();
-    }
-
     public void ShowBar(IReadOnlyCollection<FinalRewardType> barList)
     {
         cashObject.Active = barList.Contains(FinalRewardType.Money);
         diamondObject.Active = barList.Contains(FinalRewardType.Diamond);
         soulObject.Active = barList.Contains(FinalRewardType.Soul);
-    }
-
-    /// <summary>A popup that sells something shows the bar over itself, without the ways to the shop.</summary>
-    public void SetAddButtons(bool isOpen, int sortingOrder)
-    {
-        addMoneyBtn.Object.Active = addDimondBtn.Object.Active = addSoulBtn.Object.Active = isOpen;
-        setCanvasOrder(sortingOrder);
     }
 
     public void OnClick_AddMoneyButton() => Screens.GoToShop(EShopPanelAction.GoToGold);
@@ -90,7 +73,11 @@ public partial class NewPlayerDataBarPanel : UIBarBase
         foreach (var button in mLevelButtons) button.RefreshLevel(out _);
     }
 
-    public override void OnHide() => SetAddButtons(true, UsualOrder);
+    protected override void LieAbove(UIPopupBase? popup)
+    {
+        base.LieAbove(popup);
+        addMoneyBtn.Object.Active = addDimondBtn.Object.Active = addSoulBtn.Object.Active = popup is null;
+    }
 
     protected override void OnCreated() => (data = ClientDataController.Instance).Changed += OnPlayerChanged;
 

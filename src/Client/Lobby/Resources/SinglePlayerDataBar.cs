@@ -22,7 +22,7 @@ public class SinglePlayerDataBar : Component
     {
         shown = reward.rewardType;
         if (NewPlayerDataBarPanel.ResourceScreens is not { } screens) return;
-        new CurrencyEntry(scrollingNumber, icon, null)
+        new CurrencyEntry(scrollingNumber, icon, null, null)
             .Gain(screens, reward, NewPlayerDataBarPanel.StartOf(hasoriginPos, worldPos), player => AmountOf(player, reward.rewardType));
     }
 

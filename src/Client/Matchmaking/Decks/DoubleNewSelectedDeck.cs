@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame.Client;
 
-/// <summary>A deck at a glance: its hero with attributes and skills, its cards, and its total mana and life.</summary>
+/// <summary>A deck at a glance: its hero with skills, its cards, and its life, attack and total mana.</summary>
 [NeedsRect]
 public class DoubleNewSelectedDeck : Component
 {
@@ -12,7 +12,6 @@ public class DoubleNewSelectedDeck : Component
     [Part] private DeckPreview_Skill areaSkill = null!;
     [Part] protected DeckPreview_Card cardPrefab = null!;
     [Part] private Text txtTotalMana = null!;
-    [Part] private Text txtTotalHp = null!;
     [Part] private SceneObject totals = null!;
     [NotCopied] protected readonly List<DeckPreview_Card> cards = [];
 
@@ -29,7 +28,6 @@ public class DoubleNewSelectedDeck : Component
         cards.ShowDeck(cardPrefab, shown.Cards, slotCount < 0 ? DeckTotals.SlotsOf(player) : slotCount, banned);
         totals.Active = true;
         txtTotalMana.Content = $"{shown.Mana}";
-        txtTotalHp.Content = $"{shown.Life}";
     }
 
     /// <param name="isBoss">The hero's life is that of the solo event's boss, so no attributes are shown.</param>
@@ -53,6 +51,7 @@ public class DoubleNewSelectedDeck : Component
         areaSkill.SetData(deck.Hero);
         var values = showsAttributes && deck is { Hero.cardExcel: { } row, HeroLevel: { } level }
             ? AttributeTextHandler.GetCharCardAttributeList(row, level)
+                .ConvertAll(text => text.name == nameof(level.Life) ? text with { attrValue = $"{deck.Life}" } : text)
             : [];
         foreach (var (index, attribute) in attributes.Index())
         {

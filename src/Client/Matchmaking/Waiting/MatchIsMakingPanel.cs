@@ -17,8 +17,8 @@ public partial class MatchIsMakingPanel : UIPopupBase, IMatchWaitingPopup
 
     public override bool AutoHideByBlackBackground => false;
 
-    /// <summary>A friend may take any time to get ready.</summary>
-    private static bool WaitsForFriend => Screens.currentPanel is DoubleNewMatchMakingPanel { IsFriendFight: true };
+    /// <summary>Nobody is searched for: the rival is a friend, or the tournament has named them. They may take any time to get ready.</summary>
+    private static bool KnowsRival => Screens.currentPanel is DoubleNewMatchMakingPanel { IsFriendFight: true } or Knockout_FightPanel;
 
     public void StartSendMatch()
     {
@@ -38,11 +38,10 @@ public partial class MatchIsMakingPanel : UIPopupBase, IMatchWaitingPopup
     {
         base.OnShow();
         DisplayerHandler.Instance.FinishFlights();
-        if (Screens.IsPanelExist<NewPlayerDataBarPanel>()) Screens.GetPanel<NewPlayerDataBarPanel>(EUIPanelType.Bar).ClearGains();
         matching = true;
         matchTimer = 0;
         timeText.Object.Active = true;
-        ShowTitle(WaitsForFriend ? "WaitingForFriend" : "Searching");
+        ShowTitle(KnowsRival ? "WaitingForRival" : "Searching");
         HideOpponents();
         spinnerPanel.Spin();
         OnClick_NextTip();
@@ -72,7 +71,7 @@ public partial class MatchIsMakingPanel : UIPopupBase, IMatchWaitingPopup
         if (seconds == shownSeconds) return;
         shownSeconds = seconds;
         timeText.Content = $"{seconds / 60:00}:{seconds % 60:00}";
-        if (seconds > GameDefinitions.Instance.CLIENT_MAX_MATCHING_TIME && !WaitsForFriend) CancelMatching();
+        if (seconds > GameDefinitions.Instance.CLIENT_MAX_MATCHING_TIME && !KnowsRival) CancelMatching();
     }
 
     private void ShowTitle(string id) => titleText.Content = Localizer.GetLocalization("UIMatchMaking", id);

@@ -18,7 +18,6 @@ public sealed class PaymentRewardsScene : InterfaceScene
         Step("arena offer", () =>
         {
             PromotionsScene.AddArenaOffer(3);
-            Manager.HideBar<NewPlayerDataBarPanel>();
             ArenaLevelUpInfoPanel.Open(3, null);
         });
     }

@@ -49,7 +49,7 @@ public class MissionRewardItem : Component
         Replace(null);
         rewardType = type;
         icon.Sprite = load(rarity != CardRarityType.None ? $"{rarity}" : $"{type}");
-        numText.Content = $"{num}";
+        numText.Content = Counts.Times(num);
         icon.Enabled = numText.Object.Active = true;
     }
 

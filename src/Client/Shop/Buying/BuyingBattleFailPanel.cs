@@ -12,7 +12,7 @@ public class BuyingBattleFailPanel : UIPopupBase
     [NotCopied] private readonly List<ShopSlot_Packages> shopslotList = [];
     [NotCopied] private string shopId = "";
 
-    /// <summary><c>null</c> until the popup has raised the resource bar above itself.</summary>
+    /// <summary><c>null</c> unless the popup has borrowed the resource bar.</summary>
     [NotCopied] private bool? isAlreadyShowPlayerDataBar;
 
     public static ShopMainDBEntity? PendingOffer =>
@@ -47,10 +47,20 @@ public class BuyingBattleFailPanel : UIPopupBase
     {
         base.OnShowOver();
         if (Player.GetShopByShopId(shopId) is { } offer) SetData(offer);
+        if (isAlreadyShowPlayerDataBar is not null) return;
         var bar = Screens.GetPanel<NewPlayerDataBarPanel>(EUIPanelType.Bar);
-        isAlreadyShowPlayerDataBar ??= bar.IsShow;
+        isAlreadyShowPlayerDataBar = bar.IsShow;
         Screens.ShowBar<NewPlayerDataBarPanel>().UpdatePlayerInfo();
-        bar.SetAddButtons(false, getNowCanvasOrder());
+        bar.FadeIn();
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        if (isAlreadyShowPlayerDataBar is null) return;
+        if (isAlreadyShowPlayerDataBar == true) Screens.GetPanel<NewPlayerDataBarPanel>(EUIPanelType.Bar).FadeOut();
+        else Screens.HideBar<NewPlayerDataBarPanel>();
+        isAlreadyShowPlayerDataBar = null;
     }
 
     public override void OnPress_SmartphonePrev() => CancelBuying();
@@ -64,10 +74,7 @@ public class BuyingBattleFailPanel : UIPopupBase
 
     public void ClosePopup()
     {
-        Screens.HideBar<NewPlayerDataBarPanel>();
         Screens.ClosePopupDirectly<BuyingBattleFailPanel>();
-        if (isAlreadyShowPlayerDataBar == true) Screens.ShowBar<NewPlayerDataBarPanel>();
-        isAlreadyShowPlayerDataBar = null;
         new CloseBattleFailShopRequestAndResponseHandler(shopId).Send();
     }
 }

@@ -7,6 +7,7 @@ namespace ZarnGame.Client;
 public class BuyingInfoPanel : BuyingSlotPanelBase
 {
     [Part] public SingleShopItem singleShopItem = null!;
+    [Part] private Text titleText = null!;
     [Part] private Text itemDesc = null!;
     public ShopBuyingCardAnimationComponent? buyingCardAnim;
 
@@ -27,6 +28,7 @@ public class BuyingInfoPanel : BuyingSlotPanelBase
     {
         item = shown.itemList is [var only] ? only : null;
         if (item is null) return false;
+        titleText.Content = QuestionFor(shown);
         singleShopItem.Init(ShopItemInfo.Show);
         singleShopItem.SetPartialData(shown, shopId);
         itemDesc.Content = Localizer.GetLocalization("ShopItemHint", $"{item.rewardType}");

@@ -21,7 +21,7 @@ public class BuyingPlayerItemInfoPanel : BuyingSlotPanelBase
     protected override bool Fill(ShopSlotDBEntity shown)
     {
         if (shown.itemList is not [var item]) return false;
-        titleText.Content = SendBuyRequest is null ? item.rewardType.GetDisplayString() : ShopText.Of("BuyTitle");
+        titleText.Content = SendBuyRequest is null ? item.rewardType.GetDisplayString() : QuestionFor(shown);
         singleShopItem.SetPartialData(shown, shopId);
         playerItemDesc.Content = PlayerItemExcelManager.Instance.GetDataByID(item.itemName)?.itemIntro ?? "";
         playerHaveNum.Content =

@@ -49,4 +49,6 @@ public abstract class BuyingSlotPanelBase : SuddenQuestion
 
     /// <returns>Whether the slot is of a kind that this popup shows.</returns>
     protected abstract bool Fill(ShopSlotDBEntity shown);
+
+    protected static string QuestionFor(ShopSlotDBEntity shown) => ShopText.Of(shown.IsFreeFor(Player) ? "FreeTitle" : "BuyTitle");
 }

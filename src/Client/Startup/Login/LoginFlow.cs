@@ -40,7 +40,7 @@ public sealed class LoginFlow : ILoginFlow
     {
         var start = ZarnGameInit.Instance.data;
         loginData.lastGameVersion = start.clientVersion.fullStrVersion;
-        loginData.loginLanguage = start.currentPlayerLanguage;
+        loginData.loginLanguage = GameLanguage.TableOf(start.currentPlayerLanguage);
         loginData.beaconToken = ZarnGameManager.Instance.beaconToken;
         loginData.deeplinkPath = OskraDeeplinks.Instance.deepLinkStr;
         loginData.clientIP = PublicAddress.Instance.GetLocalIPAddress();

@@ -19,7 +19,7 @@ public sealed class LoginRequestAndResponseHandler(
         var device = World.Current.Device;
         loginData.lastMachineCode = device.Id;
         loginData.lastGameVersion = device.Version;
-        loginData.loginLanguage = Settings.playerLanguage;
+        loginData.loginLanguage = GameLanguage.TableOf(Settings.playerLanguage);
         loginData.music_on = Settings.isDefaultMusicOn;
         loginData.clientIP = "By Server";
         connectionController.LoginFlow?.CompleteLoginData(loginData);

@@ -6,10 +6,12 @@ namespace ZarnGame.Client;
 /// <summary>
 /// Finds what a <see cref="Tutorial_Guide"/> points at. In a battle that is <c>Dice</c>, <c>Card:id</c>, <c>SlotCard</c>, <c>Skill</c>, <c>Self</c>,
 /// <c>Rival</c>, <c>Wonder</c> or <c>Confirm</c>, which uses the chosen card, and for a scripted battle's forced step <c>StepCard</c> or <c>StepSlot</c>.
-/// Any other word names an object of the top screen; of several, separated by "|", the first that is shown counts.
+/// Any other word names an object of the top screen; of several, separated by "|", the first that is shown counts. <see cref="Screen"/> is all of it.
 /// </summary>
 internal static class GuideTargets
 {
+    public const string Screen = "Screen";
+
     /// <summary>Half the width of a slot, in units of the board.</summary>
     private const float SlotRadius = 6;
 
@@ -21,8 +23,8 @@ internal static class GuideTargets
         return target.Split(':') switch
         {
             ["Dice"] => Around(panel.bottomArea.diceArea),
-            ["Card", var id] => Around(hand.currentHandCards.Values.FirstOrDefault(widget => $"{widget.card?.cardBaseExcel?.id}" == id)),
-            ["SlotCard"] => Around(hand.slotDeckHandCard),
+            ["Card", var id] => AroundCard(hand.currentHandCards.Values.FirstOrDefault(widget => $"{widget.card?.cardBaseExcel?.id}" == id)),
+            ["SlotCard"] => AroundCard(hand.slotDeckHandCard.slotDeckTopCard),
             ["Skill"] => Around(hand.activeSkillCard),
             ["Self"] => Figure(battle, isSelf: true),
             ["Rival"] => Figure(battle, isSelf: false),
@@ -44,6 +46,7 @@ internal static class GuideTargets
         var screens = Screens;
         UIBase? top = screens.currentPopup != null ? screens.currentPopup : screens.currentPanel;
         if (top == null || names == "") return null;
+        if (names == Screen) return (Vector2.Zero, World.Current.Screen.Size);
         var shown = top.Object.GetComponentsInChildren<RectTransform>();
         return Around(names.Split('|').SelectMany(name => shown.Where(part => part.Name == name)).FirstOrDefault());
     }
@@ -62,7 +65,7 @@ internal static class GuideTargets
         : Around(canvas.Object.GetComponentsInChildren<RectTransform>().FirstOrDefault(static part => part.Name == "btnUse"));
 
     private static (Vector2, Vector2)? StepCard(SceneObject hand) =>
-        Around(hand.GetComponentsInChildren<BattleCardBehaviourBase>().FirstOrDefault(TutorialActionState.CardValid));
+        AroundCard(hand.GetComponentsInChildren<BattleCardBehaviourBase>().FirstOrDefault(TutorialActionState.CardValid));
 
     private static (Vector2, Vector2)? StepSlot()
     {
@@ -78,6 +81,10 @@ internal static class GuideTargets
         var (feet, right, up) = (figure.Transform.Position, camera.Transform.Right * SlotRadius, camera.Transform.Up * SlotRadius / 2);
         return Bounds([feet - right - up, feet + right, figure.headPos.Position], camera);
     }
+
+    /// <summary>A card grows under the pointer.</summary>
+    private static (Vector2, Vector2)? AroundCard(BattleCardBehaviourBase? card) =>
+        Around(card is NextGenerationBattleCard { hoverRoot: { } shown } ? shown : card);
 
     private static (Vector2, Vector2)? Around(Component? part)
     {

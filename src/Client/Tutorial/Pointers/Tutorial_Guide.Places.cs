@@ -44,7 +44,7 @@ public partial class Tutorial_Guide
     {
         nextLook = Clock.GameTime + SecondsBetweenLooks;
         var words = new ShownWords(Object);
-        var isBelow = pointedAt.MidY > 0 || (bubble == null && Screens.currentPopup != null);
+        var isBelow = pointedAt.MidY >= 0 || (bubble == null && Screens.currentPopup != null);
         var usual = new PlaceBeside(isBelow ? -Vector2.UnitY : Vector2.UnitY);
         if (placedAt?.IntersectsWith(pointedAt) != true) handPlace = bubblePlace = usual;
         placedAt = pointedAt;

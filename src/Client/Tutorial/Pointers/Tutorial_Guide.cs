@@ -6,7 +6,8 @@ namespace ZarnGame.Client;
 
 /// <summary>
 /// Keeps a hand, and a frame if it has one, on the <see cref="GuideTargets">target</see> that the first parameter names, and says the line that
-/// the second names beside it. While the target isn't on the screen, nothing is framed or blocked.
+/// the second names beside it, or at the window's edge if it is about the whole <see cref="GuideTargets.Screen"/>. While the target isn't on the
+/// screen, nothing is framed or blocked.
 /// </summary>
 [NeedsRect]
 public partial class Tutorial_Guide : Tutorial_SubFunctionBase
@@ -52,9 +53,9 @@ public partial class Tutorial_Guide : Tutorial_SubFunctionBase
     {
         var area = target is null || Clock.GameTime < showTime ? null : GuideTargets.Find(target);
         var before = Spot;
-        Spot = (area?.Min + area?.Max) / 2;
+        Spot = target == GuideTargets.Screen ? null : (area?.Min + area?.Max) / 2;
         LogStanding(before);
-        hand.Object.Active = area is not null;
+        hand.Object.Active = Spot is not null;
         if (cover != null) cover.Active = Clock.GameTime < showTime;
         if (frame != null) frame.Object.Active = area is not null;
         if (area is not { } corners) return;

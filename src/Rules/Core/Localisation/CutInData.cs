@@ -45,16 +45,12 @@ public partial class CutInData
         }
     }
 
-    /// <summary>The text in a battle of two, where the reader is addressed as such.</summary>
+    /// <summary>The text, in which the reader is addressed as such.</summary>
     public string GetReplacedContent(string? casterName, string? receiverName, bool isCaster, bool isReceiver)
     {
         var you = Localizer.GetLocalization("UICommonText", "You");
         return Fill(isCaster ? you : casterName, isReceiver ? you : receiverName);
     }
-
-    /// <summary>The text in a battle of more than two, where every player is named.</summary>
-    public string GetReplacedContent_MultiPlayer(PlayerBase casterCharacter, PlayerBase? receiverCharacter) =>
-        Fill(casterCharacter.info.playerAccountName, receiverCharacter?.info.playerAccountName);
 
     // In one pass, as players choose their names and may put anything into them.
     private string Fill(string? caster, string? receiver) => Terms().Replace(m_template, term => term.Groups[1].Value switch

@@ -25,6 +25,24 @@ public partial class KnockoutDataBase
     /// <summary>The final.</summary>
     public KnockoutFightDBEntity? getMaxFight() => GetAllFights().LastOrDefault();
 
+    /// <summary>The player's next match; <c>null</c> if none is to be fought, or it has begun, or it is too late to start it.</summary>
+    public KnockoutNextMatch? GetNextMatch(string playerKey, DateTime now)
+    {
+        var own = GetAllFights().Find(fight => fight.isPlayerInThisFight(playerKey) && fight is
+        {
+            status: < 0, battleStatus: not EKnockoutBattleStatus.IsFighting,
+            leftPlayerStatus: not EKnockoutFightPlayerStatus.EmptyPlayer, rightPlayerStatus: not EKnockoutFightPlayerStatus.EmptyPlayer,
+        });
+        if (own == null) return null;
+        var (start, windows) = GetFightTime(own.tier);
+        return windows.GetStatus(now - start) switch
+        {
+            EKnockoutFightStatus.BeforeThePeriod => new(own, IsWaiting: false, start + windows.StartTime),
+            EKnockoutFightStatus.QueueAble when own.CanBeHandleAsNormal => new(own, IsWaiting: true, start + windows.LastQueueTime),
+            _ => null,
+        };
+    }
+
     // The matches that feed one, and the one that it feeds. The first tier is fed by slots.
 
     public KnockoutFightDBEntity? GetLeftChildFight(int tier, int gameIndex) => getFight(tier - 1, 2 * gameIndex);

@@ -124,6 +124,7 @@ public enum ETutorialConditionType
     Battle_IsLesson = 1004,
     CanPayFor = 1005,
     Lessons_AreUnfinished = 1006,
+    OfferPause_IsOver = 1007,
     Battle_CanTakeStep = 1010,
     Battle_EarnedFlag = 1011,
 }

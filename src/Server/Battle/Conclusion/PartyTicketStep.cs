@@ -7,8 +7,7 @@ public sealed class PartyTicketStep : ConclusionStep
     {
         var (mode, rating) = (conclusion.Outcome.Mode, conclusion.Rating);
         if (mode.RatingFlag != EBattleConclusionParam.ELO_Multi_FFA) return;
-        var player = conclusion.Outcome.Battle.dataModel.players[conclusion.SeatIndex];
-        if (FFAArenaRewardExcelManager.Instance.GetRewardOf(player, mode.ArenaOf(rating.afterElo).arenaLv, rating.rank) is not { } row) return;
+        if (FFAArenaRewardExcelManager.Instance.GetDataByLvRank(mode.ArenaOf(rating.afterElo).arenaLv, rating.rank) is not { } row) return;
         conclusion.AddReward(EBattleConclusionParam.Reward_FFATicket, new SingleFinalRewardData
         {
             rewardType = FinalRewardType.PlayerItem, stringParam = GameDefinitions.Instance.MULTI_PVP_REWARD_ITEM, quantity = row.ticketQuantity,

@@ -232,6 +232,7 @@ public sealed partial class BattleRoom
                 seat.HasLeft |= !server.Presence.IsOnline(seat.PlayerKey);
             }
             server.Send(server.Get<Watchers>().Of(Id), new RoomClosedEvent { roomId = Id });
+            Mode.OnAbandoned(this);
         }
         Close();
     }

@@ -33,7 +33,10 @@ public sealed class FairFightBoard : EventBoard
         foreach (var (eventKey, rounds) in account.Data.playerPvPFairFightOverallData ?? [])
         {
             var held = account.Data.playerPvPFairFightleaderboardData.GetValueOrDefault(eventKey) ?? [];
-            var due = Targets.Take(rounds.Exists(static round => round.thisRoundSpecificCharWinTime > 0) ? 2 : 1)
+            var boards = rounds.Exists(static round => round.thisRoundSpecificCharWinTime > 0) ? 2
+                : rounds.Exists(static round => round.thisRoundWinTime > 0) ? 1
+                : 0;
+            var due = Targets.Take(boards)
                 .Except(held.Select(static record => record.leaderboardTarget)).ToList();
             if (due is not [var target, ..] || Get<FairFightEvents>().Peek(eventKey) is not { } occurrence || Now <= occurrence.finishBattleTime) continue;
 
@@ -63,8 +66,9 @@ public sealed class FairFightBoard : EventBoard
         return Rank<FairFight_LeaderboardContainer, FairFight_LeaderboardItem, int>(
             new(occurrence.GetLeaderboardExcel(target)?.LeaderboardCount ?? MostRows),
             from best in Get<FairFightScores>().PeekAll($"WHERE event = {occurrence.key}")
-            where !isHeroBoard || best.HeroWins > 0
-            select new FairFight_LeaderboardItem { key = best.PlayerKey, score = isHeroBoard ? best.HeroWins : best.Wins });
+            let wins = isHeroBoard ? best.HeroWins : best.Wins
+            where wins > 0
+            select new FairFight_LeaderboardItem { key = best.PlayerKey, score = wins });
     }
 
     private static string WindowCounterOf(PvPFairFightEventMainDBEntity occurrence) => $"fair-fight/{occurrence.key}/windows";

@@ -1,6 +1,6 @@
 namespace ZarnGame.Server;
 
-/// <summary>The players who have the bracket open. They are told of every match, and a match's own players of theirs.</summary>
+/// <summary>The players who have the bracket open. They are told of every match, and everybody else of their own and its rival.</summary>
 internal sealed class KnockoutAudience : ServerService, ILogoutHook
 {
     private readonly SortedSet<string> viewers = new(StringComparer.Ordinal);
@@ -12,6 +12,9 @@ internal sealed class KnockoutAudience : ServerService, ILogoutHook
     public void OnLoggedOut(Account account) => Leave(account.Key);
 
     /// <param name="parent">The match that has got this one's winner.</param>
-    public void Announce(KnockoutNotifyChangeEvent.EKnockoutNotifyType change, KnockoutFightDBEntity fight, KnockoutFightDBEntity? parent = null) =>
-        Server.Send(viewers.Union(fight.GetPlayerKeys()), new KnockoutNotifyChangeEvent(change, fight.seasonKey, parent == null ? [fight] : [fight, parent]));
+    public void Announce(KnockoutNotifyChangeEvent.EKnockoutNotifyType change, KnockoutFightDBEntity fight, KnockoutFightDBEntity? parent = null)
+    {
+        List<KnockoutFightDBEntity> changed = parent == null ? [fight] : [fight, parent];
+        Server.Send(viewers.Union(changed.SelectMany(static match => match.GetPlayerKeys())), new KnockoutNotifyChangeEvent(change, fight.seasonKey, changed));
+    }
 }

@@ -43,7 +43,7 @@ internal sealed class KnockoutClock : CalendarJob
     {
         foreach (var slot in season.Bracket.participateTable.Values.Where(static slot => !slot.isRewardGain))
         {
-            if (season.RewardOf(slot) is { } range) Get<PostOffice>().SendRewards(slot.playerKey, "KnockoutReward", range.rewardPool, $"{slot.finalRank}");
+            if (season.RewardOf(slot) is { Count: > 0 } reward) Get<PostOffice>().SendRewards(slot.playerKey, "KnockoutReward", reward, $"{slot.finalRank}");
         }
         Get<KnockoutSeasons>().Remove(season.Key);
     }

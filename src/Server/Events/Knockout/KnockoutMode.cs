@@ -59,6 +59,12 @@ public sealed class KnockoutMode() : BattleMode(EGameMode.KnockoutFairFight)
         Get<KnockoutReferee>().MarkRunning(season.Bracket.getFight(place.tier, place.gameIndex)!);
     }
 
+    public override void OnAbandoned(BattleRoom room)
+    {
+        var place = room.Setting.battleSetting.KnockOutFightData!;
+        if (Get<KnockoutSeasons>().Find(place.seasonKey) is { } season) Get<KnockoutReferee>().Reopen(season.Bracket.getFight(place.tier, place.gameIndex)!);
+    }
+
     private static string OpponentOf(Participant player) => player.Entry.KnockOutFightData!.GetPlayerKeys().Find(key => key != player.Key)!;
 
     private static (int SeasonKey, int Tier, int GameIndex)? PlaceOf(List<string>? texts) =>

@@ -48,6 +48,14 @@ public sealed partial class KnockoutReferee : ServerService
         Get<KnockoutAudience>().Announce(RoomCreate, fight);
     }
 
+    /// <summary>The match's battle was closed without a result, so the match waits for its players again.</summary>
+    public void Reopen(KnockoutFightDBEntity fight)
+    {
+        if (fight.status != EKnockoutGameStatus.CanBePerform) return;
+        fight.battleStatus = EKnockoutBattleStatus.None;
+        Get<KnockoutAudience>().Announce(RoomNormalClose, fight);
+    }
+
     /// <summary>The match's battle has ended. If the match has been judged before, that result stands.</summary>
     /// <param name="winner"><c>null</c> for a tie.</param>
     public void Conclude(KnockoutSeason season, KnockoutFightDBEntity fight, string? winner, int replayKey)
@@ -73,7 +81,7 @@ public sealed partial class KnockoutReferee : ServerService
             if (Now > end) Decide(season, fight, DrawWinner(fight), end, RoomNormalClose);
             else if (fight.battleStatus == EKnockoutBattleStatus.None) MarkRunning(fight);
         }
-        else if (Now > start + windows.LastQueueTime + TimeToBeSeated) Decide(season, fight, WhoHasCome(fight), foughtUntil: null, RoomJudgeClose);
+        else if (Now > start + windows.LastQueueTime + TimeToBeSeated) Decide(season, fight, WhoHasCome(season, fight), foughtUntil: null, RoomJudgeClose);
     }
 
     /// <summary>At equal card levels a better rating is only a small advantage.</summary>
@@ -83,9 +91,12 @@ public sealed partial class KnockoutReferee : ServerService
         return RandomGenerator.nextDouble(0, 1) < leftChance ? fight.leftPlayerKey : fight.rightPlayerKey;
     }
 
-    /// <summary>A computer account is always there. Of two people who have missed each other, the one who queued last has waited in vain.</summary>
-    private string? WhoHasCome(KnockoutFightDBEntity fight) =>
-        fight.GetPlayerKeys().Find(key => IsComputer(key) || IsQueued(key))
+    /// <summary>
+    /// A computer account is always there, but if the match had a battle that was closed without a result, a person had come, too, and goes on. Of two
+    /// people who have missed each other, the one who queued last has waited in vain.
+    /// </summary>
+    private string? WhoHasCome(KnockoutSeason season, KnockoutFightDBEntity fight) =>
+        fight.GetPlayerKeys().Find(key => IsQueued(key) || (IsComputer(key) && !season.RoomIds.ContainsKey(fight.key)))
         ?? (fight.leftWaitingTime > fight.rightWaitingTime ? fight.leftPlayerKey : fight.rightWaitingTime != default ? fight.rightPlayerKey : null);
 
     /// <param name="winner"><c>null</c> if nobody goes on.</param>
@@ -116,8 +127,6 @@ public sealed partial class KnockoutReferee : ServerService
         {
             // The losers of a tier share its last place.
             bracket.GetParticipateDataByKey(key)!.finalRank = key != winner ? 2 * bracket.getAllFightInOneTier(fight.tier).Count : parent == null ? 1 : -1;
-            // It is too late to tell them that they have a place.
-            season.Signs[key].isShowSignUpNotify = EShowNotifyType.HasShowed;
             if (IsQueued(key) && Get<MatchQueue>().Remove(key))
                 Server.Send(key, new StartMatchmakingEvent(GameOPResultCode.KnockOut_Queue_FightTimeError, null));
         }

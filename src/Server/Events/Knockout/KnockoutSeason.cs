@@ -49,8 +49,9 @@ public sealed class KnockoutSeason
 
     public void MarkPhase(DateTime now) => Main.currentTimeStatus = Bracket.timeRuleList.Values.LastOrDefault(phase => phase.startTime <= now)?.sequence ?? -1;
 
-    public LeaderboardRangeExcelEntity? RewardOf(KnockoutParticipateDBEntity slot) =>
-        LeaderBoardRewardManager.Instance.GetReward(Row.LeaderboardID, slot.finalRank, -1);
+    /// <summary>Empty if the rank earns nothing.</summary>
+    public List<string> RewardOf(KnockoutParticipateDBEntity slot) =>
+        LeaderBoardRewardManager.Instance.GetReward(Row.LeaderboardID, slot.finalRank, -1)?.rewardPool ?? [];
 
     private static int SequenceAt(KnockoutSeasonExcelEntity row, DateTime time) => !row.isLooping || time < row.StartTime ? 0
         : row.CheckMatchedAndGetSequence(time) is >= 0 and int running ? running

@@ -37,7 +37,7 @@ public sealed class SingleBattleScores : RecordTable<string, SingleBattleScores.
             maxRewardIndex = Math.Max(pastStep, run.ThresholdList.FindLastIndex(threshold => fight.score >= threshold)),
             participateTime = (data.participateTimeOfEachSingleBattle?.GetValueOrDefault(run.key) ?? 0) + 1,
         };
-        fight.isInLeaderboard = fight.score >= (update.pastBestFight?.score ?? 0);
+        fight.isInLeaderboard = fight.score > 0 && fight.score >= (update.pastBestFight?.score ?? 0);
         if (!fight.isInLeaderboard) return update;
 
         var key = KeyOf(run.key, account.Key);

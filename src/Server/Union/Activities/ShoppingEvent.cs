@@ -29,7 +29,7 @@ public sealed class ShoppingEvent() : UnionActivity(EUnionActivityType.ShoppingE
         var fight = AddFight(run, union, person.Key, stage.Key, Now, component => owned.GetValueOrDefault(component.ingredientType));
         (fight.brKey, fight.brPlayerKey) = ReplayKeysOf(conclusion);
         AddPerson(run, person, union);
-        (person.Data.unionActivityLeaderboardRewardData ??= []).TryAdd(run.Key, new(run.Key, person.Key, union.Key) { key = fight.Key });
+        if (fight.score > 0) (person.Data.unionActivityLeaderboardRewardData ??= []).TryAdd(run.Key, new(run.Key, person.Key, union.Key) { key = fight.Key });
     }
 
     /// <summary>The rows of all unions that have fought, the best first.</summary>

@@ -52,7 +52,7 @@ public sealed class TerritoryWar() : UnionActivity(EUnionActivityType.TerritoryF
 
         AddPerson(run, member, union);
         var rewards = Efforts.Open(run, union).StageRewards;
-        if (!rewards.Exists(reward => reward.playerKey == member.Key && reward.stageKey == stageKey))
+        if (points > 0 && !rewards.Exists(reward => reward.playerKey == member.Key && reward.stageKey == stageKey))
             rewards.Add(new(stageKey, member.Key, union.Key) { Key = battle.Key });
         return battle;
     }

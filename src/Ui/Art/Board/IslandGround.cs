@@ -16,14 +16,22 @@ public sealed record IslandGround(Vector3 Middle, float Width, float Depth, floa
     /// <summary>Lines are this much wider: islands that are drawn small need it.</summary>
     public float Boldness { get; init; } = 1;
 
+    /// <summary>Turned by half a right angle, a straight side faces the viewer instead of a corner.</summary>
+    public bool IsTurned { get; init; }
+
+    /// <summary>How much narrower the rock ends, as a share of the width.</summary>
+    public float Taper { get; init; } = .3f;
+
     public void Draw(SKCanvas canvas, IslandTheme theme)
     {
         var turf = Layer(0, 0, 0);
         var hem = Layer(0, 0, 3.4f);
         var earth = Layer(1, 10, 11);
-        var rock = Layer(2, Width * .3f, 21);
+        var rock = Layer(2, Width * Taper, 21);
         using var lawn = CanvasShapes.Polygon(turf);
-        using var turfSide = Scallop(hem, [.. turf, .. hem], lawn.Bounds.MidY);
+        // Above this height, the sides are hidden by the lawn.
+        var far = IsTurned ? lawn.Bounds.Top : lawn.Bounds.MidY;
+        using var turfSide = Scallop(hem, [.. turf, .. hem], far);
         using var earthSide = Outlines.Around([.. hem, .. earth]);
         using var rockSide = Outlines.Around([.. earth, .. rock]);
 
@@ -31,15 +39,19 @@ public sealed record IslandGround(Vector3 Middle, float Width, float Depth, floa
         PaintSide(canvas, rockSide, theme.Rock);
         canvas.OutlinePath(rockSide, Palette.Ink.Opacity(.5f), 3 * Boldness);
         PaintSide(canvas, earthSide, theme.Earth);
-        PaintEarth(canvas, earthSide, turfSide, earth, lawn.Bounds.MidY);
+        PaintEarth(canvas, earthSide, turfSide, earth, far);
         PaintSide(canvas, turfSide, theme.Edge);
         canvas.OutlinePath(turfSide, Palette.Ink.Opacity(.55f), 3 * Boldness);
         PaintLawn(canvas, lawn, theme);
     }
 
     /// <summary>The island's outline at a depth, where it is a little smaller and sets back.</summary>
-    private SKPoint[] Layer(float back, float narrower, float down) => BoardSpace.Project(
-        Outlines.Rectangle(Width - narrower, Depth - narrower, Radius - back), Middle + new Vector3(back, -down * Thickness, -back));
+    private SKPoint[] Layer(float back, float narrower, float down)
+    {
+        var outline = Outlines.Rectangle(Width - narrower, Depth - narrower, Radius - back);
+        if (IsTurned) outline = Array.ConvertAll(outline, static point => Vector2.Transform(point, Matrix3x2.CreateRotation(MathF.PI / 4)));
+        return BoardSpace.Project(outline, Middle + new Vector3(back, -down * Thickness, -back));
+    }
 
     /// <summary>Round tufts hang over the nearer edges.</summary>
     private static SKPath Scallop(SKPoint[] hem, IEnumerable<SKPoint> whole, float far)
@@ -62,10 +74,10 @@ public sealed record IslandGround(Vector3 Middle, float Width, float Depth, floa
     }
 
     /// <summary>The left side is lit, the right one lies in the dusk.</summary>
-    private static void PaintSide(SKCanvas canvas, SKPath side, SKColor color)
+    private void PaintSide(SKCanvas canvas, SKPath side, SKColor color)
     {
         SKColor[] colors = [color.Lighter(.1f), color.Mix(Dusk, .08f), color.Mix(Dusk, .34f), color.Mix(Dusk, .44f)];
-        using var paint = Paints.HorizontalSteps(side.Bounds, colors, [0, .46f, .54f, 1]);
+        using var paint = Paints.HorizontalSteps(side.Bounds, colors, IsTurned ? [0, .3f, .7f, 1] : [0, .46f, .54f, 1]);
         canvas.DrawPath(side, paint);
     }
 
@@ -73,8 +85,7 @@ public sealed record IslandGround(Vector3 Middle, float Width, float Depth, floa
     private void PaintEarth(SKCanvas canvas, SKPath side, SKPath turfSide, SKPoint[] lower, float far)
     {
         using var clip = canvas.Within(side);
-        using (var stratum =
-            CanvasShapes.Polygon(BoardSpace.Project(Outlines.Rectangle(Width - 5, Depth - 5, Radius), Middle + new Vector3(.6f, -6.6f * Thickness, -.6f))))
+        using (var stratum = CanvasShapes.Polygon(Layer(.6f, 5, 6.6f)))
         {
             canvas.OutlinePath(stratum, new SKColor(0xFFFFE0B0).Opacity(.35f), Unit * .5f);
         }
@@ -107,10 +118,11 @@ public sealed record IslandGround(Vector3 Middle, float Width, float Depth, floa
         {
             using var light = Paints.Fill(Palette.White.Opacity(.11f));
             var cell = BoardSpace.CellSize;
-            var (left, near) = (MathF.Floor((Middle.X - Width / 2) / cell), MathF.Floor((Middle.Z - Depth / 2) / cell));
-            for (var x = left; x * cell < Middle.X + Width / 2 + cell; x++)
+            var reach = (Width + Depth) / 2;
+            var (left, near) = (MathF.Floor((Middle.X - reach) / cell), MathF.Floor((Middle.Z - reach) / cell));
+            for (var x = left; x * cell < Middle.X + reach; x++)
             {
-                for (var z = near; z * cell < Middle.Z + Depth / 2 + cell; z++)
+                for (var z = near; z * cell < Middle.Z + reach; z++)
                 {
                     if ((int)(x + z) % 2 == 0) canvas.DrawRect(Rects.Around(x * cell, z * cell, cell), light);
                 }

@@ -8,18 +8,13 @@ public static class GameLanguage
     private static readonly WorldLocal<Action<bool>?> reload = new();
 
     /// <summary>The language whose texts are shown.</summary>
-    public static string Chosen => ChosenOn(World.Current.Device);
+    public static string Chosen => TableOf(StoredOrSystem);
+
+    private static string StoredOrSystem =>
+        World.Current.Device.Preferences.GetText(ClientLocalData.PLAYER_LANGUAGE_NAME) is { Length: > 0 } own and not "EMPTY" ? own : GetSystemLanguage();
 
     /// <summary>"cn" for Simplified Chinese, "zh" for other Chinese, "en" for every other language.</summary>
-    public static string GetSystemLanguage() => SystemLanguageOf(World.Current.Device);
-
-    /// <summary>The same before there is a world.</summary>
-    public static string ChosenOn(Device device) => TableOf(StoredOrSystem(device));
-
-    private static string StoredOrSystem(Device device) =>
-        device.Preferences.GetText(ClientLocalData.PLAYER_LANGUAGE_NAME) is { Length: > 0 } own and not "EMPTY" ? own : SystemLanguageOf(device);
-
-    private static string SystemLanguageOf(Device device) => device.Language.Split('-') switch
+    public static string GetSystemLanguage() => World.Current.Device.Language.Split('-') switch
     {
         ["zh", "CN" or "SG" or "Hans", ..] => "cn",
         ["zh", ..] => "zh",
@@ -29,7 +24,7 @@ public static class GameLanguage
     /// <summary>The player's choice; the first start makes the system's language that choice.</summary>
     public static string GetOrSetLanguage_InPlayerPref()
     {
-        var language = StoredOrSystem(World.Current.Device);
+        var language = StoredOrSystem;
         World.Current.Device.Preferences.SetText(ClientLocalData.PLAYER_LANGUAGE_NAME, language);
         return language;
     }

@@ -32,9 +32,6 @@ public class LifeTimeScrollingNumberPanel : Component
         finishCallBack?.Invoke();
     }
 
-    /// <summary>Takes the number away before its time.</summary>
-    public void Clear() => Enter(CountDownState.Normal, alpha: 0);
-
     protected override void OnCreated()
     {
         if (canvasG == null) canvasG = GetComponent<CanvasGroup>();

@@ -3,15 +3,19 @@ using Engine;
 
 namespace ZarnGame.Ui;
 
-/// <summary>A card text whose linked terms are explained for as long as they are pressed.</summary>
+/// <summary>A card text whose linked terms are explained while the pointer rests on them.</summary>
 public class UICardInfoClickableText : ClickableText
 {
     [NotCopied] private readonly UITapInfoTextDesc _info = new();
 
-    public override void OnPointerDown(PointerEvent e)
+    protected override void OnFrame()
     {
         UICamera = OverlapUIManager.Instance.myCanvas.Camera;
-        if (!TryGetGetLinkInfo(out var link)) return;
+        var link = default(LinkInfo);
+        var isOver = Pointer.Over == Object && TryGetGetLinkInfo(out link);
+        if (isOver && _info.IsShow && _info.Context == link.Id) return;
+        Hide();
+        if (!isOver) return;
         _info.Title = link.Text;
         _info.Context = link.Id;
         _info._uicamera = UICamera;
@@ -19,7 +23,9 @@ public class UICardInfoClickableText : ClickableText
         Send(isShown: true);
     }
 
-    public override void OnPointerUp(PointerEvent e)
+    protected override void OnDisabled() => Hide();
+
+    private void Hide()
     {
         if (_info.IsShow) Send(isShown: false);
     }

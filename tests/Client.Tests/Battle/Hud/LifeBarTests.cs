@@ -26,10 +26,9 @@ public sealed class LifeBarTests : InterfaceFixture
         bar.SetHPValue(player);
         Host.Wait(0.3);
         Assert.True(bar.gotAttackWhiteBar.Object.Active);
-        Assert.Equal((Width, Width), Widths);
+        Assert.Equal(($"{player.currentLife}", (Width / 2, Width)), (bar.lifeText.Content, Widths));
         Host.Wait(0.4);
         Assert.False(bar.gotAttackWhiteBar.Object.Active);
-        Assert.Equal((Width / 2, Width), Widths);
         Host.Wait(2.2);
         Assert.Equal((Width / 2, Width / 2), Widths);
     }

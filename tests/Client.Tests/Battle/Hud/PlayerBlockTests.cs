@@ -95,7 +95,7 @@ public sealed class PlayerBlockTests : InterfaceFixture
     public void AHeldBlockExplainsItself()
     {
         Show(2);
-        Host.Press(HeadlessHost.MiddleOf(panel.playerInfoPanels[0].Object.Find("container/Face")!));
+        Host.Press(HeadlessHost.MiddleOf(panel.playerInfoPanels[0].Object.Find("container/Player")!));
         Host.Step();
         Assert.True(panel.charInfoPanel.IsShow);
         Host.Release();
@@ -107,7 +107,7 @@ public sealed class PlayerBlockTests : InterfaceFixture
     public void EscapeClosesWhatARightClickExplains()
     {
         Show(2);
-        Host.RightClick(HeadlessHost.MiddleOf(panel.playerInfoPanels[0].Object.Find("container/Face")!));
+        Host.RightClick(HeadlessHost.MiddleOf(panel.playerInfoPanels[0].Object.Find("container/Player")!));
         Assert.True(panel.charInfoPanel.IsShow);
         Host.PressBack();
         Assert.False(panel.charInfoPanel.IsShow);

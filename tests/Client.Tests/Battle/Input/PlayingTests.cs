@@ -192,7 +192,7 @@ public class PlayingTests
         var panel = host.Find<BattleInputPanel1>();
         var (map, own) = (battle.dataModel.mapData, panel.inputExecutor!.ownPlayer.Place);
         var reach = panel.handPanelV3.currentHandCards.Values[0].card!.GetDistance().range;
-        // The rival stands in reach, so there are blue slots, and the missile's blast reaches beyond them.
+        // The rival stands in reach, so there are lit slots, and the missile's blast reaches beyond them.
         var rival = map.GetAllSlots().First(slot => own.DistanceTo(slot.GetCoordinate()) == reach);
         foreach (var model in new[] { battle.dataModel, battle.runtimeModel }) model.players[1].currentSlot = model.mapData.getSlot(rival.x, rival.y);
         var empty = rival.neighborSlot.Values.First(slot => own.DistanceTo(slot.GetCoordinate()) > reach);
@@ -782,7 +782,7 @@ public class PlayingTests
     }
 
     [Fact]
-    public void ABoldWordOfAnAimedCardIsExplainedWhileItIsHeld()
+    public void ABoldWordOfAnAimedCardIsExplainedToAPointerThatRestsOnIt()
     {
         using var host = new HeadlessHost();
         MakeRich(StartBattle(host, MasterBuilder));
@@ -793,9 +793,9 @@ public class PlayingTests
         host.Wait(1);
         var text = host.Find<UICardInfoClickableText>().Text!;
         var places = from y in Enumerable.Range(0, 108) from x in Enumerable.Range(0, 192) select new Vector2(x, y) * 10;
-        host.Press(places.First(place => text.LinkAt(place) is not null));
+        host.MoveTo(places.First(place => text.LinkAt(place) is not null));
         host.WaitUntil(IsExplained, "the explanation");
-        host.Release();
+        host.MoveTo(default);
         host.WaitUntil(() => !IsExplained(), "its end");
 
         bool IsExplained() => host.World.AllObjects().Any(static thing => thing.ActiveInHierarchy && thing.GetComponent<UITapTextDetail>() is not null);

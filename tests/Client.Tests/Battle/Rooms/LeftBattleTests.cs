@@ -42,6 +42,21 @@ public sealed class LeftBattleTests
     }
 
     [Fact]
+    public void WhoeverGivesUpInAPartyIsOutOfItAtOnce()
+    {
+        using var game = new TestGame();
+        var ann = new Fighter(game.LogIn()).Search(EGameMode.MultiPlayer_FFA_Connect);
+        Fighter.PlayUntil(() => ann.IsAsked, ann);
+        foreach (var button in (string[])["Btn_option/ButtonAnimationComponent", "btn_Concede", "btnR"])
+        {
+            ann.Player.Host.Click(button);
+            ann.Player.Host.Wait(0.5);
+        }
+        ann.Player.Host.WaitUntil(() => ann.SeesResult, "the standings so far", mostFrames: 60 * 60);
+        ann.LeaveResult();
+    }
+
+    [Fact]
     public void ABattleThatNoRoomKnowsLeadsBackToTheLobby()
     {
         using var game = new TestGame();

@@ -49,14 +49,14 @@ public sealed class CutInTests : InterfaceFixture
     [Theory]
     [InlineData(true, "You: Toy Bomb|Your turn|Player 1's turn|You: Missile Base!|Player 1: Missile Base!")]
     [InlineData(false, "Player 0: Toy Bomb|Player 0's turn|Player 1's turn|Player 0: Missile Base!|Player 1: Missile Base!")]
-    public void ThePlayerIsCalledTheSameInEveryRow(bool isTwoPlayer, string expected)
+    public void ThePlayerIsCalledTheSameInEveryRow(bool isAddressed, string expected)
     {
         var turn = GameDefinitions.Instance.CUTIN_DATAID_PLAYERSTARTTURN;
-        Announce(own, ECutInType.Card, "1", isTwoPlayer);
-        Announce(own, ECutInType.Reminder, turn, isTwoPlayer);
-        Announce(rival, ECutInType.Reminder, turn, isTwoPlayer);
-        Announce(own, ECutInType.Wonder, "MissileBase", isTwoPlayer);
-        Announce(rival, ECutInType.Wonder, "MissileBase", isTwoPlayer);
+        Announce(own, ECutInType.Card, "1", isAddressed);
+        Announce(own, ECutInType.Reminder, turn, isAddressed);
+        Announce(rival, ECutInType.Reminder, turn, isAddressed);
+        Announce(own, ECutInType.Wonder, "MissileBase", isAddressed);
+        Announce(rival, ECutInType.Wonder, "MissileBase", isAddressed);
         Assert.Equal(expected.Split('|'), rows.cutInList.Select(static row => row.contentText.Content));
     }
 
@@ -95,8 +95,8 @@ public sealed class CutInTests : InterfaceFixture
         Assert.Equal((1, false, true), (gone, panel.IsShow, panel.lag));
     }
 
-    private void Announce(BattleCharacter caster, ECutInType type, string id, bool isTwoPlayer = true) =>
-        rows.AddCutIn(isTwoPlayer, new CutInDA(type, id), caster, caster == own ? rival : own);
+    private void Announce(BattleCharacter caster, ECutInType type, string id, bool isAddressed = true) =>
+        rows.AddCutIn(isAddressed, new CutInDA(type, id), caster, caster == own ? rival : own);
 
     private static BattleCharacter Token(int seat)
     {

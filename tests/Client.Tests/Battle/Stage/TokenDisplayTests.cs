@@ -111,6 +111,8 @@ public class TokenDisplayTests : StageFixture
 
         public Transform? Portrait => null;
 
+        public IEnumerable<RectTransform> Parts => [];
+
         public void ExpectGain(float gapTime, float reachTime) => Gains++;
 
         public void ShowEmoji(string emojiID) => Emojis.Add(emojiID);

@@ -24,6 +24,16 @@ public class CardRuleTests : CardFixture
     }
 
     [Fact]
+    public void WhoMeetsAPlayerFeelsOnlyTheHardestOfWhatTheyWear()
+    {
+        Give(0, new CactusBuff(100, OneSlot, 0));
+        Give(0, new StunGunBuff(2, 300, OneSlot, 0));
+        Give(0, new CarBuff(1, 200, 0));
+        foreach (var action in Player(0).OnOtherPlayerPassBy(Model, Player(1))!) action.ExcuteOutside(Model);
+        Assert.Equal(700, Life(1));
+    }
+
+    [Fact]
     public void AnyEnemysAwakeSecretStopsAStepCard()
     {
         Give(2, new AwakeBuff());

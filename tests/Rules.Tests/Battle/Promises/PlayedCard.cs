@@ -200,9 +200,11 @@ internal sealed class PlayedCard : HeadlessBattleController
     {
         var players = dataModel.players.Select(player => string.Join(' ',
         [
-            player.currentLife, player.currentMana, player.Place, player.currentDirection, player.diceBuffQueue.Count,
-            player.cardControl.hands.Count,
-            // The card itself always goes.
+            player.currentLife, player.currentMana, player.Place, player.currentDirection,
+            .. player.diceBuffQueue.Select(dice => dice.StepsOf(player)),
+            .. player.cardControl.hands.Values.Select(static card => $"{card.GetName()} {card.ManaOffset} {card.AttackRatio} {card.CardEffectRatio}"),
+            // The card itself always goes, and a skill has to cool down.
+            player.activeSkillCard.cardBaseExcel?.id == m_cardId ? "" : player.activeSkillCard.turnLeft,
             .. player.slotDeck.deck.Where(card => card.cardBaseExcel!.id != m_cardId).Select(static card => card.GetName()),
             .. player.buffCarrier.buffDictionary.Values.Select(static buff => $"{buff.BuffId} {buff.GetRealDesc(null, null)}"),
         ]));

@@ -62,10 +62,10 @@ public class MultiPlayerBattleResultPopup_Player : Component
         rating.Show(change.originElo, change.afterElo);
         areaChange.Active = Rank >= 0;
         eloChange.SetNumberForce(Math.Abs(change.eloChange), numFormat: RatingBar.ChangeFormat(change.eloChange));
-        eloChange.GetComponent<Text>()!.Color = RatingBar.ChangeColor(change.eloChange < 0);
+        eloChange.GetComponent<Text>()!.Color = RatingBar.ChangeColor(change.eloChange);
 
         var isSelf = player.info.playerAccountId == Player.playerDBEntity?.PlayerKey;
-        var reward = isSelf && Rank > 0 ? FFAArenaRewardExcelManager.Instance.GetRewardOf(player, rating.LevelOf(change.afterElo), Rank) : null;
+        var reward = isSelf && Rank > 0 ? FFAArenaRewardExcelManager.Instance.GetDataByLvRank(rating.LevelOf(change.afterElo), Rank) : null;
         areaReward.Active = reward is not null;
         txtRewardValue.Content = Counts.Times(reward?.ticketQuantity ?? 0);
         objContainer.LocalScale = isSelf ? new(yourScale, 1) : Vector3.One;

@@ -73,7 +73,7 @@ public class BattleResultPlayerInfo : Component
         }
         if ((eloChange ?? finish.EloChangeOf(player.info.playerAccountId)) is { } change)
         {
-            SetRating(change.originElo, change.afterElo, change.eloChange, isDraw ? change.eloChange < 0 : isLoser);
+            SetRating(change.originElo, change.afterElo, change.eloChange);
             return;
         }
         var elo = ladder.PlayerRating();
@@ -184,12 +184,11 @@ public class BattleResultPlayerInfo : Component
         SetScrollNumbers(EBattleResultText.playerHPText, life, life);
     }
 
-    private void SetRating(int before, int after, int change, bool isLoss)
+    private void SetRating(int before, int after, int change)
     {
         SetScrollNumbers(EBattleResultText.arenaPointText, before, after);
         SetScrollNumbers(EBattleResultText.modifyArenaPointText, 0, Math.Abs(change), RatingBar.ChangeFormat(change));
-        // Of four players, more than the winner can gain.
-        modifyArenaPointText.GetComponent<Text>()!.Color = RatingBar.ChangeColor(ladder == EArenaType.FFA ? change < 0 : isLoss);
+        modifyArenaPointText.GetComponent<Text>()!.Color = RatingBar.ChangeColor(change);
     }
 
     private IEnumerator Roll(IReadOnlyList<EBattleResultText> keys, Action onFinish)

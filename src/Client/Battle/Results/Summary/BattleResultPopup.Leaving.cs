@@ -29,8 +29,7 @@ public partial class BattleResultPopup
         if (Bridge.TryLeaveCampaign(this)) return;
         var keepsScreens = isSpectated || savedGameMode is EGameMode.PvPFreindFight or EGameMode.PvPFreindFairFight;
         Bridge.FinishBattlePreTo();
-        if (savedGameMode == EGameMode.KnockoutFairFight && !isSpectated) Bridge.FinishBattleForKnockout(this);
-        else ShowArenaLevelUpAlert(() => Bridge.FinishBattle(this, null, showMainImmediately: !keepsScreens));
+        ShowArenaLevelUpAlert(() => Bridge.FinishBattle(this, null, showMainImmediately: !keepsScreens));
     }
 
     public void OnClick_NextGame()

@@ -51,7 +51,7 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
     [NotCopied] protected BattleModel? savedBattleModel;
     [NotCopied] protected EBattleResultForUI displayType;
     [NotCopied] protected PlayerBase? selfPlayerBase;
-    [NotCopied] private bool isSpectated;
+    [NotCopied] protected bool isSpectated;
 
     public override bool isImportantDurringBattle => true;
 

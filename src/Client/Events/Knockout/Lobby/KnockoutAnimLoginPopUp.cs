@@ -4,42 +4,38 @@ using static ZarnGame.Client.KnockoutUI;
 
 namespace ZarnGame.Client;
 
-/// <summary>Tells the player whether they have got a place, or counts down to their match. Closing it marks the notice as shown.</summary>
+/// <summary>
+/// Tells the player that there was no place for them, or counts down to their match and then to the last moment to start it. Closing it marks the
+/// notice as shown.
+/// </summary>
 public class KnockoutAnimLoginPopUp : UIPopupBase
 {
     [Part] private SceneObject HaveMatchTodayObj = null!;
     [Part] private SceneObject QualificationObj = null!;
     [Part] private Text txtBattleUpper = null!;
     [Part] private Text TimeText = null!;
-    [Part] private Text txtBattleLower = null!;
-    [Part] private Text txtSimple = null!;
-    [Part] private Text txtSimpleSecond = null!;
+    [Part] private Text txtConfirm = null!;
 
     /// <summary><c>null</c> without a countdown.</summary>
-    [NotCopied] private DateTime? nextTime;
+    [NotCopied] private KnockoutNextMatch? match;
 
     [NotCopied] private KnockoutSetNotifyFlagRequest? request;
 
     public void SetData(int seasonKey, KnockoutForClientData? data, EKONotifyFlagType actionType, KnockoutFightNotifyDBEntity? notice = null)
     {
-        nextTime = null;
+        match = null;
         request = null;
         if (data is null) return;
         HaveMatchTodayObj.Active = actionType == EKONotifyFlagType.NearFight;
         QualificationObj.Active = actionType == EKONotifyFlagType.Sign;
-        if (actionType == EKONotifyFlagType.Sign)
+        txtConfirm.Content = Localizer.GetLocalization("UIOneButtonPopUp", "OK");
+        if (actionType == EKONotifyFlagType.NearFight)
         {
-            var sign = data.playerSignUpData;
-            txtSimple.Content = sign is null ? "" : TextOf(sign.isSignUp ? "YouGetParticipate" : "YouDidntGetParticipate");
-            txtSimpleSecond.Content = sign is { isSignUp: false } ? TextOf("NoParticipateForMoreDetail") : "";
+            match = data.GetNextMatch(OwnKey, Now);
+            if (match is null) return;
+            txtBattleUpper.Content = TextOf(match.IsWaiting ? "FightNotify_Waiting" : "FightNotify_Upper", data.GetTierExcel(match.Fight.tier)!.GetTitle());
+            if (match.IsWaiting) txtConfirm.Content = TextOf("MyMatch");
         }
-        else if (notice is not null && data.GetTimeRule(EKnockoutFunction.Fight, notice.fightTier) is { } phase)
-        {
-            nextTime = phase.startTime;
-            txtBattleUpper.Content = TextOf("FightNotify_Upper");
-            txtBattleLower.Content = TextOf("FightNotify_Lower");
-        }
-        else return;
 
         request = new(seasonKey, actionType, notice);
     }
@@ -51,10 +47,15 @@ public class KnockoutAnimLoginPopUp : UIPopupBase
         request = null;
     }
 
-    public void OnClick_Confirm() => Screens.ClosePopupDirectly<KnockoutAnimLoginPopUp>();
+    public void OnClick_Confirm() =>
+        Screens.ClosePopupDirectly<KnockoutAnimLoginPopUp>(match is { IsWaiting: true } own ? () => GoToMatch(own.Fight) : null);
+
+    public void OnClick_Close() => Screens.ClosePopupDirectly<KnockoutAnimLoginPopUp>();
 
     protected override void OnFrameWhileShown()
     {
-        if (nextTime is { } start) TimeText.Content = TimeStringConvertor.TimeSpanToFormat_HH_mm_ss(start > Now ? start - Now : TimeSpan.Zero);
+        if (match is null) return;
+        if (match.Until > Now) TimeText.Content = TimeStringConvertor.TimeSpanToFormat_HH_mm_ss(match.Until - Now);
+        else OnClick_Close();
     }
 }

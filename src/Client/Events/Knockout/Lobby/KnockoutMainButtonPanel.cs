@@ -37,19 +37,24 @@ public class KnockoutMainButtonPanel : Component
 
         var isSignUp = phase!.FunctionRule == EKnockoutFunction.SignUp;
         var isSignedUp = fullData!.playerSignUpData is { isSignUp: true };
-        knockout_desText.Content = TextOf(isSignUp ? "EndSignUpTime" : timeData is null ? "NextBattleStartTimeTitle" : "MainBtn_EndBattleTime");
-        knockout_desTimeText.Content = DateText(timeData?.finishTime ?? phase.startTime);
+        var own = NextMatch;
+        knockout_desText.Content = TextOf(isSignUp ? "EndSignUpTime"
+            : own is { IsWaiting: true } ? "StartMatchBy"
+            : own is null && timeData is not null ? "MainBtn_EndBattleTime"
+            : "NextBattleStartTimeTitle");
+        knockout_desTimeText.Content = DateText(own?.Until ?? timeData?.finishTime ?? phase.startTime);
         FightEffect.Active = timeData is not null && !(isSignUp && isSignedUp);
         Normal_statePanel.Active = isSignUp && fullData.playerSignUpData is not null;
         txtNormalTab.Content = TextOf(isSignedUp ? "AlreadySignUp" : "StartSignUp");
-        Match_statePanel.Active = timeData is null && fullData.getAllFightInOneTier(phase.FunctionIndex).Values.Any(fight => fight.isPlayerInThisFight(OwnKey));
-        if (Match_statePanel.Active) txtMatchTab.Content = (phase.startTime - now).ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture);
+        Match_statePanel.Active = own is not null;
+        if (own is not null) txtMatchTab.Content = (own.Until - now).ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture);
     }
 
     public void OnClick_Running()
     {
         UpdateAllState();
         if (timeData?.FunctionRule == EKnockoutFunction.SignUp) Screens.PopupDirectly<NewKnockoutSignUpPopUp>();
+        else if (NextMatch is { IsWaiting: true } own) GoToMatch(own.Fight);
         else if (Held is not null) Screens.ShowPanel<Knockout_SchedulePanel>();
     }
 

@@ -2,7 +2,7 @@ using static Morvia.Game.Relay.Operations.KnockoutSetNotifyFlagRequest;
 
 namespace ZarnGame.Client;
 
-/// <summary>The sign-up and the two notices.</summary>
+/// <summary>The sign-up and the notices.</summary>
 public sealed class KnockoutSignUpScene : InterfaceScene
 {
     protected override void BuildScreens()
@@ -12,6 +12,21 @@ public sealed class KnockoutSignUpScene : InterfaceScene
         Manager.PopupDirectly<NewKnockoutSignUpPopUp>();
         Step("no place", () => Manager.ClosePopupDirectly<NewKnockoutSignUpPopUp>(() =>
             Manager.PopupDirectly<KnockoutAnimLoginPopUp>()!.SetData(0, KnockoutUI.Held, EKONotifyFlagType.Sign)));
-        Step("reminder", () => Manager.GetPopup<KnockoutAnimLoginPopUp>().SetData(0, KnockoutUI.Held, EKONotifyFlagType.NearFight, new() { fightTier = 1 }));
+        Step("reminder", () =>
+        {
+            KnockoutUI.Held.AddOrUpdateFight(new(0, 1, 0)
+            {
+                status = EKnockoutGameStatus.CanBePerform, leftPlayerKey = KnockoutUI.OwnKey,
+                leftPlayerStatus = EKnockoutFightPlayerStatus.HasPlayer, rightPlayerStatus = EKnockoutFightPlayerStatus.HasPlayer,
+            });
+            Remind();
+        });
+        Step("match waits", () =>
+        {
+            KnockoutUI.Held.GetTimeRule(EKnockoutFunction.Fight, 1)!.startTime = KnockoutUI.Now.AddMinutes(-2);
+            Remind();
+        });
+
+        void Remind() => Manager.GetPopup<KnockoutAnimLoginPopUp>().SetData(0, KnockoutUI.Held, EKONotifyFlagType.NearFight);
     }
 }

@@ -15,8 +15,9 @@ internal sealed class KnockoutVocabulary : TutorialVocabulary
         // After the season's end the reward is in the mail.
         [Permanent_Knockout_ShouldGainReward] = _ => KnockoutUI.Held is { } held && Now <= held.seasonData!.finishTime
             && held.GetSelfParticipateData() is { isRewardGain: false, finalRank: >= 1 } ? true : null,
+        // Who has got a place learns it from the notice of their first match.
         [Permanent_Knockout_SignNotify] = _ =>
-            KnockoutUI.Held is { playerSignUpData.isShowSignUpNotify: EShowNotifyType.AllowToShow } data
+            KnockoutUI.Held is { playerSignUpData: { isSignUp: false, isShowSignUpNotify: EShowNotifyType.AllowToShow } } data
             && data.GetTimeRule(data.seasonData!.currentTimeStatus) is not null,
         [Permanent_Knockout_BattleNotify] = _ => DueNotice is not null,
     };
@@ -37,8 +38,9 @@ internal sealed class KnockoutVocabulary : TutorialVocabulary
 
     private static MainPanel? ShownLobby => MainPanel.Loaded is { IsShow: true } lobby ? lobby : null;
 
-    private static KnockoutFightNotifyDBEntity? DueNotice =>
-        KnockoutUI.Held?.fightNotifyList.Find(static notice => notice.isShowSignUpNotify == EShowNotifyType.AllowToShow && notice.isInTime(Now));
+    private static KnockoutFightNotifyDBEntity? DueNotice => KnockoutUI.NextMatch is not { Fight.key: var own } ? null
+        : KnockoutUI.Held!.fightNotifyList.Find(notice =>
+            notice.fightKey == own && notice.isShowSignUpNotify == EShowNotifyType.AllowToShow && notice.isInTime(Now));
 
     private static void ShowNotice(EKONotifyFlagType type, KnockoutFightNotifyDBEntity? notice)
     {

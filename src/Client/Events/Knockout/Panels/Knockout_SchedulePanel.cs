@@ -78,20 +78,17 @@ public class Knockout_SchedulePanel : KnockoutPanel
         ShowBracket();
     }
 
-    /// <returns>The player's open match of the phase's tier, if they have one.</returns>
-    public KnockoutFightDBEntity? Refresh_SelfGotoButton(KnockoutTimeDBEntity? current)
+    /// <returns>The player's match that is waiting for them, if there is one.</returns>
+    public KnockoutFightDBEntity? Refresh_SelfGotoButton()
     {
-        var own = current is { FunctionRule: EKnockoutFunction.Fight }
-            ? Held?.getAllFightInOneTier(current.FunctionIndex).Values
-                .FirstOrDefault(static fight => fight.CanBeHandleAsNormal && fight.isPlayerInThisFight(OwnKey))
-            : null;
+        var own = NextMatch is { IsWaiting: true } next ? next.Fight : null;
         btnSelfGoto.Active = own is not null;
         return own;
     }
 
     public void OnClick_SelfGotoButton()
     {
-        if (Refresh_SelfGotoButton(Held?.GetTimeRule(Now)) is not { } own) ShowResult(GameOPResultCode.KnockOut_Queue_FightTimeError);
+        if (Refresh_SelfGotoButton() is not { } own) ShowResult(GameOPResultCode.KnockOut_Queue_FightTimeError);
         else if (scheduleObject.GetObject(own.tier, own.gameIndex) is not { } node) ShowResult(GameOPResultCode.KnockOut_Queue_DataError);
         else
         {
@@ -134,7 +131,7 @@ public class Knockout_SchedulePanel : KnockoutPanel
         }
         else
         {
-            topArea.SetAllTitles(TextOf("FullTitle"), TitleOf(current, next), Refresh_SelfGotoButton(current) is null ? "" : TextOf("YourBattleIsRunning"));
+            topArea.SetAllTitles(TextOf("FullTitle"), TitleOf(current, next), Refresh_SelfGotoButton() is null ? "" : TextOf("YourBattleIsRunning"));
             if (PhaseKeys != prevPhaseKeys || isDirtyShouldRefresh) RunRefreshHandler();
         }
     }

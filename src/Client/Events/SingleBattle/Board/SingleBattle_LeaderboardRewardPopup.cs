@@ -20,10 +20,11 @@ public class SingleBattle_LeaderboardRewardPopup : RankRewardPopup
         return true;
     }
 
-    /// <returns>False if the player has no place in the tournament.</returns>
+    /// <returns>False if the player's place in the tournament earns nothing. They know it from the match that they have lost.</returns>
     public bool SetData_BeforePopup(KnockoutForClientData? koData)
     {
         if (koData?.seasonData is not { } season || season.GetExcel() is not { } row || koData.GetSelfParticipateData() is not { } own) return false;
+        if (LeaderBoardRewardManager.Instance.GetReward(row.LeaderboardID, own.finalRank, -1) is not { rewardPool.Count: > 0 }) return false;
         Fill(KnockoutUI.Category, row.LeaderboardID, own.finalRank, (season.startTime, season.finishTime), score: null);
         claim = answered => new KnockoutGainRewardRequestAndResponseHandler(season.key, _ => answered()).Send();
         return true;

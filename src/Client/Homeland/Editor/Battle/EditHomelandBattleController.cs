@@ -97,8 +97,7 @@ public class EditHomelandBattleController : ClientDemoBattleController
 
     protected override Camera InitCamera()
     {
-        var camera = InitCamera_Begin();
-        InitCamera_After(camera);
+        var camera = base.InitCamera();
         previewCamera = new SceneObject("Previews", camera.Transform).AddComponent<Camera>();
         previewCamera.CopyFrom(camera);
         previewCamera.Depth = camera.Depth + 2;

@@ -5,8 +5,6 @@ public class AIDecisionMakerBaseV2 : AIDecisionMakerBase
 {
     /// <summary>What the best players keep for the card that they draw.</summary>
     private const int ManaForTheNextCard = 20;
-    /// <summary>A hand of free cards could go round for ever.</summary>
-    private const int MostCardsInATurn = 8;
     /// <summary>In points; the card that is drawn is worth about that much. More is lost where an enemy is led past a trap, for instance.</summary>
     private const float MostLossForTheNextCard = 40;
 
@@ -36,9 +34,7 @@ public class AIDecisionMakerBaseV2 : AIDecisionMakerBase
 
     /// <summary>The best players don't let cards that suit no moment block their hand.</summary>
     protected override Task<PlayerInputActionBase?> ActWithoutGain(PlayerBase ownPlayer, BattleInputExecutorBase battleInputClass) =>
-        SeesPlans && battleInputClass.controller.dataModel.CardsPlayedThisTurn < MostCardsInATurn
-            ? PlayForTheNextCard(ownPlayer, battleInputClass, ManaForTheNextCard)
-            : base.ActWithoutGain(ownPlayer, battleInputClass);
+        SeesPlans ? PlayForTheNextCard(ownPlayer, battleInputClass, ManaForTheNextCard) : base.ActWithoutGain(ownPlayer, battleInputClass);
 
     /// <summary>The cheapest card of the hand that does no harm, for the one that is drawn in its place.</summary>
     /// <param name="manaToKeep">Must be left afterwards.</param>

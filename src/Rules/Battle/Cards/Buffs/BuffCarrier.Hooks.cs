@@ -42,7 +42,7 @@ public partial class BuffCarrier
         buff is StepAbilityBuffBase { buffSustainRule: EBuffSustainRule.Step } stepBuff
             ? at.carrier.CountDown(buff, stepBuff.stepCount, at.model)
             : null,
-        buff.OnPlayerMoveThrough(at.model)));
+        at.carrier.ActsAtMeetings(buff) ? buff.OnPlayerMoveThrough(at.model) : null));
 
     /// <summary>A buff ends when its count goes from 1 to 0; one that starts at 0 never expires.</summary>
     private List<DisplayActionBase> CountDown(AbilityBuffBase buff, int count, BattleModel model) => count == 1 && !buff.StartsNextTurn
@@ -50,7 +50,12 @@ public partial class BuffCarrier
         : [new BuffTurnCountDownDA(ownerPlayer.playerIndex, buff.BuffId, buff)];
 
     public List<DisplayActionBase>? OnOtherPlayerPassBy(BattleModel model, PlayerBase walkingPlayer) =>
-        Ask((model, walkingPlayer), static (buff, at) => buff.OnOtherPlayerPassBy(at.model, at.walkingPlayer));
+        Ask((carrier: this, model, walkingPlayer), static (buff, at) => at.carrier.ActsAtMeetings(buff)
+            ? buff.OnOtherPlayerPassBy(at.model, at.walkingPlayer)
+            : null);
+
+    private bool ActsAtMeetings(AbilityBuffBase buff) =>
+        buff.DamageOfMeeting == 0 || buff == buffDictionary.Values.MaxBy(static other => other.DamageOfMeeting);
 
     public List<DisplayActionBase>? OnStaySlot(MapSlotCoordinate coordinate, BattleModel model) => CheckAbleToTriggerGrid()
         ? Ask((ownerPlayer, coordinate, model), static (buff, at) => buff.OnStaySlot(at.ownerPlayer, at.coordinate, at.model))

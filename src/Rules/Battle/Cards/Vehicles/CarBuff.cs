@@ -14,6 +14,8 @@ public class CarBuff : VehicleBuff
         buffType = EBuffType.Car;
     }
 
+    public override int DamageOfMeeting => damageValue;
+
     public DamageData GetDamageData() =>
         new(EDamageSourceType.DirectDamage) { damageType = EDamageType.NormalDamage, originValue = damageValue, casterIndex = casterIndex };
 

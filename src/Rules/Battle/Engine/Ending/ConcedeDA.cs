@@ -25,11 +25,7 @@ public class ConcedeDA : DisplayActionBase
         storedStatus = player.concedeStatus;
         storedLife = player.currentLife;
         storedMana = player.currentMana;
-        if (status == EConcedeStatus.ConcedeConfirm)
-        {
-            player.hasGivenUp |= player.currentLife > 0;
-            player.currentLife = player.currentMana = 0;
-        }
+        if (status == EConcedeStatus.ConcedeConfirm) player.currentLife = player.currentMana = 0;
         player.concedeStatus = status;
     }
 
@@ -38,7 +34,6 @@ public class ConcedeDA : DisplayActionBase
         if (model.getPlayer(concederIndex) is { } player)
         {
             player.concedeStatus = storedStatus;
-            if (status == EConcedeStatus.ConcedeConfirm && storedLife > 0) player.hasGivenUp = false;
             player.currentLife = storedLife;
             player.currentMana = storedMana;
         }

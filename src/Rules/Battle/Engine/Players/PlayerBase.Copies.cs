@@ -24,7 +24,6 @@ public partial class PlayerBase
         currentClockDirection = original.currentClockDirection;
         status = original.status;
         concedeStatus = original.concedeStatus;
-        hasGivenUp = original.hasGivenUp;
         characterCard = original.characterCard;
         cardLevelTransformationManager = original.cardLevelTransformationManager;
     }

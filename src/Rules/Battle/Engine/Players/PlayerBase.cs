@@ -11,9 +11,6 @@ public partial class PlayerBase
     public EBattleModelType modelType;
     public EPlayerStatus status;
     public EConcedeStatus concedeStatus;
-
-    /// <summary>Whether the player gave up while alive. Every death sets <see cref="concedeStatus"/>, too.</summary>
-    public bool hasGivenUp;
     private PlayerBase_TurnTimeData? mTurnTimeData;
     /// <summary><c>null</c> while off the board.</summary>
     public MapGridSlot? currentSlot;

@@ -15,9 +15,6 @@ public class FFAArenaRewardExcelEntity : DataWithID<string>
 
 public sealed class FFAArenaRewardExcelManager : ExcelManager<FFAArenaRewardExcelManager, FFAArenaRewardExcelEntity, string>
 {
+    /// <returns><c>null</c> if the place earns nothing.</returns>
     public FFAArenaRewardExcelEntity? GetDataByLvRank(int lv, int rank) => GetDataByID($"{lv}_{rank}");
-
-    /// <summary>What a player gets at the end; <c>null</c> if they have given up, or if the place earns nothing.</summary>
-    public FFAArenaRewardExcelEntity? GetRewardOf(PlayerBase player, int lv, int rank) =>
-        player.hasGivenUp ? null : GetDataByLvRank(lv, rank);
 }

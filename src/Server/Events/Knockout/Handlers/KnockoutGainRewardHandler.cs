@@ -11,7 +11,7 @@ public sealed class KnockoutGainRewardHandler : RequestHandler<KnockoutGainRewar
         if (slot.isRewardGain) return GameOPResultCode.KnockOut_YouAlreadyGetTheReward;
 
         slot.isRewardGain = true;
-        var granted = Get<Rewards>().Grant(sender, season.RewardOf(slot)?.rewardPool ?? []);
+        var granted = Get<Rewards>().Grant(sender, season.RewardOf(slot));
         response.participate = slot;
         response.finalReward = granted.Rewards;
         response.chests = granted.Chests ?? [];

@@ -61,12 +61,19 @@ public sealed class ResourceBarTests : InterfaceFixture
     }
 
     [Fact]
-    public void TheBarIsWholeAgainAfterAPurchase()
+    public void APopupDimsTheBarButForWhatFliesThere()
     {
-        bar.SetAddButtons(false, 900);
-        Assert.Equal((false, 900), (bar.addMoneyBtn.Object.Active, bar.getNowCanvasOrder()));
-        Manager.HideBar<NewPlayerDataBarPanel>();
-        Assert.Equal((true, 500), (bar.addSoulBtn.Object.Active, bar.getNowCanvasOrder()));
+        Manager.PopupDirectly<OneButtonPopUpPanel>();
+        Settle();
+        Assert.True(bar.getNowCanvasOrder() < Manager.nowTopPopupOrder - OverlapUIManager.BLACK_PANEL_REMOVE_ORDER);
+        Host.Click(HeadlessHost.MiddleOf(bar.soulScroll.Object));
+        Settle();
+        Assert.False(Manager.IsPanelExistAndShow<DescriptionPopup>(EUIPanelType.Bar));
+
+        bar.UpdatePlayerInfo(new SingleFinalRewardData { quantity = 250 });
+        Assert.Equal((true, false), (bar.getNowCanvasOrder() > Manager.nowTopPopupOrder, bar.addMoneyBtn.Object.Active));
+        Assert.Single(screens.Flights).WhenOver!();
+        Assert.Equal((true, true), (bar.getNowCanvasOrder() < Manager.nowTopPopupOrder, bar.addMoneyBtn.Object.Active));
     }
 
     [Fact]
@@ -115,7 +122,7 @@ public sealed class ResourceBarTests : InterfaceFixture
 
         public void Fly(RewardFlight flight) => Flights.Add(flight);
 
-        public Vector3 Open(RewardPlace place, int? order)
+        public Vector3 Open(RewardPlace place)
         {
             Opened.Add(place);
             return default;

@@ -17,6 +17,8 @@ public abstract class ContactBuffBase : AbilityBuffBase
         utilityType = EBuffUtilityType.PositiveEquip;
     }
 
+    public override int DamageOfMeeting => damageValue;
+
     public override List<DisplayActionBase>? OnPlayerMoveThrough(BattleModel model)
     {
         var holder = buffCarrier.ownerPlayer;

@@ -13,6 +13,9 @@ public static class SafeFile
     /// <summary>The codes of Windows for a file that another program uses.</summary>
     private const int AccessDenied = 5, SharingViolation = 32, LockViolation = 33;
 
+    /// <summary>The same of other systems, for a lock.</summary>
+    private const int WouldBlockOnLinux = 11, WouldBlockOnMac = 35;
+
     private static readonly TimeSpan Pause = TimeSpan.FromMilliseconds(25);
 
     /// <inheritdoc cref="Write(string, Action{Stream}, bool, bool)"/>
@@ -59,6 +62,21 @@ public static class SafeFile
     /// <summary>Moves a new file to where the old one is.</summary>
     /// <param name="canWait">See <see cref="Write(string, Action{Stream}, bool, bool)"/>.</param>
     public static void Replace(string made, string file, bool canWait = true) => Try(() => File.Move(made, file, overwrite: true), canWait);
+
+    /// <summary>Opens a file that only one program may use at a time.</summary>
+    /// <returns><c>null</c> while another one holds it.</returns>
+    public static FileStream? TryHold(string file)
+    {
+        var inUse = OperatingSystem.IsWindows() ? SharingViolation : OperatingSystem.IsMacOS() ? WouldBlockOnMac : WouldBlockOnLinux;
+        try
+        {
+            return new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (IOException fault) when ((fault.HResult & 0xFFFF) == inUse)
+        {
+            return null;
+        }
+    }
 
     public static string ReadText(string file)
     {

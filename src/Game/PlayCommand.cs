@@ -9,7 +9,7 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
 {
     public const string ProgramName = "TolvaneFight";
 
-    private const string Title = "Tolvane Fight";
+    public const string Title = "Tolvane Fight";
 
     /// <summary>Players copy links in the second form; which host they name is checked when the link is read.</summary>
     private static readonly string[] LinkSchemes = [UrlBuildAndParse.AppScheme, "https://"];
@@ -108,12 +108,6 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
         ProfileOptimization.StartProfile("start.profile");
     }
 
-    private static DesktopDevice OpenDevice(string? dataFolder)
-    {
-        var version = GameContent.Version;
-        return new DesktopDevice(ProgramName, dataFolder) { Version = $"{version.first}.{version.second}.{version.third}" };
-    }
-
     private static T OrShowFault<T>(string? dataFolder, Func<T> start)
     {
         try
@@ -151,7 +145,7 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
         // A window takes a while to open; the first picture, the content and the server are prepared meanwhile.
         if (scene is null) StartPicture.Prepare();
         IconLibrary.PrepareSigns();
-        var device = OrShowFault(folder, () => OpenDevice(folder));
+        var device = OrShowFault(folder, () => new DesktopDevice(ProgramName, folder));
         using var log = new LogFile(Path.Combine(device.DataFolder, "game.log"));
         using var localServer = isAlone ? new LocalServer(device, arguments.GetValue(developers)) : null;
         using var window = new GameWindow(Title, device.Preferences);

@@ -48,6 +48,7 @@ internal sealed class ServerCommand() : GameCommand("server", "Runs the server a
             arguments.GetValue(udpPort) ?? GameDefinitions.Instance.UDP_ORIGIN_PORT);
         var storage = new StorageFolder(folder).Publish();
         using var downloads = new HttpsStorage(storage, address, arguments.GetValue(storagePort) ?? GameDefinitions.Instance.STORAGE_PORT, server.Certificate);
+        Console.WriteLine($"{PlayCommand.Title} {typeof(ServerCommand).Assembly.GetName().Version?.ToString(3)}");
         Console.WriteLine($"Listening on {address}, UDP port {server.PortOf(LinkProtocol.Udp)} and TCP port {server.PortOf(LinkProtocol.Tcp)}. Ctrl+C stops.");
         Console.WriteLine($"Downloads: HTTPS port {downloads.Port}, from {storage.Root}");
         Console.WriteLine($"Data: {folder}");

@@ -74,6 +74,14 @@ public partial class ClientBattleControllerBase
 
     public override void ShowEmoji(int playerIndex, string emojiId) => DisplayerHandler.Instance.SetEmojiWindow(playerIndex, emojiId);
 
+    /// <summary>Everything so far has been shown, whoever did it, so all that tells of the battle's state has to agree with it.</summary>
+    protected override void OnAsked()
+    {
+        ResumeCountDown();
+        RefreshInputs(EUIType.Hand | EUIType.Info);
+        RefreshStepNumbers();
+    }
+
     /// <summary>A second look at the turn's time for the players' screens; -1 hides it.</summary>
     public override void RefreshTurnTime(float turnTime)
     {

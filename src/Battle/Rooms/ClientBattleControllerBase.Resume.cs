@@ -68,13 +68,12 @@ public partial class ClientBattleControllerBase
     private void ShowPlayer()
     {
         const int OffBoard = -999;
-        foreach (var player in runtimeModel.players)
+        InitPlayerDAHandler.CreateTokens(this);
+        foreach (var character in playerBehaList)
         {
-            if (this.AddCharacter(player) is not { } character) continue;
-            var index = player.playerIndex;
-            character.InitArrowObjects(LooksOwn(index), index, runtimeModel.players.Count);
-            DisplayerHandler.Instance.InitAllDisplay(character, this);
-            character.EnterBattle(runtimeModel.mapData.startPoints[index]);
+            if (character == null) continue;
+            var player = character.playerBaseData;
+            character.EnterBattle(runtimeModel.mapData.startPoints[player.playerIndex]);
             character.SetToZarnGamePosition(player.currentSlot?.x ?? OffBoard, player.currentSlot?.y ?? OffBoard);
             character.SetRotation(player.currentDirection);
             character.RefreshPossessObject();
@@ -96,15 +95,18 @@ public partial class ClientBattleControllerBase
 
     private void AssignControll(float actionTime)
     {
-        var current = runtimeModel.currentPlayerIndex;
-        if (current < 0) return;
-        if (this.ShowTurnOf(current) is { } token) CreateStepNumbers(token);
-        DisplayerHandler.Instance.SetPlayerHPBarLayer(current);
-        PlayMusic();
-        RefreshInputs(EUIType.Hand | EUIType.Skill | EUIType.Dice | EUIType.Info | EUIType.StartTurn);
         // A time of 0 would block the panel; the room acts for a late player by itself.
         var isFree = dataModel.modelState is EBattleModelState.WaitingSystemAction or EBattleModelState.AcceptInputAction;
         SetAcionTime(Math.Max(actionTime, TravelTime), isTurnAction: isFree);
+        var current = runtimeModel.currentPlayerIndex;
+        if (current < 0) return;
+        this.ShowTurnOf(current);
+        CreateStepNumbers();
+        DisplayerHandler.Instance.SetPlayerHPBarLayer(current);
+        PlayMusic();
+        RefreshInputs(EUIType.Hand | EUIType.Skill | EUIType.Dice | EUIType.Info | EUIType.StartTurn);
+        // The throw ends a player's time to act. What follows has a time of its own.
+        if (!runtimeModel.IsBeforeThrow) RefreshTurnTime(-1);
         RefreshTurnTime(GetActionTime());
         ResumeCountDown();
     }
@@ -129,11 +131,6 @@ public partial class ClientBattleControllerBase
         var end = recordBattleDADic.Values.SelectMany(static turn => turn.Values).SelectMany(static actions => actions)
             .FirstOrDefault(action => action is GameOverDA || action is PlayerLeaveDA left && left.playerKey == ownKey);
         if (end is null) return false;
-        if (GetSelfPlayerBase() is { } self && finishBattleEvent.EloChangeOf(self.info.playerAccountId) is { } change
-            && finishBattleEvent.Item<BattleConclusion_ELO>()!.conclusionParams.Contains(EBattleConclusionParam.ELO_Normal))
-        {
-            ClientDataController.Instance.fromServerData.playerData.SetIsFirstTimeToNewArena(change.originElo, change.afterElo, change.originHighestElo);
-        }
         handlerTable[end.GetType()].Clone().ExecuteDA(end, this, FinishDA);
         return true;
     }

@@ -25,7 +25,7 @@ public partial class ClientBattleControllerBase
     public readonly List<BattleCharacter?> playerBehaList = [];
     private readonly List<MapSlotBehavior> stepNumberSlots = [];
 
-    /// <summary>For whom the slots are numbered.</summary>
+    /// <summary>For whom the slots are numbered; -1 for nobody.</summary>
     private int numberedPlayer = -1;
 
     public BattleCharacter? GetCharacter(int index) => playerBehaList.ElementAtOrDefault(index);
@@ -98,21 +98,29 @@ public partial class ClientBattleControllerBase
         }
     }
 
+    /// <summary>Numbers them for the turn's player, who hasn't thrown yet.</summary>
     public void CreateStepNumbers()
     {
-        if (GetCharacter(runtimeModel.currentPlayerIndex) is { } character) CreateStepNumbers(character);
+        if (runtimeModel.IsBeforeThrow && GetCharacter(runtimeModel.currentPlayerIndex) is { } character) CreateStepNumbers(character);
     }
 
     /// <summary>Whoever chose another player's throw saw where it leads. From now on the numbers are those of the turn's player again.</summary>
     public void EndNumberingOthers()
     {
-        if (stepNumberSlots.Count > 0 && numberedPlayer != runtimeModel.currentPlayerIndex) CreateStepNumbers();
+        if (numberedPlayer >= 0 && numberedPlayer != runtimeModel.currentPlayerIndex) CreateStepNumbers();
+    }
+
+    /// <summary>What has happened may change where a throw ends.</summary>
+    private void RefreshStepNumbers()
+    {
+        if (numberedPlayer >= 0) CreateStepNumbers();
     }
 
     public void DeleteStepNumbers()
     {
         foreach (var slot in stepNumberSlots) slot.DestoryStepNumber();
         stepNumberSlots.Clear();
+        numberedPlayer = -1;
     }
 
     /// <summary>An empty stage, for the battle that is about to begin.</summary>
@@ -157,7 +165,8 @@ public partial class ClientBattleControllerBase
         if (npc == null) throw new DAExecuteExcetion(null, $"ClientController: {kind} data null");
         if (npcBehaTable.ContainsKey(npc.npcID)) throw new DAExecuteExcetion(null, $"NPC id already exist: {npc.npcID}");
         if (transNPC == null) return null;
-        var view = Copy<NPCBehaviourBase>(StaticDataGetter.LoadBattleNPC, DisplayerHandler.Instance.LookOf(npc.GetModelName()), transNPC);
+        var look = DisplayerHandler.LookOf(npc.GetModelName(), BaseCardExcelManager.Instance.GetDataByID(npc.cardId)?.OriginalId);
+        var view = Copy<NPCBehaviourBase>(StaticDataGetter.LoadBattleNPC, look, transNPC);
         if (view.GetComponentInChildren<OwnerMark>(includeInactive: true) is { } mark) mark.Show(npc.ownerPlayer, this);
         view.SetRotation(EDirection.Middle);
         view.SetToZarnGamePosition(x, y);

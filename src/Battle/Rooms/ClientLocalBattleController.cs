@@ -20,6 +20,4 @@ public class ClientLocalBattleController : ClientBattleControllerBase
         base.SetInputs(yourAccountID);
         for (var i = 0; i < battleSetting.playerInfoList.Count; i++) inputTypes.Add(i == 0 ? BattleInputType.LocalPlayer : OpponentType);
     }
-
-    protected override void OnAsked() => ResumeCountDown();
 }

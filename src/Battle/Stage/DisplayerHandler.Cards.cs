@@ -9,8 +9,9 @@ public partial class DisplayerHandler
     /// <summary>The card whose consequences are being shown; <c>null</c> again with the next throw, skill or turn.</summary>
     [field: NotCopied] public int? PlayedCardId { get; set; }
 
-    /// <summary>The played card's variant of a template, such as "SuperMissile_Card241", or else the name itself.</summary>
-    public string LookOf(string name) => PlayedCardId is { } id && $"{name}_Card{id}" is var own && StaticDataGetter.Templates.Has(own) ? own : name;
+    /// <summary>A card's variant of a template, such as "SuperMissile_Card241", or else the name itself.</summary>
+    public static string LookOf(string name, int? cardId) =>
+        cardId is { } id && $"{name}_Card{id}" is var own && StaticDataGetter.Templates.Has(own) ? own : name;
 
     /// <summary>Shows the effect "Played_Card…" on the card's target. Only cards whose rules show nothing have one.</summary>
     /// <returns><c>null</c>, and no callback, if the played card has none.</returns>

@@ -12,7 +12,7 @@ public partial class DisplayerHandler
     /// <returns>null, without any callback, if no effect has that name.</returns>
     public SceneObject? GetAnimationObject(string? effectName, Action<int>? onTrigger = null, Action? onFinish = null)
     {
-        if (string.IsNullOrEmpty(effectName) || StaticDataGetter.LoadEffectObject(LookOf(effectName)) is not { } effect) return null;
+        if (string.IsNullOrEmpty(effectName) || StaticDataGetter.LoadEffectObject(LookOf(effectName, PlayedCardId)) is not { } effect) return null;
         if (IsHeard) AudioManager.Instance.PlaySound(AudioResource.GetSoundOfEffect(effectName), loop: false);
         if (effect.GetComponent<ItemControllerBase>() is null) effect.AddComponent<ItemControllerBase>();
         if (effect.GetComponent<Animator>() is { } animator) animator.Speed = ClientBattleControllerBase.BattleAnimSpeed;

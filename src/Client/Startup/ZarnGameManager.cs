@@ -56,7 +56,7 @@ public sealed class ZarnGameManager : MonoSingleton<ZarnGameManager>
         var isServerOlder = outputCode == EZarnInitOutputCode.Web_ServerVersionError && Driver.IsServerOlder;
         var text = Localizer.GetLocalization(LOCALIZATION_LOGIN, isServerOlder ? "ServerIsOlder" : outputCode.ToString());
         var button = Localizer.GetLocalization(LOCALIZATION_LOGIN, CONFIRM_TEXT);
-        if (outputCode == EZarnInitOutputCode.Web_LanguageExcelError || text == "") (text, button) = BuiltInAlert(Driver.data.currentPlayerLanguage);
+        if (text == "") (text, button) = BuiltInAlert(Driver.data.currentPlayerLanguage);
         if (outputCode == EZarnInitOutputCode.Status_IsMaintain) text = text.Replace("{0}", Text.Escape(Driver.serverMaintainStr)).TrimEnd();
         if (ServerRoute.Current.Storage.CertificateAdvice is { } advice) text = Text.Escape(advice);
 

@@ -42,7 +42,7 @@ internal sealed class KickAction : SubMenuAction
 {
     public override SubMenuButtonType Type => SubMenuButtonType.Kick;
 
-    public override void Run(SubMenuButton button) => UnionLeaving.Remove(button.smallPlayerData!.playerKey);
+    public override void Run(SubMenuButton button) => ConnectionController.Instance.SendKickMemberRequest(button.smallPlayerData!.playerKey);
 }
 
 internal sealed class LeaveUnionAction : SubMenuAction

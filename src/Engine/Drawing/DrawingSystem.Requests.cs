@@ -47,14 +47,18 @@ public sealed partial class DrawingSystem
         return [.. byCameras, .. Prepared(null, ScreenPoints.FlatView(World.Screen, SKRect.Create(World.Screen.Width, World.Screen.Height))).Items];
     }
 
-    /// <summary>The texts that the screen shows now, each with the visible part of its lines' box in pixels from the upper left corner.</summary>
-    public IEnumerable<(Text Text, SKRect Area)> ListTexts() =>
+    /// <summary>What the screen shows now, each with its visible part in pixels from the upper left corner; of a text that is its lines' box.</summary>
+    public IEnumerable<(Visual Visual, SKRect Area)> ListSeen() =>
         from item in ListDrawn()
-        where item.Visual is Text && ScreenInspector.IsSeen(item)
-        let text = (Text)item.Visual
-        let area = SKRect.Intersect(item.Plane.MapRect(text.LineArea), item.Cover)
+        where ScreenInspector.IsSeen(item)
+        let area = SKRect.Intersect(item.Plane.MapRect(item.Visual is Text text ? text.LineArea : item.Visual.DrawnArea), item.Cover)
         where !area.IsEmpty
-        select (text, area);
+        select (item.Visual, area);
+
+    public IEnumerable<(Text Text, SKRect Area)> ListTexts() =>
+        from seen in ListSeen()
+        where seen.Visual is Text
+        select ((Text)seen.Visual, seen.Area);
 
     /// <summary>Draws a texture over a whole other one, or over the screen while it is being drawn.</summary>
     /// <param name="pass">For materials whose look has several steps.</param>

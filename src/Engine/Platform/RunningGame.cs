@@ -57,7 +57,7 @@ public sealed partial class RunningGame : IDisposable
         for (var waited = TimeSpan.Zero; waited < Patience; waited += Pause)
         {
             // The other game may be about to end.
-            if (TryHold(holdFile) is { } hold)
+            if (SafeFile.TryHold(holdFile) is { } hold)
             {
                 File.Delete(callFile);
                 return new RunningGame(hold, callFile);
@@ -75,18 +75,6 @@ public sealed partial class RunningGame : IDisposable
         File.Delete(callFile);
         throw new PlatformException("It is open already, but doesn't answer. Close that window first, or wait a minute.")
             .InChinese("遊戲已經開著，但沒有回應。請先關閉那個視窗，或稍等一分鐘。");
-    }
-
-    private static FileStream? TryHold(string file)
-    {
-        try
-        {
-            return new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-        }
-        catch (IOException) when (File.Exists(file))
-        {
-            return null;
-        }
     }
 
     [SupportedOSPlatform("windows")]

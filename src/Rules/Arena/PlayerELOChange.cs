@@ -22,5 +22,10 @@ public class PlayerELOChange
 
     public int afterHighestElo => Math.Max(afterElo, originHighestElo);
 
+    /// <summary>It has led to an arena of the standard ladder where the player had never been.</summary>
+    public bool ReachesNewArena => ArenaOf(Math.Max(originElo, originHighestElo)) < ArenaOf(afterElo);
+
     public override string ToString() => $"{playerId}, elo {originElo}=>{afterElo} (change={eloChange}), {originHighestElo}, {rank}, {race}";
+
+    private static int ArenaOf(int elo) => ArenaExcelManager.Instance.GetDataByELO(elo, EArenaType.Standard)?.arenaLv ?? 1;
 }

@@ -2,20 +2,6 @@ namespace ZarnGame;
 
 public partial class PlayerData
 {
-    /// <summary>Whether a battle has just led to a new arena; reading it clears the flag.</summary>
-    public bool GetAndClearIsFirstTimeToNewArena
-    {
-        get
-        {
-            var isFirst = isFirstTimeToNewArena;
-            isFirstTimeToNewArena = false;
-            return isFirst;
-        }
-    }
-
-    public void SetIsFirstTimeToNewArena(int originElo, int afterElo, int highestElo) =>
-        isFirstTimeToNewArena = ArenaOf(highestElo) < ArenaOf(afterElo) && ArenaOf(originElo) < ArenaOf(afterElo);
-
     public PlayerArenaDataDBEntity? GetArenaFightDataAllowNull(int arenaLevel) => (playerArenaData ??= []).GetValueOrDefault(arenaLevel);
 
     public PlayerArenaDataDBEntity GetArenaFightData(int arenaLevel) =>
@@ -55,6 +41,4 @@ public partial class PlayerData
 
     /// <summary>Battles against people and against the computer share a list.</summary>
     private static EGameMode BlockingMode(EGameMode mode) => mode == EGameMode.PvAI ? EGameMode.PvP : mode;
-
-    private static int ArenaOf(int elo) => ArenaExcelManager.Instance.GetDataByELO(elo, EArenaType.Standard)?.arenaLv ?? 1;
 }

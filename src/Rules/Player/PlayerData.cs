@@ -103,6 +103,8 @@ public partial class PlayerData
     [ProtoMember(600)] public Dictionary<EUnionActivityType, UnionActivityDBEntity> currentUnionActivity = [];
     [ProtoMember(601)] public ShoppingActivityDBEntity? unionShoppingActivity;
     [ProtoMember(602)] public Dictionary<int, UnionActivityLeaderboardRewardDBEntity>? unionActivityLeaderboardRewardData;
+    /// <summary>The player's battles in the union's shopping event.</summary>
+    [ProtoMember(603)] public List<UnionShoppingActMemberRecordDBEntity> myPlayRecordList = [];
     /// <summary>By run of the shopping event.</summary>
     [ProtoMember(610)] public Dictionary<int, List<PlayerBuyActivityTicketRecordDBEntity>>? playerBuyActivityTicketRecords = [];
 
@@ -153,10 +155,6 @@ public partial class PlayerData
     [Stored(3)] public Dictionary<EGameMode, List<string>> blockPlayerTable = [];
     /// <summary>The dictionary reused by <see cref="GetAllShowedShopData"/>.</summary>
     public Dictionary<string, ShopMainDBEntity> _allShopMainDataTableTemp = [];
-    /// <summary>A battle has just led to an arena never seen before.</summary>
-    public bool isFirstTimeToNewArena;
-    /// <summary>The player's battles in the union's shopping event.</summary>
-    public List<UnionShoppingActMemberRecordDBEntity> myPlayRecordList = [];
 
     public PlayerData()
     {

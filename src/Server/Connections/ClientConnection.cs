@@ -3,6 +3,9 @@ namespace ZarnGame.Server;
 /// <summary>One client's connection, before and after its login.</summary>
 public sealed class ClientConnection
 {
+    /// <summary>What an event to others costs of <see cref="LoopTime"/>. Clients take up to 60 in a second, and a battle waits behind them.</summary>
+    private const double SecondsPerEvent = 0.05;
+
     private readonly GameServer server;
     private int lastEventId;
 
@@ -60,6 +63,13 @@ public sealed class ClientConnection
         var start = server.Uptime;
         work();
         LoopTime.Use((server.Uptime - start).TotalSeconds, server.Uptime);
+    }
+
+    /// <summary>Counts what one of the others receives because of this client.</summary>
+    internal void PayFor(IEnumerable<OutgoingMessage> events)
+    {
+        var most = events.Where(message => message.Link != Link).CountBy(static message => message.Link).Max(static count => (int?)count.Value);
+        if (most != null) LoopTime.Use(most.Value * SecondsPerEvent, server.Uptime);
     }
 
     /// <summary>Encodes the event now and sends it after the commit.</summary>

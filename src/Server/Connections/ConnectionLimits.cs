@@ -31,8 +31,8 @@ public sealed record ConnectionLimits
     public int Connections { get; init; } = 2000;
 
     /// <summary>Connections from one <see cref="Origin"/>, which may be many people behind one router.</summary>
-    public int ConnectionsPerOrigin { get; init; } = 64;
+    public int ConnectionsPerOrigin { get; init; } = 500;
 
     /// <summary>New accounts from one <see cref="Origin"/> in a day. Further ones are refused.</summary>
-    public int AccountsPerOrigin { get; init; } = 30;
+    public int AccountsPerOrigin { get; init; } = 300;
 }

@@ -2,7 +2,8 @@ namespace ZarnGame.Server;
 
 /// <summary>
 /// Lets the connections take turns on the loop, one request at a time. Those who have used much of its time lately share one turn in each batch, and who
-/// has used up their share waits until it has come back. So nobody's answers depend on how many requests others send, and how dear they are.
+/// has used up their share waits until it has come back. What others receive counts, too. So nobody depends on how many requests others send, and how
+/// dear they are.
 /// </summary>
 internal sealed class RequestTurns : ServerService
 {
@@ -41,8 +42,13 @@ internal sealed class RequestTurns : ServerService
     }
 
     /// <summary>The account's share goes on where its last connection has left it.</summary>
-    public void OnLoggedIn(ClientConnection connection) =>
-        connection.LoopTime = (shares ??= new Allowances(Limits.LoopSeconds, Limits.LoopShare)).Of(connection.PlayerKey!, Server.Uptime);
+    public void OnLoggedIn(ClientConnection connection) => connection.LoopTime = ShareOf(connection.PlayerKey!);
+
+    /// <summary>How long the account has to wait until its next turn.</summary>
+    public TimeSpan DebtOf(string playerKey) => ShareOf(playerKey).DebtAt(Server.Uptime);
+
+    private Allowance ShareOf(string playerKey) =>
+        (shares ??= new Allowances(Limits.LoopSeconds, Limits.LoopShare)).Of(playerKey, Server.Uptime);
 
     private void TakeTurn(ClientConnection connection)
     {

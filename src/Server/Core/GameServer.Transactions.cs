@@ -108,7 +108,11 @@ public sealed partial class GameServer
         foreach (var table in ended.Tables) table.EndTransaction(kept);
         foreach (var (reply, message) in ended.Answers)
             outbox.Add(kept || reply.IsRefusal ? message : reply.Failure(GameOPResultCode.UnknowError));
-        if (kept) outbox.AddRange(ended.Events);
+        if (kept)
+        {
+            foreach (var (reply, _) in ended.Answers) reply.Connection.PayFor(ended.Events);
+            outbox.AddRange(ended.Events);
+        }
         foreach (var action in kept ? ended.WhenKept : Enumerable.Reverse(ended.WhenRolledBack)) action();
     }
 

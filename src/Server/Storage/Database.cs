@@ -126,14 +126,11 @@ internal sealed class Database : IDisposable
             var folder = Path.GetDirectoryName(FilePath)!;
             if (OperatingSystem.IsWindows()) Directory.CreateDirectory(folder);
             else Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
-            return new FileStream(FilePath + ".lock", FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            return SafeFile.TryHold(FilePath + ".lock")
+                ?? throw new StorageException($"{FilePath} is in use by another server or game. Close that one, or choose another data folder.")
+                    .InChinese($"{FilePath} 正由另一個伺服器或遊戲使用。請先關閉它，或改用其他資料夾。");
         }
-        catch (IOException fault) when (File.Exists(FilePath + ".lock"))
-        {
-            throw new StorageException($"{FilePath} is in use by another server or game. Close that one, or choose another data folder.", fault)
-                .InChinese($"{FilePath} 正由另一個伺服器或遊戲使用。請先關閉它，或改用其他資料夾。");
-        }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        catch (Exception fault) when (fault is UnauthorizedAccessException or IOException and not StorageException)
         {
             throw new StorageException($"{FilePath} can't be opened: {fault.Message}", fault).InChinese($"無法開啟 {FilePath}：{fault.Message}");
         }
@@ -164,7 +161,8 @@ internal sealed class Database : IDisposable
         // SQLite would take it for a new file, and delete the changes that aren't in it yet.
         if (new FileInfo(FilePath).Length == 0) throw Damaged(null);
         connection.Open();
-        // Both checks come before the first write, so that a refused file stays as it is.
+        // Both checks come before the first write, so that a refused file stays as it is. Closing it would write the -wal file into it.
+        WriteChangesOnClose(false);
         var version = Read("PRAGMA user_version", static row => row.GetInt64(0))[0];
         if (version > SchemaVersion)
         {
@@ -172,10 +170,14 @@ internal sealed class Database : IDisposable
                 .InChinese($"{FilePath} 來自較新版本的遊戲。請先更新遊戲。");
         }
         if (Read("PRAGMA quick_check(1)", static row => row.GetString(0)) is not ["ok"]) throw Damaged(null);
+        WriteChangesOnClose(true);
         Execute("PRAGMA journal_mode = WAL");
         Execute("PRAGMA synchronous = FULL");
         if (version < SchemaVersion) Execute($"PRAGMA user_version = {SchemaVersion}");
     }
+
+    private void WriteChangesOnClose(bool isOn) =>
+        SQLitePCL.raw.sqlite3_db_config(connection.Handle!, SQLitePCL.raw.SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, isOn ? 0 : 1, out _);
 
     private void Execute(string sql, params object?[] values)
     {
@@ -228,7 +230,9 @@ internal sealed class Database : IDisposable
         new StorageException($"{FilePath} can't be written because the disk is full. Free some space and start again.", fault)
             .InChinese($"磁碟已滿，無法寫入 {FilePath}。請清出一些空間，再重新啟動。");
 
-    private StorageException Damaged(Exception? cause) =>
-        new StorageException($"{FilePath} is damaged. Restore it from a backup, or move it away to start without its accounts.", cause)
+    private StorageException Damaged(Exception? cause) => File.Exists(WalPath)
+        ? new StorageException($"{FilePath} is damaged, or {WalPath} belongs to another one. If you have just put back a backup, move the latter away.", cause)
+            .InChinese($"{FilePath} 已損壞，或 {WalPath} 屬於另一個檔案。如果剛還原了備份，請把後者移走。")
+        : new StorageException($"{FilePath} is damaged. Restore it from a backup, or move it away to start without its accounts.", cause)
             .InChinese($"{FilePath} 已損壞。請用備份還原；若要從頭開始，請把它移走。");
 }

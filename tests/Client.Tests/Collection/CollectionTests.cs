@@ -154,7 +154,7 @@ public sealed class CollectionTests : IDisposable
     }
 
     [Fact]
-    public void AHeldTermInACardsTextIsExplained()
+    public void ATermUnderThePointerIsExplained()
     {
         const int piggySpirit = 25;
         var ann = game.LogIn(AccountStage.Veteran);
@@ -162,10 +162,9 @@ public sealed class CollectionTests : IDisposable
         ann.Host.WaitUntilQuiet();
         var text = ann.WaitFor<CardInfoPanel>().Object.GetComponentInChildren<UICardInfoClickableText>()!.Text!;
         var places = from y in Enumerable.Range(0, 108) from x in Enumerable.Range(0, 192) select new Vector2(x, y) * 10;
-        ann.Host.Press(ann.Read(() => places.First(place => text.LinkAt(place) is not null)));
+        ann.Host.MoveTo(ann.Read(() => places.First(place => text.LinkAt(place) is not null)));
         ann.Host.Wait(0.5);
-        ann.Host.FindText("Cards that you find on the board lie in a row of their own and cost no mana.");
-        ann.Host.Release();
+        ann.Host.FindText("Cards that you find on the board lie in a row of their own, cost no mana, and are played one after the other.");
     }
 
     [Fact]

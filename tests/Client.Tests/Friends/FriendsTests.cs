@@ -102,6 +102,24 @@ public sealed class FriendsTests : IDisposable
     }
 
     [Fact]
+    public void WhatComesToAnOpenChatWhileTheLinkIsDownCountsAsRead()
+    {
+        var (ann, bob) = (InLobby(), game.LogIn());
+        bob.Do(() => ConnectionController.Instance.SendAddFriendRequest(ann.Key));
+        ann.Do(() => ConnectionController.Instance.SendReplyFriendRequest(bob.Key, accept: true));
+        Click(ann, "Friends", "Talk");
+        ann.Links.IsOffline = true;
+        ann.CutLink();
+        bob.Do(() => ConnectionController.Instance.SendMessageRequest([ann.Key], MessageChannel.Private, "Still there?"));
+        ann.Links.IsOffline = false;
+        ann.WaitUntilOnline();
+        Assert.Equal(["Still there?"], ChatOf(ann));
+        ann.CutLink();
+        ann.WaitUntilOnline();
+        Assert.False(ann.Data.friendStatus![bob.Key].tinyData!.haveNewMessage);
+    }
+
+    [Fact]
     public void RivalsAreListedOnceByTheirFirstBattleAndOnlySoManyInvitationsAreShown()
     {
         var ann = InLobby();

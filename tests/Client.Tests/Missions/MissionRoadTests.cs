@@ -96,15 +96,19 @@ public sealed class MissionRoadTests : IDisposable
         Assert.Equal((false, false), (strip.noMedalText.Active, strip.redHint.Active));
     }
 
-    [Fact]
-    public void AGameLeftOpenOvernightGetsTheNextWelcomeGift()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AGameLeftOpenOvernightGetsTheNextWelcomeGift(bool areGiftsOpen)
     {
         ann.Change(static data => data.playerDBEntity!.loginDaysCount = data.missionChain![EMissionChainType.LoginNthDayReward].NextReceiveProgressIndex);
         var days = ann.Data.playerDBEntity!.loginDaysCount;
 
+        if (areGiftsOpen) Click("Daily");
         game.MoveDate(TimeSpan.FromDays(1));
         ann.WaitFor(() => ann.Data.playerDBEntity!.loginDaysCount > days, "the new day is counted");
-        Click("Daily");
+        ann.Host.Wait(0.5);
+        if (!areGiftsOpen) Click("Daily");
         Click("Collect");
         game.Restart();
 

@@ -97,10 +97,10 @@ public sealed class UnionActivityRoadTests : IDisposable
     }
 
     [Fact]
-    public void OnlyWhoHasFoughtInTheRunningWarStaysUntilItsEnd()
+    public void WhoeverHasFoughtInTheRunningWarStaysUnlessTheyAreRemoved()
     {
         game.MoveDate(TimeSpan.FromDays(3));
-        var (fighter, idler) = (game.Server.LogIn(AccountStage.Veteran), game.Server.LogIn(AccountStage.Veteran));
+        var fighter = game.Server.LogIn(AccountStage.Veteran);
         game.Server.Run(() => game.Server.Get<Unions>().Of(game.Server.Server.Accounts[ann.Key])!.Member(ann.Key)!.Title = UnionTitle.Co_leader);
         WinLand(ann.Key);
         WinLand(fighter.Key);
@@ -110,11 +110,10 @@ public sealed class UnionActivityRoadTests : IDisposable
         Click("Leave");
         Assert.False(ann.Host.IsShown("Do you really want to leave your union?"));
         ann.Host.FindText("You have fought in the union event, so you can leave when it ends, in 2d 8h.");
-        ann.Do(() => new KickMemberRequestAndResponseHandler(fighter.Key).Send());
-        ann.Do(() => new KickMemberRequestAndResponseHandler(idler.Key).Send());
-        Settle();
-        Assert.Equal((true, false), (ann.Data.playerUnion!.unionMembers.ContainsKey(fighter.Key), ann.Data.playerUnion.unionMembers.ContainsKey(idler.Key)));
         Assert.Equal(GameOPResultCode.UnionActivityIsHold_CannotLeaveUnion, fighter.Refusal(new LeaveUnionRequest()));
+        ann.Do(() => new KickMemberRequestAndResponseHandler(fighter.Key).Send());
+        Settle();
+        Assert.False(ann.Data.playerUnion!.unionMembers.ContainsKey(fighter.Key));
 
         game.MoveDate(TimeSpan.FromDays(2.5));
         Click("Leave");

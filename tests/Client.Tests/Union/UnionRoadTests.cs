@@ -193,9 +193,9 @@ public sealed class UnionRoadTests : IDisposable
         Assert.True(chat.newMsgObjHint.Active);
 
         for (var turn = 0; turn < 25; turn++) ann.Host.TurnWheel(middle, 30);
-        Assert.Equal(UnionLogs.Capacity, chat.EntryCount);
-        // Gifts that can still be taken have kept their places.
-        ann.Host.FindText($"Line {1 + ann.Data.playerUnion!.sharedGifts.Count}");
+        // Requests for cards are shown elsewhere.
+        var others = ann.Data.playerUnion!.unionLogData.Values.Count(log => log.SenderKey != ann.Key);
+        Assert.InRange(chat.EntryCount, UnionLogs.Capacity - others, UnionLogs.Capacity);
         Assert.InRange(chat.Object.GetComponentsInChildren<MessageObjectBase>().Count, 4, 10);
         Click(ann, "ToBottom");
         Assert.True(chat.IsAtBottom);

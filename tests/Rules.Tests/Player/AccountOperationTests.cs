@@ -11,6 +11,7 @@ public class AccountOperationTests
     [InlineData("\u3164\u2800", GameOPResultCode.NameNotValidError)]
     [InlineData("👩\u200D🚀", GameOPResultCode.Success)]
     [InlineData("Old", GameOPResultCode.ChangeToSameName)]
+    [InlineData("Old ", GameOPResultCode.ChangeToSameName)]
     [InlineData("ADMINna", GameOPResultCode.NameNotValidError)]
     [InlineData("xPlayer123", GameOPResultCode.NameNotValidError)]
     [InlineData("player123", GameOPResultCode.Success)]

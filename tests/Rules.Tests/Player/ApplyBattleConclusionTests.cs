@@ -35,7 +35,7 @@ public class ApplyBattleConclusionTests
         var player = records.playerDBEntity!;
         Assert.Equal((elo, chests, money), (player.ELO, records.playerChest!.Count, player.AccountMoney));
         Assert.Equal((215, 1, 1, 3), (player.HighestELO, player.WinCount, player.TotalPlayCount, records.playerCard![1].TotalUseTime));
-        Assert.Equal((215, 1, true), (operation.RaisedELO, Assert.Single(operation.WonChests).Key, records.isFirstTimeToNewArena));
+        Assert.Equal((215, 1), (operation.RaisedELO, Assert.Single(operation.WonChests).Key));
     }
 
     [Fact]

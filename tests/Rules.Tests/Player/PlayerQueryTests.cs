@@ -147,16 +147,15 @@ public class PlayerQueryTests
         Assert.Equal(DateTime.MinValue, data.GetLatestReceiveLoginRewardTime());
     }
 
-    [Fact]
-    public void AnArenaIsNewOnce()
+    [Theory]
+    [InlineData(-1, -1, true)]
+    [InlineData(-1, 1, false)]
+    [InlineData(0, 0, false)]
+    public void AnArenaIsNewOnce(int before, int highest, bool isNew)
     {
         var second = ArenaExcelManager.Instance.GetDataByLv(2, EArenaType.Standard)!.minELO;
-        var data = new PlayerData();
-        data.SetIsFirstTimeToNewArena(second - 1, second, highestElo: second + 1);
-        Assert.False(data.GetAndClearIsFirstTimeToNewArena);
-        data.SetIsFirstTimeToNewArena(second - 1, second, highestElo: second - 1);
-        Assert.True(data.GetAndClearIsFirstTimeToNewArena);
-        Assert.False(data.GetAndClearIsFirstTimeToNewArena);
+        PlayerELOChange change = new() { originElo = second + before, originHighestElo = second + highest, afterElo = second };
+        Assert.Equal(isNew, change.ReachesNewArena);
     }
 
     [Fact]

@@ -56,7 +56,7 @@ public sealed class WholeBattleTests : RoomTest
         {
             var (data, own) = (client.Data, ratings[client.Key]);
             Assert.Equal((0, own.afterElo), (data.playerDBEntity!.ELO, data.ffaPlayerData!.nowElo));
-            Assert.Equal(new[] { 3, 2, 1, 1 }[own.rank - 1], data.playerItems["MultiPVPTicket"].itemNum);
+            Assert.Equal(new[] { 3, 2, 1, 0 }[own.rank - 1], data.playerItems.GetValueOrDefault("MultiPVPTicket")?.itemNum ?? 0);
         }
     }
 

@@ -38,6 +38,7 @@ public sealed class OriginLimitTests : IDisposable
         var guess = known.Clone();
         guess.Pwd = "guess";
         Assert.Equal(LogIn(guess), LogIn());
+        Assert.Equal(GameOPResultCode.RegisterFail, LogIn(new() { LoginMethod = LoginType.Quick, LoginToken = "a new device", Pwd = "a new device" }));
         Assert.Equal(GameOPResultCode.Success, LogIn(known));
 
         server.Step(TimeSpan.FromHours(13));

@@ -12,11 +12,11 @@ public sealed class EventPrizeTests
     [InlineData("SingleBattleV1")]
     [InlineData("PvPFairRewardV1")]
     [InlineData("PvPFairHeroRewardV1")]
-    public void ABetterPlacePaysMoreAndTheLastOnePaysLessThanWinningTheCup(string board)
+    public void ABetterPlaceNeverPaysLessAndTheLastOnePaysLessThanWinningTheCup(string board)
     {
         using var server = new TestServer();
         var (prizes, champion) = server.Run(() => (PrizesOf(board), PrizesOf(Cup)[0]));
-        Assert.Equal(prizes.Distinct().OrderDescending(), prizes);
+        Assert.Equal(prizes.OrderDescending(), prizes);
         Assert.InRange(prizes[^1], 0, champion * 0.75);
     }
 

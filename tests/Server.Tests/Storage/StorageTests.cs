@@ -92,6 +92,26 @@ public sealed class StorageTests : IDisposable
         Assert.Equal(bytes, File.ReadAllBytes(DatabaseFile));
     }
 
+    [Fact]
+    public void ABackupOutlivesTheChangesThatAKilledServerHasLeftBesideIt()
+    {
+        var folder = Directory.CreateDirectory(Path.Combine(server.DataFolder, "copy")).FullName;
+        var copy = Path.Combine(folder, Path.GetFileName(DatabaseFile));
+        var ann = server.CreateAccount();
+        server.Stop();
+        var backup = File.ReadAllBytes(DatabaseFile);
+        File.WriteAllBytes(copy, backup);
+        server.Start();
+        for (var i = 0; i < 50; i++) server.CreateAccount(AccountStage.WeekOld);
+        File.Copy(DatabaseFile + "-wal", copy + "-wal");
+
+        Assert.Contains(copy + "-wal", Assert.Throws<StorageException>(() => new GameServer(new ServerOptions(folder))).Message);
+        Assert.Equal(backup, File.ReadAllBytes(copy));
+        File.Delete(copy + "-wal");
+        using var restored = new GameServer(new ServerOptions(folder));
+        Assert.NotNull(restored.Run(() => restored.Accounts.Peek(ann.PlayerKey)));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

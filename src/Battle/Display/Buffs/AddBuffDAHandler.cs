@@ -17,7 +17,6 @@ public class AddBuffDAHandler : ClientDAHandlerBase<AddBuffDA>
         {
             TeleportEffect.ShowAt(character);
             yield return new BattleUseWaitForSec(BoardingTime);
-            controller.ShowStepsOfCurrent(action.playerIndex);
             if (character.diceStep is { } badge && badge != null) badge.Refresh(character.playerBaseData);
         }
         if (action.buff is TacticCenterBuff { gain: var attack })

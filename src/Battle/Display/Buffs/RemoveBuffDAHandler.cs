@@ -28,7 +28,6 @@ public class RemoveBuffDAHandler : ClientDAHandlerBase<RemoveBuffDA>
         }
         controller.RefreshInputs(EUIType.Dice | EUIType.Info);
         if (action.buff is VehicleBuff && character.diceStep is { } badge && badge != null) badge.Refresh(character.playerBaseData);
-        if (action.buff is VehicleBuff or { BuffType: EBuffType.Freeze }) controller.ShowStepsBeforeThrow();
         FinishHandler(action);
     }
 

@@ -31,8 +31,10 @@ public class RollDiceDAHandler : ClientDAHandlerBase<RollDiceDA>
             yield return new BattleUseWaitForSec(Rest);
             foreach (var die in dice) EngineObject.Destroy(die.Object);
         }
+        controller.DeleteStepNumbers();
         // A value that a card had fixed is used up.
         controller.RefreshInputs(EUIType.Dice | EUIType.Info);
+        if (controller.GetCharacter(action.playerIndex) is { diceStep: { } badge } character && badge != null) badge.Refresh(character.playerBaseData);
     }
 
     /// <summary>A player who looks around sees the throw all the same.</summary>

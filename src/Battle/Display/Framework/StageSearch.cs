@@ -18,19 +18,6 @@ public static class StageSearch
     public static BattleInputPanel1? GetInputPanel(this ClientBattleControllerBase controller) =>
         controller.playerInputs.Values.OfType<OskraBattleInputExecutorBase>().Select(static seat => seat.reciever).OfType<BattleInputPanel1>().FirstOrDefault();
 
-    /// <summary>Refreshes the step numbers after a jump, if the current player was moved.</summary>
-    public static void ShowStepsOfCurrent(this ClientBattleControllerBase controller, int playerIndex)
-    {
-        if (playerIndex == controller.runtimeModel.currentPlayerIndex) controller.CreateStepNumbers();
-    }
-
-    /// <summary>Refreshes the step numbers when something has changed that the next throw may meet. After the throw they stay as they are.</summary>
-    public static void ShowStepsBeforeThrow(this ClientBattleControllerBase controller)
-    {
-        var model = controller.runtimeModel;
-        if (model.TurnOwner >= 0 && !model.HasThrownThisTurn) controller.CreateStepNumbers();
-    }
-
     /// <summary>Each slot that does something shows it.</summary>
     public static void ShowSlotEffects(this ClientBattleControllerBase controller)
     {

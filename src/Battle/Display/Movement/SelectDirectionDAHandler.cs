@@ -1,4 +1,14 @@
+using System.Collections;
+
 namespace ZarnGame.Battle;
 
-/// <summary>A fork has nothing to show: the battle asks the player next.</summary>
-public class SelectDirectionDAHandler : ClientDAHandlerBase<SelectDirectionDA>;
+/// <summary>The token stands still at the fork while the battle asks where to go.</summary>
+public class SelectDirectionDAHandler : ClientDAHandlerBase<SelectDirectionDA>
+{
+    protected override IEnumerator ExecuteDAInternal(SelectDirectionDA action, ClientBattleControllerBase controller)
+    {
+        controller.FindCharacter(action.targetPlayerIndex, this).SetDirectSpeed(0);
+        FinishHandler(action);
+        yield break;
+    }
+}

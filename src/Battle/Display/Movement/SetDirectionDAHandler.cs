@@ -14,7 +14,6 @@ public class SetDirectionDAHandler : ClientDAHandlerBase<SetDirectionDA>
         {
             if (controller.dataModel.players[action.playerIndex].currentSlot is { } slot)
                 DisplayerHandler.Instance.SetEffect(TriggerEvent.TurnRound, new Vector2(slot.x, slot.y));
-            controller.ShowStepsOfCurrent(action.playerIndex);
         }
         yield return null;
         FinishHandler(action);

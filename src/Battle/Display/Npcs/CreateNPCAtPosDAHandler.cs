@@ -11,7 +11,6 @@ public class CreateNPCAtPosDAHandler : ClientDAHandlerBase<CreateNPCAtPosDA>
     {
         var (x, y) = (action.slotCoord.x, action.slotCoord.y);
         controller.createNPC(x, y, action.realNPC);
-        controller.ShowStepsBeforeThrow();
         DisplayerHandler.Instance.SetEffect(TriggerEvent.PutNPC, new Vector2(x, y));
         yield return new BattleUseWaitForSec(Pause);
         FinishHandler(action);

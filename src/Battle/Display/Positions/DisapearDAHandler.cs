@@ -27,8 +27,7 @@ public class DisapearDAHandler : ClientDAHandlerBase<DisapearDA>
     private void Hide(DisapearDA action, ClientBattleControllerBase controller)
     {
         var character = controller.FindCharacter(action.playerIndex, this);
-        character.SetRotation(action.eDirection);
-        if (action.shouldShowDest) controller.ShowStepsOfCurrent(action.playerIndex);
+        character.SetRotation(character.playerBaseData.currentDirection);
         character.Object.Active = false;
     }
 }

@@ -13,7 +13,7 @@ public class FlyToPosDAHandler : ClientDAHandlerBase<FlyToPosDA>
         var way = new SlotStep(from.x, from.y, to.x, to.y);
         var seconds = Vector3.Distance(way.Start, way.End) / action.flySpeed * ClientBattleControllerBase.BattleAnimSpeed;
         yield return SlotStep.Run(seconds, share => character.Transform.LocalPosition = way.At(share));
-        character.SetRotation(action.finalDirection);
+        character.SetRotation(character.playerBaseData.currentDirection);
         character.SetToZarnGamePosition(to.x, to.y);
         FinishHandler(action);
     }

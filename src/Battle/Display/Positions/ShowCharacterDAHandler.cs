@@ -9,7 +9,6 @@ public class ShowCharacterDAHandler : ClientDAHandlerBase<ShowCharacterDA>
         yield return null;
         var character = controller.FindCharacter(action.playerIndex, this);
         character.SetCharAndBuffRigVisible(true);
-        controller.CreateStepNumbers(character);
         FinishHandler(action);
     }
 }

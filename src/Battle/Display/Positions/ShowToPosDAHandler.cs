@@ -13,11 +13,10 @@ public class ShowToPosDAHandler : ClientDAHandlerBase<ShowToPosDA>
         yield return Wait.Seconds(Pause);
         TeleportEffect.Show(action.x, action.y, action.specialEffName);
         var character = controller.FindCharacter(action.playerIndex, this);
-        character.SetRotation(action.eDirection);
+        character.SetRotation(character.playerBaseData.currentDirection);
         character.SetToZarnGamePosition(action.x, action.y);
         character.Object.Active = true;
         character.TakeHeldPose();
-        if (action.shouldShowDest) controller.ShowStepsOfCurrent(action.playerIndex);
         FinishHandler(action);
     }
 

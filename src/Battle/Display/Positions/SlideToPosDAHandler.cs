@@ -18,7 +18,7 @@ public class SlideToPosDAHandler : ClientDAHandlerBase<SlideToPosDA>
             var way = new SlotStep(path[i - 1].x, path[i - 1].y, path[i].x, path[i].y);
             yield return SlotStep.Run(MOVE_TIME_FOR_ONE_SLOT, share => character.Transform.LocalPosition = way.At(share));
         }
-        character.SetRotation(action.finalDirection);
+        character.SetRotation(character.playerBaseData.currentDirection);
         character.SetToZarnGamePosition(to.x, to.y);
         FinishHandler(action);
     }

@@ -12,7 +12,7 @@ public class TeleportToPosAndHideDAHandler : ClientDAHandlerBase<TeleportToPosAn
         TeleportEffect.Show(action.nowX, action.nowY);
         yield return new BattleUseWaitForSec(Pause);
         var character = controller.FindCharacter(action.playerIndex, this);
-        character.SetRotation(action.eDirection);
+        character.SetRotation(character.playerBaseData.currentDirection);
         character.SetToZarnGamePosition(action.x, action.y);
         character.SetCharAndBuffRigVisible(false);
         FinishHandler(action);

@@ -12,10 +12,9 @@ public class TeleportToPosDAHandler : ClientDAHandlerBase<TeleportToPosDA>
         yield return new BattleUseWaitForSec(Pause);
         if (action.showSecondEffect) TeleportEffect.Show(action.x, action.y, action.specialEffName);
         var character = controller.FindCharacter(action.playerIndex, this);
-        character.SetRotation(action.eDirection);
+        character.SetRotation(character.playerBaseData.currentDirection);
         if (!action.ChangeCharSortingLayer && character is RigBattleCharacter token) token.SetToZarnGamePosition_KeepLayer(action.x, action.y);
         else character.SetToZarnGamePosition(action.x, action.y);
-        if (action.shouldShowDest) controller.ShowStepsOfCurrent(action.playerIndex);
         FinishHandler(action);
     }
 }

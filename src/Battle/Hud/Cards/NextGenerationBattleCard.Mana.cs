@@ -69,7 +69,7 @@ public partial class NextGenerationBattleCard
         isManaEnough && card is not null && ClientBattleControllerBase.Instance is { } battle && card.IsEffective(battle.dataModel, caster)
         && (battle.dataModel.currentPlayerIndex != caster.playerIndex || !card.IsUsedUp(battle.dataModel) && card.HasTarget(battle));
 
-    public void ShowUsableFrame() => CardLooks.Show(_usableFrame, true);
+    public void ShowUsableFrame() => CardLooks.Show(_usableFrame, _isUseable);
 
     /// <summary>Pulses and then frames a card that is worth playing.</summary>
     public async Task WaitUsableSetted(CancellationToken cancel)
@@ -82,7 +82,7 @@ public partial class NextGenerationBattleCard
             _usableTweener.Rewind();
         }
         // The card may have been played while it pulsed.
-        if (_isUseable) ShowUsableFrame();
+        ShowUsableFrame();
     }
 
     /// <returns>Nothing without a card.</returns>

@@ -126,6 +126,12 @@ public partial class HandPanel_V3 : HandPanelBase
         if (slotDeckHandCard.slotDeckTopCard is { } top) top.SetForceCardHint(false);
     }
 
+    /// <summary>The player may act, and sees what is worth playing.</summary>
+    public void ShowUsableFrames()
+    {
+        foreach (var widget in CardsFromTheLeft) widget.ShowUsableFrame();
+    }
+
     /// <summary>The next card can only be looked at.</summary>
     public void OnClick_NextCard(BattleCardBehaviourBase card) =>
         OverlapUIManager.Instance.ShowErrorMessage(GameOPResultCode.Battle_NextCardClickError);

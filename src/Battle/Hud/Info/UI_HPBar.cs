@@ -45,6 +45,7 @@ public partial class UI_HPBar : Component
     /// <summary>Shown on the bar of a team-mate.</summary>
     public SceneObject? allyMark;
 
+    [NotCopied] private PlayerBase? owner;
     [NotCopied] private Transform? anchorPoint;
     [NotCopied] private float maxSizeDelta;
     [NotCopied] private bool isInit;
@@ -98,8 +99,9 @@ public partial class UI_HPBar : Component
     protected override void OnLateFrame()
     {
         Home = null;
-        // A player who is carried off takes the bar along.
-        var isThere = isEnabled && !DisplayerHandler.Instance.hidesLifeBars && anchorPoint != null && anchorPoint.Object.ActiveInHierarchy;
+        // A player who is carried off or dies takes the bar along.
+        var isThere = isEnabled && owner is not { status: EPlayerStatus.Death } && !DisplayerHandler.Instance.hidesLifeBars
+            && anchorPoint != null && anchorPoint.Object.ActiveInHierarchy;
         if (container.Active != isThere) container.Active = isThere;
         if (!isThere || !StagePlaces.TryGetOnCanvas(anchorPoint!.Position, out var place)) return;
 
@@ -115,6 +117,7 @@ public partial class UI_HPBar : Component
     /// <summary>Shows the player's name and follows the anchor from now on.</summary>
     protected void Attach(PlayerBase player, Transform anchorPoint)
     {
+        owner = player;
         this.anchorPoint = anchorPoint;
         nameText.Content = Text.Escape(player.info.playerAccountName);
     }

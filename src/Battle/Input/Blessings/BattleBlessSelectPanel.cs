@@ -29,7 +29,8 @@ public class BattleBlessSelectPanel : UIPopupBase
 
     public override bool AutoHideByBlackBackground => false;
 
-    public void SetData(int playerKey, BattleSetting_StartRule? startRule, bool isSync, Action<string> callBack)
+    /// <param name="seconds">Until the battle chooses by itself; 0 if it waits for ever.</param>
+    public void SetData(int playerKey, BattleSetting_StartRule? startRule, float seconds, Action<string> callBack)
     {
         this.playerKey = playerKey;
         this.startRule = startRule;
@@ -38,8 +39,7 @@ public class BattleBlessSelectPanel : UIPopupBase
         alreadyReciveDAList.Clear();
         txtTitle.Content = BlessWords.Of($"BattleTitle_{startRule?.startRuleType ?? EBattleStartRuleType.BlessSelection}");
         BuildItems();
-        turnTimeObject.StartCountdown(GameDefinitions.Instance.ServerForceMoveTime_SelectBuffState);
-        turnTimeObject.DisplayClock(isSync);
+        turnTimeObject.Show(seconds);
         RefreshOthers();
     }
 

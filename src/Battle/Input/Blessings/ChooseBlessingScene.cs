@@ -11,7 +11,7 @@ public sealed class ChooseBlessingScene : InterfaceScene
             startRuleType = EBattleStartRuleType.BlessSelection,
             byPlayersParams = { [0] = ["full_purse", "steady_income", "late_bloomer"], [1] = [] },
             byPlayerAllowCount = { [0] = 2 },
-        }, isSync: true, _ => { });
+        }, seconds: 20, _ => { });
         Step("take", popup.OnClick_Confirm);
         Step("all that can be offered", () =>
         {

@@ -24,7 +24,6 @@ public partial class BattleOptionPanel
             {
                 EConcedeStatus.PrepareToConcede => "CancelConcede",
                 EConcedeStatus.ConcedeConfirm => "AlreadyConcede",
-                _ when InputPanel is { GivesUpNextTurn: true } => "CancelConcede",
                 _ => "Concede",
             });
         btn_Concede.SetInteractableAndGrey(Status is not null && mode is { } played
@@ -36,15 +35,11 @@ public partial class BattleOptionPanel
         if (InputPanel is not { } panel) return;
         switch (Status)
         {
-            case EConcedeStatus.None when panel.GivesUpNextTurn:
-                panel.GivesUpNextTurn = false;
-                RefreshConcedeButton();
-                break;
             case EConcedeStatus.None:
                 // It ends the battle, so one stray click must not be enough.
                 OverlapUIManager.Instance.Ask(Localizer.GetLocalization(s_UIOptionPanel, IsForPoints ? "StopQuestion" : "ConcedeQuestion"), () =>
                 {
-                    if (Status is EConcedeStatus.None) panel.GiveUp();
+                    if (Status is EConcedeStatus.None) panel.OnClick_Concede(EConcedeAction.WantToConcede);
                 });
                 break;
             case EConcedeStatus.PrepareToConcede:

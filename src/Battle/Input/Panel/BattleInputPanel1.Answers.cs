@@ -11,6 +11,7 @@ public partial class BattleInputPanel1
     public void OnPlayerInputSuccessCallBack(PlayerInputActionBase pia)
     {
         var manager = OverlapUIManager.Instance;
+        battleAssistantButton.StopAssist();
         switch (pia)
         {
             case UseCardPIAction use:

@@ -14,13 +14,6 @@ public partial class BattleInputPanel1
     /// <summary>Whether to hint at the advanced cast mode in the options, for experienced players.</summary>
     [NotCopied] private bool showProfessionalHint;
 
-    /// <summary>The player has given up while others acted. The battle takes that only when it asks them.</summary>
-    [field: NotCopied]
-    public bool GivesUpNextTurn { get; set; }
-
-    /// <summary>The player wants to leave, not to watch how the others end the battle.</summary>
-    [NotCopied] private bool hasGivenUp;
-
     /// <summary>The tutorial leads the player: its tree shows the options when they are due.</summary>
     private static bool IsLesson =>
         ClientBattleControllerBase.Instance is { IsLesson: true }
@@ -45,31 +38,16 @@ public partial class BattleInputPanel1
         Btn_option.Init(showProfessionalHint);
     }
 
-    /// <summary>At once in the player's own turn, else as soon as that comes.</summary>
-    public void GiveUp()
-    {
-        GivesUpNextTurn = Executor.controllerState is not EBattleModelState.AcceptInputAction;
-        if (!GivesUpNextTurn)
-        {
-            OnClick_Concede(EConcedeAction.WantToConcede);
-            return;
-        }
-        OverlapUIManager.Instance.ClosePopupDirectly<BattleOptionPanel>();
-        OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("UIOptionPanel", "ConcedeLater"), RefusalSeconds);
-    }
-
     public void OnClick_Concede(EConcedeAction action)
     {
-        var (own, battle) = (Executor.ownPlayer.playerIndex, Executor.controller);
+        var (own, battle, isShowingMove) = (Executor.ownPlayer.playerIndex, Executor.controller, RuntimeModel.modelState is EBattleModelState.Running);
         GameOPResultCode result;
         if (action is not EConcedeAction.WantToLeave) result = battle.playerInputs[own].Concede(own, action);
         else if (new LeaveRoomPIAction(own).CheckAction(battle).IsGeneralSuccsess()) result = battle.playerInputs[own].LeaveRoom(own);
         else result = GameOPResultCode.BattlePIA_CannotConcedeTooFast;
-        hasGivenUp |= result is GameOPResultCode.Success && action is EConcedeAction.WantToConcede;
         if (result is GameOPResultCode.Success) OverlapUIManager.Instance.ClosePopupDirectly<BattleOptionPanel>();
         else OverlapUIManager.Instance.ShowLifeTimeMessage(result.getDisplayString(), RefusalSeconds);
-        // The others' moves so far are shown first.
-        if (result is GameOPResultCode.Success && action is EConcedeAction.WantToLeave)
+        if (result is GameOPResultCode.Success && isShowingMove)
             OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("UIOptionPanel", "LeaveSoon"), RefusalSeconds);
     }
 
@@ -83,8 +61,6 @@ public partial class BattleInputPanel1
 
     private void InitOptions()
     {
-        GivesUpNextTurn = false;
-        hasGivenUp = false;
         var settings = ClientDataController.Instance.clientLocalData;
         var (battles, definitions) = (ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.TotalPlayCount ?? 0, GameDefinitions.Instance);
         showProfessionalHint = settings.castCardSimplified is EBattelControlSimplifiedMode.Normal

@@ -6,13 +6,8 @@ public partial class BattleInputPanel1
     public void OnWaitingActions(BattleInputExecutorBase executor)
     {
         inputExecutor = executor;
-        if (GivesUpNextTurn)
-        {
-            GivesUpNextTurn = false;
-            OnClick_Concede(EConcedeAction.WantToConcede);
-            return;
-        }
         currentState.OnWaitingAction();
+        handPanelV3.ShowUsableFrames();
         battleAssistantButton.GenerateTips();
     }
 
@@ -103,7 +98,8 @@ public partial class BattleInputPanel1
         }
         openQuestion = (EBattleModelState.ChooseBless, () => OnWaitingChooseBless(executor, question));
         var popup = QueueOnce<BattleBlessSelectPanel>();
-        popup.SetData(executor.ownPlayer.playerIndex, battle.battleSetting.startRule, battle.IS_SYNCING, bless => Answered(executor.ChooseBless(bless)));
+        var seconds = battle.IS_SYNCING ? battle.GetActionTime() : 0;
+        popup.SetData(executor.ownPlayer.playerIndex, battle.battleSetting.startRule, seconds, bless => Answered(executor.ChooseBless(bless)));
         popup.InitOtherPlayerStatus(battle.startGamePlayerSelection);
     }
 

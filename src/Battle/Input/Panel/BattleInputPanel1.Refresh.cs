@@ -58,6 +58,7 @@ public partial class BattleInputPanel1
         singleBattleArea.ShowFor(Executor.controller, player);
         territoryBattleArea.ShowFor(Executor.controller, player.playerIndex);
         battleAssistantButton.CheckShowAssistant();
+        RefreshInfo();
     }
 
     private void RefreshInfo()
@@ -77,7 +78,10 @@ public partial class BattleInputPanel1
         bottomArea.diceArea.Object.Active = false;
         battleAssistantButton.StopAssist();
         battleAssistantButton.container.Active = false;
-        if (hasGivenUp) OnClick_Concede(EConcedeAction.WantToLeave);
+        // Whoever has given up wants to leave, not to watch how the others end the battle.
+        var own = Executor.ownPlayer.playerIndex;
+        if (RuntimeModel.allPastDA.Exists(past => past is ConcedeDA { status: EConcedeStatus.ConcedeConfirm } concession && concession.concederIndex == own))
+            OnClick_Concede(EConcedeAction.WantToLeave);
         else OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("BattleScreen", "YouAreOut"), least: 4);
     }
 

@@ -35,8 +35,11 @@ public class BattleWonderBuildButton : Component
 
     public void ChangeInfoShow(bool isShown) => infoText.Object.Active = isShown;
 
-    public void SetData(int level, bool isEnabled)
+    /// <param name="level">The present level. What the next one does is told.</param>
+    /// <param name="owner">The player who is asked; <c>null</c> outside a battle.</param>
+    public void SetData(int level, bool isEnabled, PlayerBase? owner)
     {
+        infoText.Content = WonderWords.Of(WonderExcelManager.Instance.GetDataByID($"{wonderType}")!, level + 1, owner);
         cost.Content = $"{WonderActionGetter.Instance.GetCostOfLevelUpWonder(level)}";
         cost.Color = isEnabled || isLock ? SKColors.White : TooDear;
         button.SetInteractableAndGrey(isEnabled);

@@ -39,7 +39,6 @@ public partial class BattleWonderBuildPanel : SuddenQuestion
     {
         allowWonderTypes = allowTypes;
         InitButtons();
-        InitDesc();
     }
 
     public void SetData(SelectBuildWonderDA offer, Action<int, EWonderType, int> callback) =>
@@ -52,7 +51,8 @@ public partial class BattleWonderBuildPanel : SuddenQuestion
         originLevel = level;
         wonderTypes = types;
         onClickCallback = callback;
-        foreach (var (type, button) in wonderButtons) button.SetData(level, types.Contains(type));
+        var owner = ClientBattleControllerBase.Instance?.GetSelfPlayerBase();
+        foreach (var (type, button) in wonderButtons) button.SetData(level, types.Contains(type), owner);
         updateOnePane.Active = !isRebuild && level > 0;
         updateListPanel.Active = !updateOnePane.Active;
         ribbon.Content = Words(updateOnePane.Active ? "Raise" : "Build");
@@ -99,16 +99,6 @@ public partial class BattleWonderBuildPanel : SuddenQuestion
         }
         infoSwitch.IsOn = Settings.battleWonderDesc;
         SwitchWonderDesc(Settings.battleWonderDesc);
-    }
-
-    private void InitDesc()
-    {
-        var player = ClientBattleControllerBase.Instance?.runtimeModel.getPlayer(DisplayerHandler.Instance.thisClientIndex);
-        foreach (var (type, button) in wonderButtons)
-        {
-            var row = WonderExcelManager.Instance.GetDataByID(type.ToString())!;
-            button.infoText.Content = player is null ? row.GetDescWithLevel(1, 1) : WonderWords.Of(row, level: 1, player);
-        }
     }
 
     private void SwitchWonderDesc(bool isShown)

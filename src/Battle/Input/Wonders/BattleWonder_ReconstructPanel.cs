@@ -67,7 +67,7 @@ public class BattleWonder_ReconstructPanel : SuddenQuestion
         foreach (var (index, (type, _)) in Buttons.Index())
         {
             var row = WonderExcelManager.Instance.GetDataByID($"{type}")!;
-            effects[index].Content = battle?.GetSelfPlayerBase() is { } self ? WonderWords.Of(row, level, self) : row.GetDescWithLevel(level, power: 1);
+            effects[index].Content = WonderWords.Of(row, level, battle?.GetSelfPlayerBase());
         }
     }
 

@@ -5,14 +5,14 @@ public sealed class BuildWonderScene : InterfaceScene
 {
     protected override void BuildScreens()
     {
-        List<EWonderType> allowed = [EWonderType.TacticCenter, EWonderType.FinancialCenter];
+        List<EWonderType> allowed = [EWonderType.MissileBase, EWonderType.FinancialCenter];
         var popup = Manager.PopupDirectly<BattleWonderBuildPanel>()!;
         popup.Init(allowed);
         popup.SetData(1, 0, allowed, static (_, _, _) => { }, isRebuild: false);
         popup.turnTimeObject.Show(20);
         Step("grow", () =>
         {
-            popup.SetData(1, 1, [EWonderType.TacticCenter], static (_, _, _) => { }, isRebuild: false);
+            popup.SetData(1, 1, [EWonderType.MissileBase], static (_, _, _) => { }, isRebuild: false);
             popup.turnTimeObject.Show(9);
         });
         Step("rebuild", () =>

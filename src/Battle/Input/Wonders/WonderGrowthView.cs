@@ -27,7 +27,7 @@ public class WonderGrowthView : Component
             sample.level = level + i;
             if (sample.GetWonderPrefabExcel() is { } look) pictures[i].Sprite = StaticDataGetter.LoadWonderInBattleIcon(look.imageName);
             levels[i].Content = string.Format(Localizer.GetLocalization("BattleScreen", "Level"), sample.level);
-            gains[i].Content = owner is null ? row.GetDescWithLevel(sample.level, power: 1) : WonderWords.Of(row, sample.level, owner);
+            gains[i].Content = WonderWords.Of(row, sample.level, owner);
         }
     }
 }

@@ -24,6 +24,19 @@ public sealed class RecordedBattle : ClientConnectBattleController
         return (setting, inputs);
     }
 
+    /// <summary>Opens the battle from the first seat, before its first input.</summary>
+    public static RecordedBattle Begin(BattleSetting setting)
+    {
+        RecordedBattle battle = new() { SkipsIntro = true, forcePlayerKey = "seat0" };
+        var bridge = BattleBridgeController.Instance;
+        bridge.ClearQueueAndStopCoroutines();
+        bridge.LeaveLobby();
+        bridge.SetUpOnline(battle, Serializer.DeepClone(setting));
+        battle.Init();
+        battle.StartGame();
+        return battle;
+    }
+
     /// <summary>Shows the battle as it stands after the given inputs, from the first seat.</summary>
     public static RecordedBattle Show(BattleSetting setting, IEnumerable<PlayerInputActionBase> inputs)
     {

@@ -31,7 +31,12 @@ public sealed class PartyBattleScene : Scene
             var battle = ClientBattleControllerBase.Instance!;
             var rival = battle.runtimeModel.players[1].currentSlot!;
             var beside = rival.neighborSlot.Values.First().GetCoordinate();
-            foreach (var model in (BattleModel[])[battle.dataModel, battle.runtimeModel]) model.players[0].currentSlot = model.mapData.getSlot(beside);
+            foreach (var model in (BattleModel[])[battle.dataModel, battle.runtimeModel])
+            {
+                model.players[0].currentSlot = model.mapData.getSlot(beside);
+                model.players[0].currentDirection = model.players[0].currentSlot!.neighborSlot.Keys.First();
+            }
+
             battle.GetCharacter(0)!.SetToZarnGamePosition(beside.x, beside.y);
             var panel = Screens.GetPanel<BattleInputPanel1>();
             panel.ActiveThisCard(panel.handPanelV3.currentHandCards.Values.First(static held => held.card!.GetTargetType() == EBattleTargetType.EnemyPlayer));

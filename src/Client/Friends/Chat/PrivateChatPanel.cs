@@ -141,6 +141,7 @@ public class PrivateChatPanel : SocialPopupBase
         instantiatePrivateChatItem.ForEach(static row => row.RefreshSelf());
         // Also after a reconnect, which has emptied the cache.
         if (chatRecord is null) Fetch(ShowFromBottom);
+        if (MayWrite && friendStatus.tinyData?.haveNewMessage == true) ConnectionController.Instance.SendCancelNewMessageRedHintRequest(playerID);
     }
 
     private void LoadData()
@@ -148,7 +149,6 @@ public class PrivateChatPanel : SocialPopupBase
         inputText.Limit = UserMessageDBEntity.MaxLength;
         Refresh();
         ShowFromBottom();
-        if (friendStatus.tinyData?.haveNewMessage == true) ConnectionController.Instance.SendCancelNewMessageRedHintRequest(playerID);
         if (Screens.FindLoaded(nameof(MessageBar)) is MessageBar bar) bar.FadeOutSameSenderMessage(playerID);
     }
 

@@ -9,7 +9,8 @@ namespace ZarnGame.Client;
 /// </summary>
 public abstract class BorrowedBar : UIBarBase
 {
-    private const int AbovePopup = 5;
+    /// <summary>Still beneath what dims the screen behind the next popup.</summary>
+    private const int AbovePopup = 4;
 
     [Part] public CanvasGroup canvas = null!;
     public float fadeInTime = 0.5f;

@@ -10,11 +10,14 @@ public partial class MainPanel
 
     [NotCopied] private DateTime loadedOn;
 
+    /// <summary>The day that has surely begun on the server, too.</summary>
+    public static DateTime Today => (TimeControl.GetNowTime() - DayDelay).Date;
+
     private void OnPlayerLoaded() => loadedOn = TimeControl.GetNowTime().Date;
 
     private void ReloadOnNewDay()
     {
-        var today = (TimeControl.GetNowTime() - DayDelay).Date;
+        var today = Today;
         if (today <= loadedOn || State != LobbyState.Idle) return;
         // Noted now, so that a refused request isn't repeated in every frame.
         loadedOn = today;

@@ -25,6 +25,9 @@ public partial class MainPanel
     /// <summary>Busy until a frame after it ends, so that no prompt starts between two steps of another screen's change.</summary>
     public LobbyState State => (LobbyState)Math.Min((int)stateInLastFrame, (int)FindState());
 
+    /// <summary>The player isn't clicking just now.</summary>
+    public bool IsAtRest => restTime >= PromptRest;
+
     /// <summary>A notice, a tip or another popup has been open since the player came to the lobby.</summary>
     [field: NotCopied]
     public bool HadPopup { get; private set; }
@@ -32,22 +35,24 @@ public partial class MainPanel
     private LobbyState FindState()
     {
         var isInFront = IsOpen && Screens.GetTopUIType() == typeof(MainPanel) && Player.playerDBEntity is not null;
-        if (!isInFront || restTime < PromptRest || connection is not { commandCanRunImmediately: true }) return LobbyState.Busy;
+        if (!isInFront || connection is not { commandCanRunImmediately: true }) return LobbyState.Busy;
         if (MPClientWrapperBase.Instance is { IsWaiting: true } or { GetMasterClient: not { State: RelayClientState.LoggedIn } }) return LobbyState.Busy;
         var willShowRewards = isComingIn && Stored is { HasRewards: true } or { NextELO: not null };
         return willShowRewards || waitingAnimations.Exists(static routine => routine.IsRunning) ? LobbyState.ShowingRewards : LobbyState.Idle;
     }
 
-    /// <summary>Rechecks when the lobby becomes free, and then at intervals for the conditions that depend on time.</summary>
+    /// <summary>Rechecks when the lobby becomes free or the player rests, and then at intervals for the conditions that depend on time.</summary>
     private void UpdateTutorial(float frameTime)
     {
+        var wasAtRest = IsAtRest;
         restTime = Object.World.Input is { PointerHeld: true } or { PointerUp: true } ? 0 : restTime + frameTime;
         HadPopup = IsOpen && (HadPopup || Screens.currentPopup is not null || TutorialRuntimeManager.instance is { currentLeaf: not null });
         var before = stateInLastFrame;
         stateInLastFrame = FindState();
         if (stateInLastFrame == LobbyState.Busy) return;
         tutorialUpdateTimer += frameTime;
-        if (before == stateInLastFrame && changes == 0 && tutorialUpdateTimer <= GameDefinitions.Instance.MAIN_PANEL_TUTORIAL_UPDATE_TIMER) return;
+        var isFreed = (before, wasAtRest) != (stateInLastFrame, IsAtRest);
+        if (!isFreed && changes == 0 && tutorialUpdateTimer <= GameDefinitions.Instance.MAIN_PANEL_TUTORIAL_UPDATE_TIMER) return;
         tutorialUpdateTimer = 0;
         TutorialRuntimeManager.StaticRecheckTutorial();
     }

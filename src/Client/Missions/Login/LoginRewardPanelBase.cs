@@ -12,6 +12,7 @@ public abstract class LoginRewardPanelBase : UIPopupBase
     /// <summary>The day that can be taken now, if any.</summary>
     [NotCopied] public SingleDayObjectInLoginRewardPanel? toReceiveObject;
     [NotCopied] protected readonly List<SingleDayObjectInLoginRewardPanel> dayObjects = [];
+    [NotCopied] private DateTime shownOn;
 
     public override void OnShow()
     {
@@ -21,6 +22,7 @@ public abstract class LoginRewardPanelBase : UIPopupBase
 
     public void Init()
     {
+        shownOn = MainPanel.Today;
         toReceiveObject = null;
         buttonText.Content = ShowDays();
         getRewardButton.SetInteractableAndGrey(toReceiveObject != null);
@@ -28,6 +30,17 @@ public abstract class LoginRewardPanelBase : UIPopupBase
     }
 
     public void OnClick_Close() => Screens.ClosePopupDirectly(GetType());
+
+    /// <summary>The next gift is due at midnight. The server counts the new day when the player is loaded.</summary>
+    protected override void OnFrameWhileShown()
+    {
+        if (MainPanel.Today == shownOn) return;
+        shownOn = MainPanel.Today;
+        GetAllDataRequestAndResponseHandler.Reload(() =>
+        {
+            if (this != null) Init();
+        });
+    }
 
     /// <summary>Fills the days and sets <see cref="toReceiveObject"/>.</summary>
     /// <returns>The button's caption.</returns>

@@ -38,7 +38,9 @@ public sealed class LoginRequestAndResponseHandler(
             connectionController.EndWithMessage(errorCode.getDisplayString(), connectionController.BackToLogin_ForceReload);
             return;
         }
-        var reason = errorCode == GameOPResultCode.AccountFrozenError ? errorCode.getDisplayString() : ConnectionController.Text("WrongPassword");
+        var reason = errorCode is GameOPResultCode.AccountFrozenError or GameOPResultCode.RegisterFail
+            ? errorCode.getDisplayString()
+            : ConnectionController.Text("WrongPassword");
         connectionController.EndWithMessage(reason, connectionController.BackToLogin);
         Settings.storeLoginType = LoginType.None;
         Settings.storePlayerID = "";

@@ -25,7 +25,7 @@ public partial class ChatSubPanel
     /// <summary>The logs before this index have no entry yet.</summary>
     [NotCopied] private int firstShownIndex;
 
-    /// <summary>The player's read time when the list was built; showing the tab moves the real one on.</summary>
+    /// <summary>The player's read time when the tab was opened, which moves the real one on.</summary>
     [NotCopied] private DateTime readUpTo;
 
     [NotCopied] private Tween? shake;
@@ -41,7 +41,6 @@ public partial class ChatSubPanel
     {
         if (!isShow) return;
         foreach (var key in logObjects.Keys.ToList()) RemoveEntry(key);
-        readUpTo = Player.playerDBEntity!.LastReadUnionMsgTime;
         newMsgObjInLog.Active = false;
         newMsgObjHint.Active = false;
         UpdateLogData();

@@ -53,7 +53,11 @@ public partial class ChatSubPanel : UnionSubPanel
     {
         var wasShown = isShow;
         base.Show();
-        if (!wasShown) UpdateLogPanel();
+        if (!wasShown)
+        {
+            readUpTo = Player.playerDBEntity!.LastReadUnionMsgTime;
+            UpdateLogPanel();
+        }
         MarkAsRead();
     }
 

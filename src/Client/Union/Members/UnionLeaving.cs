@@ -1,30 +1,21 @@
 namespace ZarnGame.Client;
 
-/// <summary>Leaving a union and removing a member. Both say beforehand what stands against it, and leaving what it costs.</summary>
+/// <summary>Says beforehand what stands against leaving a union, and what it costs.</summary>
 internal static class UnionLeaving
 {
     private static string OwnKey => Player.playerDBEntity!.PlayerKey;
 
     public static void Leave()
     {
-        if (IsHeld(OwnKey, "LeaveAfterEvent")) return;
+        if (Player.UnionHoldsUntil(OwnKey) is { } end)
+        {
+            Screens.ShowLifeTimeMessage(UnionTexts.Get("LeaveAfterEvent", TimeControl.GetTimeFormatShort(end - TimeControl.GetNowTime(), showZero: false)), 3);
+            return;
+        }
         Screens.Ask(Question(), static () => ConnectionController.Instance.SendLeaveUnionRequest(OwnKey, static answer =>
         {
             if (answer.Result.IsGeneralSuccsess()) Screens.ClosePopupDirectly<UnionInfoPopup>();
         }));
-    }
-
-    public static void Remove(string memberKey)
-    {
-        if (!IsHeld(memberKey, "RemoveAfterEvent")) ConnectionController.Instance.SendKickMemberRequest(memberKey);
-    }
-
-    /// <summary>Shows until when the member has to stay, if they do.</summary>
-    private static bool IsHeld(string memberKey, string textId)
-    {
-        if (Player.UnionHoldsUntil(memberKey) is not { } end) return false;
-        Screens.ShowLifeTimeMessage(UnionTexts.Get(textId, TimeControl.GetTimeFormatShort(end - TimeControl.GetNowTime(), showZero: false)), 3);
-        return true;
     }
 
     private static string Question()

@@ -24,7 +24,7 @@ public static partial class CardDescription
         BaseCardExcelEntity card, bool inBattle, bool complicated, int level, PlayerBase? player,
         float damageRatio, float effectRatio, bool keepLinks)
     {
-        var text = complicated ? "" : Localizer.GetLocalization(ShortCategory, card.id.ToString());
+        var text = complicated ? "" : Localizer.GetLocalization(ShortCategory, card.OriginalId.ToString());
         if (text.Length == 0) text = card.cardDesc;
         var values = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLvOrLeastLv(card.id, level)?.paramList;
 

@@ -68,7 +68,6 @@ public partial class ApplyBattleConclusionGOP(BattleConclusionContainer? conclus
             IsFirstOnlineBattle = player.HighestELO == 0;
             if (own.afterElo > player.ELO) RaisedELO = own.afterElo;
             if (RaisedELO == null || !LeavesGainsToLobby) player.ELO = own.afterElo;
-            playerData.SetIsFirstTimeToNewArena(own.originElo, own.afterElo, own.originHighestElo);
             player.HighestELO = Math.Max(player.HighestELO, own.afterElo);
         }
         if (!ratings.conclusionParams.Contains(EBattleConclusionParam.ELO_Multi_FFA) || playerData.ffaPlayerData is not { } party) return;

@@ -8,6 +8,9 @@ public class PlayerChangeNameGOP(string? newName, bool isServerCheck = false) : 
 {
     private const string ReservedStart = "admin";
 
+    /// <summary>Nobody would see a blank before or after it.</summary>
+    private readonly string? newName = newName?.Trim();
+
     private bool isDiamondCheck;
 
     public override GameOPResultCode check(PlayerData playerData)

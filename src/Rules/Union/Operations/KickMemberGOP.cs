@@ -8,9 +8,8 @@ public sealed class KickMemberGOP(string targetPlayerKey) : UnionGOPBase
         if (IsFeatureOff) return GameOPResultCode.SystemNotFinishedError;
         if (!HasUnion(playerData)) return GameOPResultCode.NotUnionMemberError;
         if (MemberOf(playerData, targetPlayerKey) is not { } target) return GameOPResultCode.NoSuchMemberError;
-        if (OwnTitle(playerData) >= target.Title || !OwnTitle(playerData).CanKickMember()) return GameOPResultCode.NoAuthorityError;
-        return playerData.UnionHoldsUntil(targetPlayerKey) == null
+        return OwnTitle(playerData) < target.Title && OwnTitle(playerData).CanKickMember()
             ? GameOPResultCode.Success
-            : GameOPResultCode.UnionActivityIsHold_CannotKickMember;
+            : GameOPResultCode.NoAuthorityError;
     }
 }

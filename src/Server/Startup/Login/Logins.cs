@@ -45,7 +45,7 @@ internal sealed class Logins : ServerService
             {
                 if (!matches) return Fail(reply.Connection, GameOPResultCode.NoAccountOrPasswordError);
                 Get<PasswordGuesses>().Forget(guessed);
-                return Admit(Accounts[known.PlayerKey], claim, reply.Connection, answer, GameOPResultCode.Success);
+                return AdmitInTurn(known.PlayerKey, claim, reply, answer);
             });
         }
         // A quick login's password is derived from its token, a random device id: there is nothing to guess, and every start waits for this hash.
@@ -54,8 +54,9 @@ internal sealed class Logins : ServerService
         {
             // Another connection may have taken the name while the hash was computed.
             if (logins.Peek(loginKey) != null) return Authenticate(claim, reply, answer);
-            // The same answer after the same time as for a wrong password.
-            if (!MayOpenAccount(reply.Connection)) return Fail(reply.Connection, GameOPResultCode.NoAccountOrPasswordError);
+            // Nobody learns which names are taken: the answer is that for a wrong password. A quick login has no name.
+            if (!MayOpenAccount(reply.Connection))
+                return Fail(reply.Connection, claim.LoginMethod == LoginType.Quick ? GameOPResultCode.RegisterFail : GameOPResultCode.NoAccountOrPasswordError);
             Get<PasswordGuesses>().Forget(guessed);
             var account = Accounts.Create();
             account.Player.startGameVersion = Cut(claim.lastGameVersion, MaxDetailLength);
@@ -69,6 +70,15 @@ internal sealed class Logins : ServerService
     {
         account.Player.LoginMethod = account.Data.loginData!.LoginMethod = claim.LoginMethod;
         Get<LoginTable>().Put(LoginTable.KeyOf(claim), new LoginRecord { PlayerKey = account.Key, Password = password });
+    }
+
+    /// <summary>Others learn of each login, so an account that has used up its share waits here, too.</summary>
+    private GameOPResultCode? AdmitInTurn(string playerKey, LoginData claim, Reply reply, Action<LoginData> answer)
+    {
+        if (Get<RequestTurns>().DebtOf(playerKey) is var debt && debt <= TimeSpan.Zero)
+            return Admit(Accounts[playerKey], claim, reply.Connection, answer, GameOPResultCode.Success);
+        Server.After(debt, () => Server.Enqueue(() => reply.Transact(() => AdmitInTurn(playerKey, claim, reply, answer))));
+        return null;
     }
 
     private GameOPResultCode Admit(Account account, LoginData claim, ClientConnection connection, Action<LoginData> answer, GameOPResultCode success)

@@ -31,7 +31,9 @@ public sealed class UnionActivities : CalendarJob, IStartHook, IPlayerDataHook, 
     public void AddToPlayerData(Account account, PlayerData view)
     {
         view.currentUnionActivity = Current;
-        view.unionShoppingActivity = Serializer.DeepClone(Get<ShoppingEvent>().Current?.Shopping);
+        if (Get<ShoppingEvent>() is not { Current: { } run } shopping) return;
+        view.unionShoppingActivity = Serializer.DeepClone(run.Shopping);
+        view.myPlayRecordList = shopping.FightsOf(account, run);
     }
 
     public void AddToUnionData(UnionData view) => view.activityFighters = Kinds.Select(static kind => kind.Current).OfType<ActivityRun>()

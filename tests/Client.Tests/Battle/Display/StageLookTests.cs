@@ -68,15 +68,14 @@ public sealed class StageLookTests : ShownActions
         Displays.PlayedCardId = HomingPigeon;
         Assert.NotNull(Displays.SetEffect("SuperMissile", Vector2.One)!.Find("Body/Bird"));
 
-        Displays.PlayedCardId = HotCoals;
         var free = Model.mapData.First(static slot => slot is { slotNPC: null, SlotEffect: not MapSlotEffect_Portal });
-        Show(new CreateNPCAtPosDA(free.GetCoordinate(), new TrapFireNPC(new DamageData(), default, 3), ownerIndex: 1, level: 1));
+        Show(new CreateNPCAtPosDA(free.GetCoordinate(), new TrapFireNPC(new DamageData(), default, 3) { cardId = HotCoals }, ownerIndex: 1, level: 1));
         var trap = Board.npcBehaTable[free.slotNPC!.npcID];
         Assert.Same(GameSprites.Get("Sprite/Stage/HotCoals"), ((SpriteRenderer)trap.meshRenderer!).Sprite);
         Assert.Equal(BattleDisplayUtilities.BATTLE_INFO_RIVAL_COLOR, trap.GetComponentInChildren<OwnerMark>()!.GetComponent<SpriteRenderer>()!.Color);
 
         Show(new SomeoneTurnEndDA(0));
-        Assert.Equal("TrapFireNPC", Displays.LookOf("TrapFireNPC"));
+        Assert.Null(Displays.SetEffect("SuperMissile", Vector2.One)!.Find("Body/Bird"));
     }
 
     /// <summary>The content check finds only names that stand whole in the code.</summary>

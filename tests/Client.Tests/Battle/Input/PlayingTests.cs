@@ -754,7 +754,7 @@ public class PlayingTests
     }
 
     [Fact]
-    public void WhoeverGivesUpWhileTheRivalActsHasLostWhenTheirTurnComes()
+    public void WhoeverGivesUpWhileSomethingIsShownHasLostAfterIt()
     {
         using var host = new HeadlessHost();
         var battle = StartBattle(host, Banana);
@@ -762,8 +762,6 @@ public class PlayingTests
         host.WaitUntil(static () => !IsAsked(), "the throw");
         AskToGiveUp(host);
         host.Click("btnR");
-        host.Wait(0.5);
-        Assert.NotEqual(EBattleModelState.Finish, battle.runtimeModel.modelState);
         host.WaitUntil(() => battle.runtimeModel.modelState == EBattleModelState.Finish, "the end", MostFrames);
         Assert.Equal(0, battle.runtimeModel.players[0].currentLife);
     }

@@ -14,7 +14,7 @@ public sealed class BattleResultTests : IDisposable
     [Theory]
     [InlineData(0, 232, 262, "Victory!", "(+30)", "38 to Arena 4")]
     [InlineData(1, 212, 191, "Defeat", "(-21)", "9 to Arena 3")]
-    [InlineData(-1, 1040, 1040, "Draw", "(+0)", "1040")]
+    [InlineData(-1, 1040, 1040, "Draw", " ", "1040")]
     [InlineData(-1, 212, 209, "Draw", "(-3)", "91 to Arena 4")]
     public void TheBarLeadsToTheResultWhoseNumbersRollToTheirEnd(int winner, int before, int after, string word, string change, string bar)
     {
@@ -70,16 +70,17 @@ public sealed class BattleResultTests : IDisposable
         static SingleFinalRewardData Card(int id) => new() { rewardType = FinalRewardType.SpecificCard, intParam = id, quantity = 10 };
     }
 
-    /// <summary>The lobby is still to put the chests that were won into their slots.</summary>
+    /// <summary>The lobby is still to put the chests that were won into their slots, unless the player has been loaded again meanwhile.</summary>
     [Theory]
+    [InlineData(3, 0, false)]
     [InlineData(1, 2, false)]
     [InlineData(2, 2, true)]
     [InlineData(3, 1, true)]
     public void WhoeverPlaysAgainLearnsThatTheirChestSlotsAreFull(int owned, int won, bool isFull)
     {
         var chests = Chest(EAfterBattleChestStatus.WinnerChest_Normal);
-        chests.chestList = [.. Enumerable.Repeat(chests.chestList[0], won)];
         ClientDataController.Instance.fromServerData.playerData.playerChest = new(Enumerable.Range(1, owned).ToDictionary(id => id, _ => chests.chestList[0]));
+        PendingBattleGains.Instance.FadeInChests.AddRange(Enumerable.Repeat(chests.chestList[0], won));
         var popup = Prepare(EGameMode.PvP, 0, Conclusion(chests), 1840, 0);
         ShowToItsEnd(popup);
         Assert.Equal(isFull, popup.chestsFullHint.Active);
@@ -110,8 +111,9 @@ public sealed class BattleResultTests : IDisposable
     [Fact]
     public void ANewArenaIsCelebratedOnTheWayOut()
     {
-        var popup = Prepare(EGameMode.PvP, 0, Conclusion(Ratings((190, 220, 1))), 1840, 0);
-        ClientDataController.Instance.fromServerData.playerData.SetIsFirstTimeToNewArena(190, 220, 190);
+        var ratings = Ratings((190, 220, 1));
+        ratings.conclusionParams.Add(EBattleConclusionParam.ELO_Normal);
+        var popup = Prepare(EGameMode.PvP, 0, Conclusion(ratings), 1840, 0);
         ShowToItsEnd(popup);
         host.Click("Buttons/OK");
         host.Wait(0.8);

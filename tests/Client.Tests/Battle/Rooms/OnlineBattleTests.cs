@@ -77,7 +77,7 @@ public sealed class OnlineBattleTests
     }
 
     [Fact]
-    public void WhoeverGivesUpInTheRivalsTurnLosesAtTheirOwn()
+    public void WhoeverGivesUpInTheRivalsTurnLosesAtOnce()
     {
         using var game = new TestGame();
         var (ann, ben) = (new Fighter(game.LogIn()), new Fighter(game.LogIn()));
@@ -90,13 +90,11 @@ public sealed class OnlineBattleTests
         host.Click("btn_Concede");
         host.Wait(0.5);
         host.Click("btnR");
-        host.Wait(0.5);
-        Assert.NotNull(host.FindText(Localizer.GetLocalization("UIOptionPanel", "ConcedeLater")));
-        Assert.False(ann.Battle!.IsEnding);
+        ann.Player.Host.WaitUntil(() => ann.Battle!.IsEnding, "the end");
 
         Fighter.PlayUntil(() => ann.SeesResult && ben.SeesResult, ann, ben);
         var loser = ben.Player.Read(static () => ClientBattleControllerBase.Instance!.GetSelfPlayerBase()!.playerIndex);
-        Assert.Equal((0, true), (ann.Battle.dataModel.players[loser].currentLife, ann.Battle.dataModel.turnCount <= 2));
+        Assert.Equal((0, 1), (ann.Battle!.dataModel.players[loser].currentLife, ann.Battle.dataModel.turnCount));
         ann.LeaveResult();
         ben.LeaveResult();
     }

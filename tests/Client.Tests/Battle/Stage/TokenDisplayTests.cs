@@ -27,6 +27,14 @@ public class TokenDisplayTests : StageFixture
         Host.Step();
         Assert.Equal(token.Transform.Position, ice.Transform.Position);
 
+        // A ride carries the player off, and must not drive about as a block of ice.
+        foreach (var isThere in (bool[])[false, true])
+        {
+            token.Object.Active = isThere;
+            Host.Step();
+            Assert.All(ice.Object.GetComponentsInChildren<Renderer>(), part => Assert.Equal(isThere, part.Enabled));
+        }
+
         Displays.SetSpecialEffect(token, ESpecialEffect.Freeze, false);
         Host.Step();
         Assert.Empty(token.list_attachEffect);

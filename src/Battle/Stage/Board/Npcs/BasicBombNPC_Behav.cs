@@ -19,17 +19,12 @@ public class BasicBombNPC_Behav : NPCBehaviourBaseByType<BasicBombNPC>
     {
         base.SetData(npc);
         turnCount.Sprite = StaticDataGetter.LoadNumber_Blue(npc.aliveTurns);
+        Play($"{(BasicBombAnimationName)npc.aliveTurns}");
     }
 
     public override void SetLayer(int x, int y, int sortingOrder)
     {
         base.SetLayer(x, y, sortingOrder);
         turnCount.SortingLayer = $"{layerName}";
-    }
-
-    public override void NotifyNPC_TurnStart(NPCNotifyDA da, Action? onFinishCallback)
-    {
-        base.NotifyNPC_TurnStart(da, onFinishCallback);
-        Play($"{(BasicBombAnimationName)npcData.aliveTurns}");
     }
 }

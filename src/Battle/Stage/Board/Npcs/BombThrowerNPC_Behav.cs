@@ -14,15 +14,14 @@ public class BombThrowerNPC_Behav : NPCBehaviourBaseByType<BombThrowerNPC>
         Fire = 4,
     }
 
-    public override void NotifyNPC_TurnStart(NPCNotifyDA da, Action? onFinishCallback)
+    public override void SetData(NPCBase npc)
     {
-        base.NotifyNPC_TurnStart(da, onFinishCallback);
-        Play($"{GetAnimEnum(da.notifyType, npcData.aliveTurns)}");
+        base.SetData(npc);
+        Play($"{GetAnimEnum(ENPCNotifyType.TurnStart, npc.aliveTurns)}");
     }
 
     public override void NotifyNPC_Special(NPCNotifyDA da, Action? onFinishCallback)
     {
-        SetData(da.npcData);
         trigger.OnFinishDelegate = onFinishCallback;
         Play($"{GetAnimEnum(da.notifyType, npcData.aliveTurns)}");
     }

@@ -49,7 +49,10 @@ public partial class BattleResultPopup
 
     protected void ShowArenaLevelUpAlert(Action after)
     {
-        if (Player.GetAndClearIsFirstTimeToNewArena && finishBattleEvent.EloChangeOf(Player.playerDBEntity!.PlayerKey) is { } change)
+        var isCelebrated = AfterAirplane is not null;
+        if (!isCelebrated && finishBattleEvent.Item<BattleConclusion_ELO>() is { } ratings
+            && ratings.conclusionParams.Contains(EBattleConclusionParam.ELO_Normal)
+            && ratings.eloTable.GetValueOrDefault(Player.playerDBEntity!.PlayerKey) is { ReachesNewArena: true } change)
         {
             if (ArenaExcelManager.Instance.GetDataByELO(change.afterElo, EArenaType.Standard) is { } arena)
                 InstallTrackerManager.Instance.SendArenaLevelAchievedEvent(arena.arenaLv);

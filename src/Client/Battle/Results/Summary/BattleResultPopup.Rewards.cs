@@ -29,12 +29,8 @@ public partial class BattleResultPopup
     }
 
     /// <summary>Whether another victory would bring no chest. The lobby is still to put one that has just been won into its slot.</summary>
-    private bool AreChestSlotsFull()
-    {
-        var won = finishBattleEvent.Item<BattleConclusion_Chest>();
-        return won?.chestStatus == EAfterBattleChestStatus.WinnerChest_Full
-            || !ChestRewardFunction.CanGetNewChest_FromCycle(Player, won?.chestList.Count(static chest => !chest.isFull) ?? 0);
-    }
+    private static bool AreChestSlotsFull() =>
+        !ChestRewardFunction.CanGetNewChest_FromCycle(Player, PendingBattleGains.Instance.FadeInChests.Count);
 
     private static List<SingleFinalRewardData> RewardsOf(FinishBattleEvent? finish) => finish.Item<BattleConclusion_Reward>()?.finalRewardData?.rewards ?? [];
 

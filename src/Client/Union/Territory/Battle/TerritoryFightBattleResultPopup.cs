@@ -13,6 +13,7 @@ public class TerritoryFightBattleResultPopup : BattleResultPopup
     public override void Init(ClientBattleControllerBase controller, GameOverDA? gameOverDA)
     {
         base.Init(controller, gameOverDA);
+        selfInfo.HideRating();
         stageLabel.Object.Active = leftUI.Object.Active = rightUI.Object.Active = false;
     }
 

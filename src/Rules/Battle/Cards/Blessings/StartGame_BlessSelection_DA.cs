@@ -7,6 +7,7 @@ public class StartGame_BlessSelection_DA : DisplayActionBase
     {
         base.Execute(model);
         model.currentPlayerIndex = -1;
+        model.SetRemainTime?.Invoke(GameDefinitions.Instance.ServerForceMoveTime_SelectBuffState, false);
         model.modelState = EBattleModelState.ChooseBless;
     }
 }

@@ -60,11 +60,11 @@ public class BaseCardExcelEntity : DataWithID<int>
     public EArenaType GetCardArenaType() =>
         GameDefinitions.Instance.PARTY_CARD_RARITY_LIST.Contains(rarityType) ? EArenaType.FFA : EArenaType.Standard;
 
-    /// <summary>For a party card the arena card that it copies, whose effects and voice it shares; else its own id.</summary>
+    /// <summary>For a party card the arena card that it copies, whose texts, effects and voice it shares; else its own id.</summary>
     public int OriginalId => GetCardArenaType() == EArenaType.FFA ? id - PartyIdOffset : id;
 
-    public string cardName => Localizer.GetLocalization("CardNameCategory", id.ToString());
-    public string cardDesc => Localizer.GetLocalization("CardDescCategory", id.ToString());
+    public string cardName => Localizer.GetLocalization("CardNameCategory", OriginalId.ToString());
+    public string cardDesc => Localizer.GetLocalization("CardDescCategory", OriginalId.ToString());
     public string cardRarityLocalization => Localizer.GetLocalization("CardRarityCategory", rarityType.ToString());
 
     /// <param name="inBattle">Whether damage is shown as it would be dealt now.</param>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace ZarnGame;
 
 // Starts a battle: from its setting to the first turn.
@@ -13,8 +11,7 @@ public partial class BattleController
         battleSetting = setting;
         if (GameModeExcelManager.Instance.GetDataByGameMode(setting.gameMode) is not { useCharacterAsAIName: true }) return;
         foreach (var info in setting.playerInfoList.Where(static info => info.isAI))
-            info.playerAccountName = Localizer.GetLocalization(
-                "CardNameCategory", info.playerDeck.CharacterCardId.ToString(CultureInfo.InvariantCulture));
+            info.playerAccountName = BaseCardExcelManager.Instance.GetDataByID(info.playerDeck.CharacterCardId)?.cardName ?? "";
     }
 
     public void SetInputs(Dictionary<int, BattleInputExecutorBase> inputs) => playerInputs = inputs;

@@ -39,16 +39,14 @@ public class PlayerInputHandlerBase(BattleInputExecutorBase executor)
         return Pass(pia);
     }
 
+    /// <summary>Players may give up at any time, also while others act.</summary>
     /// <param name="concederIndex">Not used: players concede for themselves.</param>
     public GameOPResultCode Concede(int concederIndex, EConcedeAction action, out ConcedePIAction? pia)
     {
         pia = null;
-        if (!IsAsked(EBattleModelState.AcceptInputAction)) return GameOPResultCode.Battle_NotThisPlayersTurn;
         if (GameModeExcelManager.Instance.GetDataByGameMode(executor.controller.battleSetting.gameMode) is { canConcede: false })
             return GameOPResultCode.Battle_CanNotConcedeInThisMode;
-        pia = new(Player, action);
-        executor.controllerState = EBattleModelState.Running;
-        return Pass(pia);
+        return Pass(pia = new(Player, action), closesQuestion: IsAsked(EBattleModelState.AcceptInputAction));
     }
 
     public GameOPResultCode chooseDirectionPlayerInput(EDirection direction, out SelectDirectionPIAction? pia)

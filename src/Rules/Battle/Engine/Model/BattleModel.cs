@@ -91,6 +91,9 @@ public partial class BattleModel
     public bool HasThrownThisTurn => m_imaginesThrow ||
         allPastDA.FindLast(static da => da is RollDiceDA or SomeoneTurnStartDA or SomeoneTurnEndDA) is RollDiceDA;
 
+    /// <summary>A turn has begun, and its player can still play cards and throw.</summary>
+    public bool IsBeforeThrow => TurnOwner >= 0 && !HasThrownThisTurn;
+
     private bool m_imaginesThrow;
 
     /// <summary>For a copy on which the current player walks without a throw.</summary>

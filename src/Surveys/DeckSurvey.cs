@@ -9,7 +9,7 @@ public static class DeckSurvey
     private const int Ideas = 3;
     private const int CardsOfAnEnd = 5;
     private const int BestBonds = 10;
-    private const int BattlesOfASearch = 40000;
+    private const int BattlesOfASearch = 20000;
     private const int BattlesOfAResult = 400;
     /// <summary>Far from those with which the decks were found.</summary>
     private const int FirstSeedOfResults = 100_000_000;

@@ -11,8 +11,6 @@ public class DoubleNewSelectedDeck : Component
     [Part] private List<SingleAttributePanel> attributes = [];
     [Part] private DeckPreview_Skill areaSkill = null!;
     [Part] protected DeckPreview_Card cardPrefab = null!;
-    [Part] private Text txtTotalMana = null!;
-    [Part] private SceneObject totals = null!;
     [NotCopied] protected readonly List<DeckPreview_Card> cards = [];
 
     /// <param name="owned">The levels to show, by card id.</param>
@@ -24,10 +22,8 @@ public class DoubleNewSelectedDeck : Component
         var shown = new DeckTotals(deck, owned);
         txtTitleDeckName.Content = DeckNames.Shown(deck.DeckName);
         charCard.SetData(shown.Hero, true, banned?.Contains(shown.Hero.CardID) != true, false);
-        ShowHero(shown);
+        ShowHero(shown, [.. AttributesOf(shown), new CardAttributeText("manaCost", $"{shown.Mana}")]);
         cards.ShowDeck(cardPrefab, shown.Cards, slotCount < 0 ? DeckTotals.SlotsOf(player) : slotCount, banned);
-        totals.Active = true;
-        txtTotalMana.Content = $"{shown.Mana}";
     }
 
     /// <param name="isBoss">The hero's life is that of the solo event's boss, so no attributes are shown.</param>
@@ -38,21 +34,23 @@ public class DoubleNewSelectedDeck : Component
         txtTitleDeckName.Content = Localizer.GetTextOrName("UISingleModePreBattle", "enemyDeckTitle", shown.Hero.cardExcel!.cardName);
         charCard.SetData(shown.Hero, true, true, isBoss);
         HidePieces();
-        ShowHero(shown, showsAttributes: !isBoss);
+        ShowHero(shown, isBoss ? [] : AttributesOf(shown));
         cards.ShowDeck(cardPrefab, shown.Cards, shown.Cards.Count);
-        totals.Active = false;
     }
 
     /// <summary>For decks whose levels aren't those of the player's own cards.</summary>
     public void HidePieces() => charCard.progress.Object.Active = false;
 
-    private void ShowHero(DeckTotals deck, bool showsAttributes = true)
-    {
-        areaSkill.SetData(deck.Hero);
-        var values = showsAttributes && deck is { Hero.cardExcel: { } row, HeroLevel: { } level }
+    /// <summary>The hero's attributes, with the life that the cards add.</summary>
+    private static List<CardAttributeText> AttributesOf(DeckTotals deck) =>
+        deck is { Hero.cardExcel: { } row, HeroLevel: { } level }
             ? AttributeTextHandler.GetCharCardAttributeList(row, level)
                 .ConvertAll(text => text.name == nameof(level.Life) ? text with { attrValue = $"{deck.Life}" } : text)
             : [];
+
+    private void ShowHero(DeckTotals deck, List<CardAttributeText> values)
+    {
+        areaSkill.SetData(deck.Hero);
         foreach (var (index, attribute) in attributes.Index())
         {
             attribute.Object.Active = index < values.Count;

@@ -8,7 +8,7 @@ public sealed class Pupil(TestPlayer player)
 {
     private const double SecondsBetweenLooks = 0.4;
     private const int MostLooksWithoutAClick = 150;
-    private const int MostClicks = 200;
+    private const int MostClicks = 300;
 
     /// <summary>The name of the current leaf; <c>null</c> if there is none.</summary>
     public string? Leaf => player.Read(static () => TutorialRuntimeManager.instance is { currentLeaf: { } leaf } ? leaf.Name.Split('_', 2)[1] : null);

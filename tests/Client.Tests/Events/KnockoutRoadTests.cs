@@ -105,7 +105,9 @@ public sealed class KnockoutRoadTests : IDisposable
         Click("Collect");
         Assert.Equal(money + 150, ann.Data.playerDBEntity.AccountMoney);
 
+        // The lobby asks for the next season once it has shown the reward.
         GoTo(181);
+        ann.Host.WaitUntil(() => ann.Host.IsShown("KnockoutButton"), "the next season is known");
         Click("KnockoutButton");
         Click("SignUp");
         Assert.True(game.Server.PlayerDataOf(ann.Key).knockoutData!.playerSignUpData!.isSignUp);

@@ -11,7 +11,6 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
     private const int BattlesOfALadder = 6000;
     private const int BattlesOfAClimb = 12000;
     private const int BattlesOfAllCards = 40000;
-    private const int BattlesOfASearch = 40000;
     private const int BattlesOfAllHeroes = 8000;
     private const int DuelsOfASwap = 4000;
     private const int MostBattlesOfABoard = 4000;
@@ -103,7 +102,7 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
             "blessings" => BlessingSurvey.Run(options.Seed, count),
             "cards" => CardSurvey.Run(options.Seed, options.Battles ?? BattlesOfAllCards, options.Cards),
             "swaps" => CardSurvey.RunDirectly(options.Seed, options.Battles ?? DuelsOfASwap, options.Cards),
-            "decks" => DeckSurvey.Run(options.Seed, options.Battles ?? BattlesOfASearch, options.Ai, options.Cards),
+            "decks" => DeckSurvey.Run(options.Seed, options.Battles, options.Ai, options.Cards),
             "boards" => BoardSurvey.Run(options.Seed, options.Battles ?? MostBattlesOfABoard, options.Board),
             "climb" => [ClimbSurvey.Run(options.Seed, options.Battles ?? BattlesOfAClimb)],
             "deaths" => DeathSurvey.Run(options.Seed, count),

@@ -29,7 +29,7 @@ public sealed class DeckSearch(EArenaType ladder, int firstSeed, Func<int, int[]
         List<int[]> found = [];
         foreach (var deck in Rank([.. finalists.DistinctBy(static deck => string.Join(' ', deck))]))
             if (found.Count < ideas && found.TrueForAll(better => better.Intersect(deck).Count() <= MostInCommon)) found.Add(deck);
-        return found.ConvertAll(WithBestHero);
+        return found.ConvertAll(deck => WithBestHero(deck[1..]));
     }
 
     /// <param name="cards">Without a hero.</param>

@@ -9,6 +9,7 @@ public static class DeckSurvey
     private const int Ideas = 3;
     private const int CardsOfAnEnd = 5;
     private const int BestBonds = 10;
+    private const int BattlesOfASearch = 20000;
     private const int BattlesOfAResult = 400;
     /// <summary>Far from those with which the decks were found.</summary>
     private const int FirstSeedOfResults = 100_000_000;
@@ -37,10 +38,10 @@ public static class DeckSurvey
         ("shields", [54, 223, 29, 36, 59, .. Attacks]),
     ];
 
-    /// <param name="battles">From which each of the two searches learns.</param>
+    /// <param name="battles">From which each of the two searches learns, or by which the only deck is measured.</param>
     /// <param name="player">Who plays the decks; <c>null</c> for the ladder's strongest.</param>
     /// <param name="only">Eight cards, to be measured with the hero that suits them best, or a hero and eight cards; empty for the search.</param>
-    public static IEnumerable<string> Run(int firstSeed, int battles, string? player, params int[] only)
+    public static IEnumerable<string> Run(int firstSeed, int? battles, string? player, params int[] only)
     {
         DeckSearch[] searches = [.. Limits.GroupBy(static limit => limit.Ladder, static limit => limit.Rival).Select(ladder =>
         {
@@ -50,18 +51,18 @@ public static class DeckSurvey
         if (only.Length > 0)
         {
             var search = Array.Find(searches, search => search.Ladder == LadderOf(only))!;
-            yield return Judge(only.Length > DeckPool.DeckSize ? only : search.WithBestHero(only), player);
+            yield return Judge(only.Length > DeckPool.DeckSize ? only : search.WithBestHero(only), player, battles ?? BattlesOfAResult);
             yield break;
         }
         foreach (var search in searches)
         {
-            var found = search.Run(battles, Ideas);
+            var found = search.Run(battles ?? BattlesOfASearch, Ideas);
             yield return Describe(search);
-            foreach (var deck in found) yield return Judge(deck, player);
+            foreach (var deck in found) yield return Judge(deck, player, BattlesOfAResult);
         }
         foreach (var (name, cards) in Ways)
         {
-            var share = Measure(() => [DeckPool.DrawHero(), .. cards], DeckRival.RandomDeck, player);
+            var share = Measure(() => [DeckPool.DrawHero(), .. cards], DeckRival.RandomDeck, player, BattlesOfAResult);
             yield return $"{name}, with {DeckPool.NameOf(cards)}: wins {share} against random decks" + (share.Value < LeastOfAWay ? " TOO WEAK" : "");
         }
     }
@@ -81,20 +82,21 @@ public static class DeckSurvey
 
     private static EArenaType LadderOf(int[] deck) => DeckPool.Find(deck[0]).GetCardArenaType();
 
-    private static string Judge(int[] deck, string? player)
+    private static string Judge(int[] deck, string? player, int battles)
     {
-        var results = Limits.Where(limit => limit.Ladder == LadderOf(deck)).Select(limit => (limit, Share: Measure(() => deck, limit.Rival, player))).ToList();
+        var results = Limits.Where(limit => limit.Ladder == LadderOf(deck))
+            .Select(limit => (limit, Share: Measure(() => deck, limit.Rival, player, battles))).ToList();
         return $"{DeckPool.NameOf(deck)}: wins {string.Join("; ", results.Select(static result => $"{result.Share} {result.limit.Name}"))}"
             + (results.Exists(static result => result.Share.Value > result.limit.Most) ? " TOO STRONG" : "");
     }
 
-    private static WinShare Measure(Func<int[]> deckOf, DeckRival rival, string? player)
+    private static WinShare Measure(Func<int[]> deckOf, DeckRival rival, string? player, int battles)
     {
-        var wins = BalanceSurvey.Sample(FirstSeedOfResults, BattlesOfAResult, seed =>
+        var wins = BalanceSurvey.Sample(FirstSeedOfResults, battles, seed =>
         {
             var deck = deckOf();
             return DeckTrial.Play(seed, deck, rival, player)?.Winner == deck;
         });
-        return WinShare.Of(wins.Count(static isWon => isWon), BattlesOfAResult);
+        return WinShare.Of(wins.Count(static isWon => isWon), battles);
     }
 }

@@ -11,6 +11,8 @@ internal sealed class Database : IDisposable
 {
     public const string FileName = "server.db";
 
+    private static readonly TimeSpan LongestCheckpoint = TimeSpan.FromSeconds(10);
+
     private readonly Dictionary<string, SqliteCommand> commands = [];
     private readonly FileStream folderLock;
     private readonly SqliteConnection connection;
@@ -40,6 +42,9 @@ internal sealed class Database : IDisposable
     private static int SchemaVersion => int.Parse(GameContent.Version.GetVersionStrWithoutBuild());
 
     private string WalPath => FilePath + "-wal";
+
+    /// <summary>Each change goes into the -wal file first, and soon from there into this one. If this one is much newer, somebody has put it there.</summary>
+    private bool IsReplaced => File.Exists(WalPath) && File.GetLastWriteTimeUtc(FilePath) > File.GetLastWriteTimeUtc(WalPath) + LongestCheckpoint;
 
     /// <summary>Whether anything was written since the last <see cref="EndSavepoint"/>.</summary>
     public bool HasChanges { get; private set; }
@@ -159,7 +164,7 @@ internal sealed class Database : IDisposable
     private void Open()
     {
         // SQLite would take it for a new file, and delete the changes that aren't in it yet.
-        if (new FileInfo(FilePath).Length == 0) throw Damaged(null);
+        if (new FileInfo(FilePath).Length == 0 || IsReplaced) throw Damaged(null);
         connection.Open();
         // Both checks come before the first write, so that a refused file stays as it is. Closing it would write the -wal file into it.
         WriteChangesOnClose(false);

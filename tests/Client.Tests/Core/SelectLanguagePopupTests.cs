@@ -19,7 +19,7 @@ public sealed class SelectLanguagePopupTests : InterfaceFixture
         Settle();
         Assert.Equal(("zh", true), (Localizer.LanguageName, changedBeforeLogin));
         Assert.Equal("zh", GameLanguage.Chosen);
-        Assert.Equal("確認", StaticDataGetter.Templates.Get(nameof(SelectLanguagePopup))!.GetComponentsInChildren<Text>(includeInactive: true)[^1].Content);
+        Assert.Equal("確定", StaticDataGetter.Templates.Get(nameof(SelectLanguagePopup))!.GetComponentsInChildren<Text>(includeInactive: true)[^1].Content);
     }
 
     private void Choose(string language)

@@ -70,7 +70,7 @@ public sealed class LeaderboardRoadTests : IDisposable
         ann.Host.FindText("Score in a party battle to join this ranking.");
         game.MoveDate(TimeSpan.FromMinutes(11));
         ShowParty();
-        ann.Host.FindText("Not taking part");
+        ann.Host.FindText("No score yet");
 
         void ShowParty()
         {

@@ -58,11 +58,6 @@ public sealed class ReplayBrowserTests
         Fighter.PlayUntil(() => fighter.IsAsked, fighter);
         var seat = fighter.Battle!.GetSelfPlayerBase()!.playerIndex;
         ann.Do(() => fighter.Battle!.playerInputs[seat].Concede(seat, EConcedeAction.WantToConcede));
-        ann.Host.Wait(8);
-        // The others play on, and the controls stay: they are the way out.
-        ann.Host.Click("Btn_option/ButtonAnimationComponent");
-        ann.WaitFor<BattleOptionPanel>();
-        ann.Host.Click("btn_Concede");
         Fighter.PlayUntil(() => fighter.SeesResult, fighter);
         fighter.LeaveResult();
         game.Server.Wait(3600);

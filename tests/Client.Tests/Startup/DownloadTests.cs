@@ -50,7 +50,7 @@ public sealed class DownloadTests : IDisposable
 
     [Theory]
     [InlineData("zh-TW", "", "zh", "zh")]
-    [InlineData("zh-CN", "", "cn", "zh")]
+    [InlineData("zh-CN", "", "zh", "zh")]
     [InlineData("de-DE", "", "en", "en")]
     [InlineData("en", "zh", "zh", "zh")]
     [InlineData("zh", "fr", "fr", "en")]

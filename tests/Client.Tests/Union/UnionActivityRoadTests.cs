@@ -17,7 +17,7 @@ public sealed class UnionActivityRoadTests : IDisposable
         OpenTab("ShoppingTab");
         Click("Fight");
         Click("Start");
-        Concede<GuildBossFightBattleResultPopup>();
+        Fight<GuildBossFightBattleResultPopup>(() => game.Server.WinBattleOf(ann.Key));
         Settle();
         var tab = ann.Host.Find<UnionShoppingEventSubPanel>();
         Assert.Equal("1", tab.txtEntryCount.Content);
@@ -53,7 +53,7 @@ public sealed class UnionActivityRoadTests : IDisposable
         OpenTab("ShoppingTab");
         Click("Fight");
         Click("Start");
-        Concede<GuildBossFightBattleResultPopup>();
+        Fight<GuildBossFightBattleResultPopup>(() => game.Server.WinBattleOf(ann.Key));
         ann.Host.PressBack();
         Settle();
         Assert.Single(ann.Data.unionActivityLeaderboardRewardData!);
@@ -137,12 +137,17 @@ public sealed class UnionActivityRoadTests : IDisposable
         Click(name);
     }
 
-    private void Concede<TResult>(Action? whileFighting = null) where TResult : BattleResultPopup
+    private void Concede<TResult>(Action whileFighting) where TResult : BattleResultPopup => Fight<TResult>(() =>
+    {
+        whileFighting();
+        ann.Do(static () => OverlapUIManager.Instance.GetPanel<BattleInputPanel1>().OnClick_Concede(EConcedeAction.WantToConcede));
+    });
+
+    private void Fight<TResult>(Action end) where TResult : BattleResultPopup
     {
         var fighter = new Fighter(ann);
         Fighter.PlayUntil(() => fighter.IsAsked, fighter);
-        whileFighting?.Invoke();
-        ann.Do(static () => OverlapUIManager.Instance.GetPanel<BattleInputPanel1>().OnClick_Concede(EConcedeAction.WantToConcede));
+        end();
         Fighter.PlayUntil(() => fighter.SeesResult, fighter);
         Assert.IsType<TResult>(fighter.Result);
         Click("OK");

@@ -92,8 +92,11 @@ public sealed class StorageTests : IDisposable
         Assert.Equal(bytes, File.ReadAllBytes(DatabaseFile));
     }
 
-    [Fact]
-    public void ABackupOutlivesTheChangesThatAKilledServerHasLeftBesideIt()
+    /// <summary>After much play the two files don't fit together. After little, only their dates tell.</summary>
+    [Theory]
+    [InlineData(50, 0)]
+    [InlineData(1, 1)]
+    public void ABackupOutlivesTheChangesThatAKilledServerHasLeftBesideIt(int newAccounts, int minutesSince)
     {
         var folder = Directory.CreateDirectory(Path.Combine(server.DataFolder, "copy")).FullName;
         var copy = Path.Combine(folder, Path.GetFileName(DatabaseFile));
@@ -102,8 +105,9 @@ public sealed class StorageTests : IDisposable
         var backup = File.ReadAllBytes(DatabaseFile);
         File.WriteAllBytes(copy, backup);
         server.Start();
-        for (var i = 0; i < 50; i++) server.CreateAccount(AccountStage.WeekOld);
+        for (var i = 0; i < newAccounts; i++) server.CreateAccount(AccountStage.WeekOld);
         File.Copy(DatabaseFile + "-wal", copy + "-wal");
+        File.SetLastWriteTimeUtc(copy, File.GetLastWriteTimeUtc(copy + "-wal").AddMinutes(minutesSince));
 
         Assert.Contains(copy + "-wal", Assert.Throws<StorageException>(() => new GameServer(new ServerOptions(folder))).Message);
         Assert.Equal(backup, File.ReadAllBytes(copy));

@@ -79,15 +79,15 @@ public class CardRuleTests : CardFixture
     [Fact]
     public void AHitTellsWhatHasReducedIt()
     {
-        Give(1, new HelmetBuff(40));
-        Give(1, new WallBuff(2, 25, EBuffType.None, casterIndex: 1));
+        Give(1, new HelmetBuff(30));
+        Give(1, new WallBuff(2, 15, EBuffType.None, casterIndex: 1));
         foreach (var _ in (int[])[1, 2])
         {
             var hit = new ReceiveDamageDA(1, Hit(0));
             hit.ExcuteOutside(Model);
-            Assert.Equal(35, hit.finalDamage!.getFinalValue());
+            Assert.Equal(55, hit.finalDamage!.getFinalValue());
             var shares = hit.finalDamage.defenceShares!.Select(static share => (share.Buff.name, share.Percent)).Order();
-            Assert.Equal([(nameof(HelmetBuff), -40), (nameof(WallBuff), -25)], shares);
+            Assert.Equal([(nameof(HelmetBuff), -30), (nameof(WallBuff), -15)], shares);
         }
         // A helmet sleeps in its holder's own turn.
         Give(0, new HelmetBuff(40));
@@ -316,14 +316,15 @@ public class CardRuleTests : CardFixture
         Assert.Equal((0, 0), (Buffs(1).Count(), Player(1).diceBuffQueue.Count));
     }
 
-    [Fact]
-    public void WallsAddUpOnlyToTheirMost()
+    [Theory]
+    [InlineData(1, 70)]
+    [InlineData(2, 50)]
+    public void WallsAddUpButHalfOfAHitGetsThrough(int walls, int passed)
     {
-        var wall = Card<WallCard>(30, 2, 50);
-        Use(wall);
-        Use(wall);
-        Assert.Equal([30, 20], Buffs(0).Cast<WallBuff>().Select(static built => built.Height));
-        Assert.False(wall.IsEffectiveAt(Model, new() { casterIndex = 0 }));
+        for (var i = 0; i < walls; i++) Use(Card<WallCard>(30, 2));
+        var hit = new ReceiveDamageDA(0, Hit(1));
+        hit.ExcuteOutside(Model);
+        Assert.Equal(passed, hit.finalDamage!.getFinalValue());
     }
 
     [Fact]

@@ -6,7 +6,7 @@ public class DamageTests() : BoardFixture(0, 1)
     [InlineData(1000, 120f, 110f, 25f, 990)]
     [InlineData(5, 50f, 100f, 0f, 2)]
     [InlineData(7, 50f, 100f, 0f, 4)]
-    [InlineData(500, 100f, 100f, 120f, 0)]
+    [InlineData(500, 100f, 100f, 120f, 250)]
     [InlineData(500, 100f, 100f, -50f, 750)]
     [InlineData(500, 0f, 100f, 0f, 0)]
     public void PercentagesMultiplyAndRoundHalvesToEven(int origin, float attack, float baseAttack, float defence, int result)

@@ -15,7 +15,9 @@ public class DeckSearchTests
             int[] rival = [.. RandomGenerator.GetRandomNElementsFromList(cards, deck.Length)];
             return RandomGenerator.nextDouble(0, 1) < 1 / (1 + Math.Exp(StrengthOf(rival) - StrengthOf(deck))) ? new(deck, rival) : new(rival, deck);
         });
-        Assert.Equal(Together, search.Run(8000, ideas: 1)[0].Intersect(Together).Order());
+        var found = search.Run(8000, ideas: 1)[0];
+        Assert.Equal(Together, found.Intersect(Together).Order());
+        Assert.Equal(9, found.Distinct().Count());
 
         static double StrengthOf(int[] deck) => deck.Intersect(Together).Count() switch { 0 => 0, 1 => -0.2, _ => 2 };
     }

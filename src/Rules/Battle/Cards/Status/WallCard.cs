@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Walls add up, but never so far that nothing gets through.</summary>
+/// <summary>Walls add up.</summary>
 public class WallCard : AbstractZarnCardBase
 {
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)
@@ -10,17 +10,7 @@ public class WallCard : AbstractZarnCardBase
         [
             caster.currentSlot!.ShowEffect("IronWallEffect"),
             .. caster.buffCarrier.AddBuff(
-                new WallBuff((int)cardLevelExcel!.param2, HeightFor(caster), EBuffType.None, input.casterIndex), model),
+                new WallBuff((int)cardLevelExcel!.param2, (int)cardLevelExcel.param1, EBuffType.None, input.casterIndex), model),
         ];
-    }
-
-    public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) => HeightFor(GetCaster(model, input)) > 0;
-
-    /// <summary>What the card adds to the walls that already stand, up to the most that all of them hold off.</summary>
-    private int HeightFor(PlayerBase player)
-    {
-        var (own, most) = ((int)cardLevelExcel!.param1, (int)cardLevelExcel.param3);
-        var standing = player.buffCarrier.buffDictionary.Values.OfType<WallBuff>().Where(static wall => !wall.hasRemoved).Sum(static wall => wall.Height);
-        return Math.Max(0, Math.Min(own, most - standing));
     }
 }

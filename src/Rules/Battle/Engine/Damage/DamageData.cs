@@ -3,6 +3,9 @@ namespace ZarnGame;
 /// <summary>One damage or heal. Percentages of 100 change nothing.</summary>
 public class DamageData
 {
+    /// <summary>Whatever defends the receiver, this percentage of a hit gets through.</summary>
+    private const int LeastPassed = 50;
+
     /// <summary>-1 if no player caused it.</summary>
     public int casterIndex = -1;
     /// <summary>Set when the damage is received.</summary>
@@ -43,7 +46,7 @@ public class DamageData
         var value = canBeAmplifie ? Amplified() : originValue;
         if (canBeDefense)
         {
-            var passed = Math.Max(0, Round(100 - defencePercentage));
+            var passed = Math.Max(LeastPassed, Round(100 - defencePercentage));
             value = (int)((long)value * passed / 100);
             value = Math.Max(0, (int)Percent(secondDefensePercentage, value) - defenceIncValue);
         }

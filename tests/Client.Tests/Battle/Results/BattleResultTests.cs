@@ -144,6 +144,7 @@ public sealed class BattleResultTests : IDisposable
     [Theory]
     [InlineData(350, -1, "350", true)]
     [InlineData(350, 900, "900", false)]
+    [InlineData(0, -1, "0", false)]
     public void TheSoloEventComparesTheFightWithTheBest(int score, int best, string shownBest, bool isRecord)
     {
         UpdateSingleBattleData fight = new() { singleFight = new() { score = score }, pastBestFight = best < 0 ? null : new() { score = best } };

@@ -97,9 +97,9 @@ public class SingleModeBattleResultPopup : BattleResultPopup
 
     private void InitTotalPointAndHighestPoint()
     {
-        var (total, best) = (newSingleEventData?.singleFight?.score ?? -1, newSingleEventData?.pastBestFight?.score ?? -1);
-        totalPointText.SetNumber(Math.Max(total, 0), shouldJump: true);
-        highestPointText.SetNumber(newSingleEventData is null ? bestOfRun : Math.Max(Math.Max(total, best), 0));
+        var (total, best) = (newSingleEventData?.singleFight?.score ?? 0, newSingleEventData?.pastBestFight?.score ?? 0);
+        totalPointText.SetNumber(total, shouldJump: true);
+        highestPointText.SetNumber(newSingleEventData is null ? bestOfRun : Math.Max(total, best));
         newRecordText.Active = best < total;
     }
 }

@@ -59,7 +59,10 @@ public sealed class KnockoutTests : IDisposable
             GoTo(StartOfTier(tier) + 1);
             // Also when the rival has come later.
             if (tier > 1)
-                Assert.True(ann.TakeEvents<KnockoutNotifyChangeEvent>().SelectMany(static told => told.updateFightList).Last(fight => fight.tier == tier).CanBeHandleAsNormal);
+            {
+                var told = ann.TakeEvents<KnockoutNotifyChangeEvent>().SelectMany(static change => change.updateFightList);
+                Assert.True(told.Last(fight => fight.tier == tier).CanBeHandleAsNormal);
+            }
             Assert.Equal(Success, TryEnter(ann, MatchOf(ann, tier)).selfQueueCheck);
 
             using var fighter = Queue(ann, tier);

@@ -16,10 +16,10 @@ public partial class DisplayerHandler
     }
 
     /// <param name="onCutInOver">Called at once when nothing is announced; otherwise the announcement's own ways tell its end.</param>
-    public void SetCutIn(bool useTop, CutInDA cmd, BattleCharacter caster, BattleCharacter? reciever, Action? onCutInOver)
+    public void SetCutIn(CutInDA cmd, BattleCharacter caster, BattleCharacter? reciever, Action? onCutInOver)
     {
         var isDemo = ClientBattleControllerBase.Instance is { } battle && battle.GetConnectionType() is EBattleConnectionType.Demo;
-        if (GameDefinitions.Instance.SHOW_CUTIN && !isDemo) CutinManager.Instance.AddCutin(useTop, cmd, caster, reciever);
+        if (GameDefinitions.Instance.SHOW_CUTIN && !isDemo) CutinManager.Instance.AddCutin(cmd, caster, reciever);
         else onCutInOver?.Invoke();
     }
 

@@ -12,7 +12,7 @@ public class CutInDAHandler : ClientDAHandlerBase<CutInDA>
         {
             var caster = controller.FindCharacter(action.casterIndex, this);
             yield return null;
-            DisplayerHandler.Instance.SetCutIn(!controller.IS_MultiPlayerColorMode, action, caster, controller.GetCharacter(action.receiverIndex), null);
+            DisplayerHandler.Instance.SetCutIn(action, caster, controller.GetCharacter(action.receiverIndex), null);
             if (action.cutInType == ECutInType.Ultimate)
             {
                 var isSelf = controller.LooksOwn(action.casterIndex);

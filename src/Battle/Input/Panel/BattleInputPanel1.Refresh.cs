@@ -90,6 +90,7 @@ public partial class BattleInputPanel1
         playerInfoRootPanel.OnGameOver();
         popupInfoPanel.HideAllPanel();
         OverlapUIManager.Instance.ClosePopupDirectly<BattleOptionPanel>();
+        OverlapUIManager.Instance.HideLifeTimeMessage();
         handPanelV3.OnGameOver();
         bottomArea.SetSingleState(EBattleBState.GameOver);
         battleAssistantButton.StopAssist();

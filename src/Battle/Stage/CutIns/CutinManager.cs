@@ -9,13 +9,12 @@ public class CutinManager : Singleton<CutinManager>
         : OverlapUIManager.Instance.GetPanel<Multi_NewCutInPanel>();
 
     /// <summary>Only some kinds of battles have announcements.</summary>
-    public void AddCutin(bool isTwoPlayer, CutInDA da, BattleCharacter caster, BattleCharacter? receiver)
+    public void AddCutin(CutInDA da, BattleCharacter caster, BattleCharacter? receiver)
     {
         if (ClientBattleControllerBase.Instance is not { } controller) return;
         if (!GameDefinitions.Instance.SHOW_CUTIN_GAME_MODE.Contains(controller.battleSetting.gameMode)) return;
 
-        // In a battle of two the player is addressed as "You", which is wrong for a spectator.
-        GetCutinPanel(controller.USE_TOP_CUT_IN).AddCutIn(isTwoPlayer && !controller.IsSpectated, da, caster, receiver);
+        GetCutinPanel(controller.USE_TOP_CUT_IN).AddCutIn(isPlayerAddressed: !controller.IsSpectated, da, caster, receiver);
     }
 
     public void HideCutin()

@@ -16,6 +16,12 @@ public partial class OverlapUIManager
         lifeTimePanel.StartRoutine(lifeTimePanel.ShowMessage(message, TimeToRead(message, least)));
     }
 
+    public void HideLifeTimeMessage()
+    {
+        lifeTimePanel!.StopAllRoutines();
+        lifeTimePanel.SwitchOff();
+    }
+
     /// <summary>For what the game doesn't offer yet.</summary>
     public void ShowNotFinishPanel(string text = "") =>
         ShowLifeTimeMessage(text == "" ? Localizer.GetLocalization("UITextCategory", "ComingSoon") : text, 1.5f);

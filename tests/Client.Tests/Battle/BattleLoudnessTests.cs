@@ -26,7 +26,8 @@ public sealed class BattleLoudnessTests
             mixer.Fill(samples);
             meter.Add(samples);
         }
-        Assert.InRange(meter.Whole, -20.5, -17.5);
+        // How much happens in three minutes depends on the cards that are drawn.
+        Assert.InRange(meter.Whole, -21, -17);
         Assert.InRange(meter.TruePeak, -6, -1);
     });
 

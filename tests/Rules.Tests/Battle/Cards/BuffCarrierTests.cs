@@ -51,6 +51,17 @@ public class BuffCarrierTests
         Assert.Empty(this[0].buffDictionary);
     }
 
+    /// <summary>So it holds off as many turns in a party as in a duel.</summary>
+    [Fact]
+    public void CoverCountsTheTurnsOfEnemies()
+    {
+        Add(0, new Mark(EBuffType.Energy, EBuffSustainRule.EnemyTurnEnd, rounds: 2));
+        Assert.Null(this[0].GodBuffTurnCountDown(model, 0));
+        Run(this[0].GodBuffTurnCountDown(model, 1));
+        Run(this[0].GodBuffTurnCountDown(model, 2));
+        Assert.Empty(this[0].buffDictionary);
+    }
+
     [Fact]
     public void SpiritsCountAtTheirCastersTurnEndAndLeaveWithHim()
     {

@@ -69,7 +69,7 @@ public class CardRuleTests : CardFixture
         Give(1, new HelmetBuff(50));
         var hit = new ReceiveDamageDA(1, Hit(0));
         hit.ExcuteOutside(Model);
-        Assert.Equal((950, EBuffSustainRule.TurnStart), (Life(1), Buffs(1).Single().buffSustainRule));
+        Assert.Equal((950, EBuffSustainRule.EnemyTurnEnd), (Life(1), Buffs(1).Single().buffSustainRule));
         new ReceiveDamageDA(1, Hit(0)).ExcuteOutside(Model);
         Assert.Equal(900, Life(1));
         hit.UndoOutside(Model);

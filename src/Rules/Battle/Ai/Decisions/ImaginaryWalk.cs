@@ -57,7 +57,7 @@ public static class ImaginaryWalk
         Apply(model, slot.OnPlayerStayTriggerGridAI(walker, model));
         Apply(model, walker.buffCarrier.OnStaySlot(slot.GetCoordinate(), model));
         foreach (var player in model.players)
-            if (player.currentSlot != null && player.BuffsToRead.HasSpiritOf(walker.playerIndex))
+            if (player.currentSlot != null && player.BuffsToRead.CountsTurnOf(walker))
                 Apply(model, player.buffCarrier.GodBuffTurnCountDown(model, walker.playerIndex));
     }
 

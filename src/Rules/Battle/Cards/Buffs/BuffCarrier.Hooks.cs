@@ -24,16 +24,19 @@ public partial class BuffCarrier
             ? at.carrier.CountDown(buff, buff.RoundCount, at.model)
             : null));
 
-    /// <summary>Spirits count down at their caster's turn end, not their holder's.</summary>
-    public List<DisplayActionBase>? GodBuffTurnCountDown(BattleModel model, int playerIndex) => Ask((carrier: this, model, playerIndex),
-        static (buff, at) => IsSpiritOf(buff, at.playerIndex) ? at.carrier.CountDown(buff, buff.RoundCount, at.model) : null);
+    /// <summary>Any player's turn ends. Spirits count down at their caster's, and cover at each enemy's.</summary>
+    public List<DisplayActionBase>? GodBuffTurnCountDown(BattleModel model, int playerIndex) => Ask((carrier: this, model, player: model.players[playerIndex]),
+        static (buff, at) => at.carrier.CountsTurnOf(at.player, buff) ? at.carrier.CountDown(buff, buff.RoundCount, at.model) : null);
 
-    internal bool HasSpiritOf(int casterIndex)
+    internal bool CountsTurnOf(PlayerBase player)
     {
         foreach (var buff in Buffs)
-            if (IsSpiritOf(buff, casterIndex)) return true;
+            if (CountsTurnOf(player, buff)) return true;
         return false;
     }
+
+    private bool CountsTurnOf(PlayerBase player, AbilityBuffBase buff) =>
+        IsSpiritOf(buff, player.playerIndex) || buff.buffSustainRule == EBuffSustainRule.EnemyTurnEnd && !player.IsAllyOf(ownerPlayer);
 
     private static bool IsSpiritOf(AbilityBuffBase buff, int casterIndex) =>
         buff is { buffSustainRule: EBuffSustainRule.TurnEnd, BuffType: EBuffType.SpiritCard } && buff.casterIndex == casterIndex;

@@ -11,4 +11,6 @@ public enum EBuffSustainRule
     UseCount = 4,
     /// <summary>The buff counts how often it is passed on.</summary>
     PassCount = 5,
+    /// <summary>It counts the turns of its holder's enemies, so that three of them are held off no longer than one.</summary>
+    EnemyTurnEnd = 6,
 }

@@ -4,7 +4,7 @@ namespace ZarnGame;
 public class WallBuff : AttackandDefenseBuff
 {
     public WallBuff(int round, float DEF_value, EBuffType buffType, int casterIndex)
-        : base(EBuffSustainRule.TurnStart, 0, DEF_value, buffType, casterIndex, EBuffUtilityType.Positive) => roundCount = round;
+        : base(EBuffSustainRule.EnemyTurnEnd, 0, DEF_value, buffType, casterIndex, EBuffUtilityType.Positive) => roundCount = round;
 
     public int Height => (int)DEF_value;
 

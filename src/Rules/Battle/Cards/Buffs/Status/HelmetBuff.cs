@@ -1,12 +1,12 @@
 namespace ZarnGame;
 
-/// <summary>From the next hit on, its holder has more defence until their turn.</summary>
+/// <summary>From the next hit on, its holder has more defence until that turn ends.</summary>
 public class HelmetBuff : DirectDamageDefenseSecretBuff
 {
     private const float Points = 65;
 
     private readonly float defValue;
-    /// <summary>Set once a hit has triggered it; it then lasts until its holder's next turn.</summary>
+    /// <summary>Set once a hit has triggered it; it then lasts until the enemy's turn ends.</summary>
     private bool isTrigger;
     /// <summary>The triggering hit, which is reduced too although the trigger action has not been applied yet.</summary>
     private DamageData? answered;
@@ -34,7 +34,7 @@ public class HelmetBuff : DirectDamageDefenseSecretBuff
         if (value is [float turns])
         {
             roundCount = (int)turns;
-            mBuffSustainRule = EBuffSustainRule.TurnStart;
+            mBuffSustainRule = EBuffSustainRule.EnemyTurnEnd;
             isTrigger = true;
         }
     }

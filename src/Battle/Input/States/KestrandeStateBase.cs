@@ -41,6 +41,9 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
 
     private static InputState Input => World.Current.Input;
 
+    /// <summary>The pointer is over a player's block, for example.</summary>
+    private static bool ExplainsItself => Pointer.Over is { } over && over.GetComponentInParent<ExplainedArea>() != null;
+
     public override void OnPointerHold(BattleCardBehaviourBase card) => holdKestrandeCard = card;
 
     public override void OnPointerUp(BattleCardBehaviourBase card) => holdKestrandeCard = null;
@@ -74,9 +77,8 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
     {
         if (Input.SecondaryDown || Input.SecondaryHeld)
         {
+            if (ExplainsItself) return;
             var over = Pointer.Over;
-            // The players' blocks explain themselves.
-            if (over is not null && over.GetComponentInParent<HeldArea>() != null) return;
             infoOpenedAt = Input.PointerPosition;
             Explain(over is null ? null : over.GetComponentInParent<BattleCardBehaviourBase>(), over is null or { Tag: "BlackPanel" }, explainsBoard);
         }
@@ -169,7 +171,7 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
     {
         infoOpenedAt = null;
         BattleInputPanel1.popupInfoPanel.HideAllPanel();
-        Panel.playerInfoRootPanel.Child_OnPointUp();
+        if (!ExplainsItself) Panel.playerInfoRootPanel.Child_OnPointUp();
     }
 
     private void ForgetPress()

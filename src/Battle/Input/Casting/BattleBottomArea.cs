@@ -114,8 +114,7 @@ public class BattleBottomArea : Component
 
     public void onWonderSelect(WonderBehavior wonder) => currentStateObj?.OnClick_Wonder(wonder);
 
-    /// <param name="ground">The point of the ground that was tapped.</param>
-    public void onNothingSelect(Vector3 ground) => currentStateObj?.OnClick_Nothing(ground);
+    public void onNothingSelect() => currentStateObj?.OnClick_Nothing();
 
     internal BoardPointer Narrow(BoardPointer under) => currentStateObj?.Narrow(under) ?? under;
 

@@ -123,7 +123,7 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
     {
         if (up.Slot is { } slot && slot == down.Slot) OnKestrande_SlotSelect(slot);
         else if (up.Wonder is { } wonder && wonder == down.Wonder) OnKestrande_WonderSelect(wonder);
-        else if (up.Possess is null || up.Possess != down.Possess) OnKestrande_NothingSelect(Input.PointerPosition);
+        else if (up.Possess is null || up.Possess != down.Possess) OnKestrande_NothingSelect();
     }
 
     /// <summary>Shows the information about a card, or else about what lies under the pointer.</summary>

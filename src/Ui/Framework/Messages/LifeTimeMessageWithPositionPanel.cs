@@ -8,6 +8,8 @@ namespace ZarnGame.Ui;
 public class LifeTimeMessageWithPositionPanel : UIBarBase
 {
     [Part] public Text messageText = null!;
+    private const float Margin = 16;
+
     public float showTime;
     [NotCopied] private Routine? co;
 
@@ -16,8 +18,13 @@ public class LifeTimeMessageWithPositionPanel : UIBarBase
     {
         var canvas = OverlapUIManager.Instance.myCanvas;
         var point = posIsMouse ? new Vector2(inPos.X, inPos.Y) : ScreenPoints.FromWorld(inPos, Camera.Main);
-        if (ScreenPoints.ToWorld(canvas.Rect, point, canvas.Camera, out var place)) container!.Transform.Position = place;
         messageText.Content = message;
+        UpdateUILayoutAndContentSizeFitter.UpdateNestedUI(container!.Transform);
+        if (ScreenPoints.ToLocal(canvas.Rect, point, canvas.Camera, out var place))
+        {
+            var room = Vector2.Max(default, canvas.Rect.Size - messageText.Object.Parent!.Rect.Size - new Vector2(2 * Margin)) / 2;
+            container.Transform.Position = canvas.Transform.TransformPoint(new(Vector2.Clamp(place, -room, room), 0));
+        }
         showTime = time;
     }
 

@@ -77,6 +77,8 @@ public class BattleBottomArea : Component
         InnerSetState(steps[0]);
     }
 
+    internal bool IsAiming => isInListMode;
+
     internal bool IsLastStep => currentListStateIndex == stateList.Count - 1;
 
     /// <summary>Before the first step the cast is given up, after the last one the card is played.</summary>

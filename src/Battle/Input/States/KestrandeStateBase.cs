@@ -83,7 +83,7 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
             Explain(over is null ? null : over.GetComponentInParent<BattleCardBehaviourBase>(), over is null or { Tag: "BlackPanel" }, explainsBoard);
         }
         else if (infoOpenedAt is { } opened
-            && (Input.AnyKeyDown || Vector2.Distance(opened, Input.PointerPosition) > LeavesInfoAt * World.Current.Screen.Height))
+            && (Input.TakeDown(Key.Escape) || Input.AnyKeyDown || Vector2.Distance(opened, Input.PointerPosition) > LeavesInfoAt * World.Current.Screen.Height))
         {
             HideInfo();
         }

@@ -7,9 +7,10 @@ namespace ZarnGame.Ui;
 /// <summary>A toast at a place of the screen or of the board.</summary>
 public class LifeTimeMessageWithPositionPanel : UIBarBase
 {
-    [Part] public Text messageText = null!;
+    /// <summary>To the edges of the screen.</summary>
     private const float Margin = 16;
 
+    [Part] public Text messageText = null!;
     public float showTime;
     [NotCopied] private Routine? co;
 

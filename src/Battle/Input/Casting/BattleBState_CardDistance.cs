@@ -47,7 +47,7 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
     {
         if (AimsAtWonders)
         {
-            Miss(slot.Transform.Position);
+            Miss();
             return;
         }
         var aimed = AimedAt(slot);
@@ -58,7 +58,7 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
             var isTooFar = Card.checkUsingForKestrade(Battle, aimed) == GameOPResultCode.BattleCard_DistanceNotViable;
             // Only on the bar: above the place, it would cover the lit slots.
             if (isTooFar && HitsBeside && IsHitFromBeside(aimed.targetSlot)) Prompt(Say("HitFromBeside"));
-            else Refuse(slot.Transform.Position, reason);
+            else Refuse(reason);
             return;
         }
         if (!ScriptedInput.AllowsSlot(slot)) return;
@@ -71,7 +71,7 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
         if (view.wonder is not { } wonder) return;
         if (!AimsAtWonders)
         {
-            Miss(view.Transform.Position);
+            Miss();
             return;
         }
         Panel.Kestrande_SetSelectWonder(wonder.index);
@@ -79,14 +79,14 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
         if (!MayAimAt(wonder))
         {
             var isOfRightTeam = Card.GetAvailableWonders(Battle.dataModel, CardInput).ContainsKey(wonder.index);
-            Refuse(view.Transform.Position, isOfRightTeam ? GameOPResultCode.BattleWonder_WonderNotSuitable.getDisplayString() : "");
+            Refuse(isOfRightTeam ? GameOPResultCode.BattleWonder_WonderNotSuitable.getDisplayString() : "");
             return;
         }
         CardInput.otherParam1 = wonder.index;
         OnClick_Skill_NextStep();
     }
 
-    public override void OnClick_Nothing(Vector3 ground) => Miss(ground);
+    public override void OnClick_Nothing() => Miss();
 
     private string MissingTarget => Say(AimsAtWonders ? "NoWonder" : "NoSlot");
 

@@ -43,20 +43,19 @@ public abstract partial class BattleBState_SkillBase
         NoteQuestion(doubt);
         // The popup of this step may have closed.
         OnStart();
-        var slot = ClientBattleControllerBase.Instance!.GetDisplaySlot(CardInput.targetSlot.x, CardInput.targetSlot.y)!;
-        Refuse(slot.Transform.Position, $"{doubt} {Say("PlayAnyway")}");
+        Refuse($"{doubt} {Say("PlayAnyway")}");
     }
 
-    protected void ShowRefusal(Vector3 position, string reason)
+    protected void ShowRefusal(string reason)
     {
-        if (reason == "") ShowWantedTarget(position);
-        else ShowMessageToPlayer(position, reason);
+        if (reason == "") ShowWantedTarget();
+        else ShowMessageToPlayer(reason);
     }
 
-    /// <summary>Says it at the place, and on the bar, where it can still be read when the message has gone.</summary>
-    protected void Refuse(Vector3 position, string reason)
+    /// <summary>Says it at the click, and on the bar, where it can still be read when the message has gone.</summary>
+    protected void Refuse(string reason)
     {
-        ShowRefusal(position, reason);
+        ShowRefusal(reason);
         if (reason != "") Prompt(reason);
     }
 

@@ -15,7 +15,7 @@ public class BattleBState_Spec_RemoteDiceNew : BattleBState_SkillBase
         ConfirmTarget().Forget();
     }
 
-    public override void OnClick_Nothing(Vector3 ground) => OnClick_Skill_PrevStep();
+    public override void OnClick_Nothing() => OnClick_Skill_PrevStep();
 
     private async Task ConfirmTarget()
     {

@@ -806,6 +806,10 @@ public class PlayingTests
         var battle = StartBattle(host, Banana);
         var history = BattleHistoryPopup.Shown!;
         history.OnClick_OnOff();
+        host.PressBack();
+        Assert.False(history.nowShow);
+        Assert.Null(OverlapUIManager.Instance.currentPopup);
+        history.OnClick_OnOff();
         Assert.True(history.nowShow);
         battle.ExecutePlayerInputActionSurrender(new ConcedePIAction(1, EConcedeAction.WantToConcede));
         host.WaitUntil(() => host.IsShown("Buttons/OK"), "the result", MostFrames);

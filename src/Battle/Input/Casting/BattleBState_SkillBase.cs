@@ -44,7 +44,7 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
         hasMissed = false;
         if (Panel.currentUsingCard is { } widget) widget.SetGeneralSelection(cardGeneralSelect);
         bottomArea.diceArea.SetDiceArea_CardUsing();
-        if (QuibSlotController.instance is { } marks) marks.SetArrowHide();
+        Panel.RemoveAllSlotEffects();
         CloseControlBar();
         bottomArea.question.Close();
         StopBlackBack();

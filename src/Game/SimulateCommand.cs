@@ -24,7 +24,7 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
     private readonly Option<int?> battles = Number("--battles", "Plays that many; without it, until everything has acted in one");
     private readonly Option<int?> firstSeed = Number("--seed", "Starts with the battle of that number");
     private readonly Option<int?> board = Number("--board", "Plays on that row of the arena setting table");
-    private readonly Option<int?> players = new Option<int?>("--players") { Description = "How many play" }.AcceptOnlyFromAmong("2", "4");
+    private readonly Option<int?> players = new Option<int?>("--players") { Description = "How many play; with --survey decks, searches only for their decks" }.AcceptOnlyFromAmong("2", "4");
     private readonly Option<string> ai = new("--ai")
     {
         Description = "Lets that kind of computer player fight, and says who wins how often; with --survey decks or starter, it plays the decks",
@@ -102,7 +102,7 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
             "blessings" => BlessingSurvey.Run(options.Seed, count),
             "cards" => CardSurvey.Run(options.Seed, options.Battles ?? BattlesOfAllCards, options.Cards),
             "swaps" => CardSurvey.RunDirectly(options.Seed, options.Battles ?? DuelsOfASwap, options.Cards),
-            "decks" => DeckSurvey.Run(options.Seed, options.Battles, options.Ai, options.Cards),
+            "decks" => DeckSurvey.Run(options.Seed, options.Battles, options.Players, options.Ai, options.Cards),
             "boards" => BoardSurvey.Run(options.Seed, options.Battles ?? MostBattlesOfABoard, options.Board),
             "climb" => [ClimbSurvey.Run(options.Seed, options.Battles ?? BattlesOfAClimb)],
             "deaths" => DeathSurvey.Run(options.Seed, count),

@@ -39,9 +39,10 @@ public static class DeckSurvey
     ];
 
     /// <param name="battles">From which each of the two searches learns, or by which the only deck is measured.</param>
+    /// <param name="players">2 searches only for duels, 4 only for parties.</param>
     /// <param name="player">Who plays the decks; <c>null</c> for the ladder's strongest.</param>
     /// <param name="only">Eight cards, to be measured with the hero that suits them best, or a hero and eight cards; empty for the search.</param>
-    public static IEnumerable<string> Run(int firstSeed, int? battles, string? player, params int[] only)
+    public static IEnumerable<string> Run(int firstSeed, int? battles, int? players, string? player, params int[] only)
     {
         DeckSearch[] searches = [.. Limits.GroupBy(static limit => limit.Ladder, static limit => limit.Rival).Select(ladder =>
         {
@@ -54,12 +55,13 @@ public static class DeckSurvey
             yield return Judge(only.Length > DeckPool.DeckSize ? only : search.WithBestHero(only), player, battles ?? BattlesOfAResult);
             yield break;
         }
-        foreach (var search in searches)
+        foreach (var search in searches.Where(search => players == null || players == PartySurvey.Seats == (search.Ladder == EArenaType.FFA)))
         {
             var found = search.Run(battles ?? BattlesOfASearch, Ideas);
             yield return Describe(search);
             foreach (var deck in found) yield return Judge(deck, player, BattlesOfAResult);
         }
+        if (players == PartySurvey.Seats) yield break;
         foreach (var (name, cards) in Ways)
         {
             var share = Measure(() => [DeckPool.DrawHero(), .. cards], DeckRival.RandomDeck, player, BattlesOfAResult);

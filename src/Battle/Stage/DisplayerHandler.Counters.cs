@@ -16,6 +16,17 @@ public partial class DisplayerHandler
     /// <summary>What the players' blocks cover.</summary>
     public IEnumerable<RectTransform> BlockParts() => infoPanel_dic.Values.Where(Exists).SelectMany(static block => block.Parts);
 
+    /// <summary>The player whose block lies under a point of the screen.</summary>
+    public int? OwnerOfBlockAt(Vector2 point)
+    {
+        var camera = OverlapUIManager.Instance.myCanvas.Camera;
+        foreach (var (player, block) in infoPanel_dic)
+        {
+            if (Exists(block) && ScreenPoints.IsInside(block.Parts.First(), point, camera)) return player;
+        }
+        return null;
+    }
+
     public void InitialShopIngredientUIPlace(BattleOwnedIngredientArea? shopUIScrpit) => this.shopUIScrpit = shopUIScrpit;
 
     /// <summary>Where a gain of the interface flies to, in the world.</summary>

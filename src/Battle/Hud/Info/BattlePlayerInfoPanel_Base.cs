@@ -40,8 +40,6 @@ public abstract partial class BattlePlayerInfoPanel_Base : UIBase, IPlayerBlock
 
     public void OnPointerDown_Char() => Ask(root => root.Child_OnPointDown_CharacterInfO(ownerPlayer));
 
-    public void OnPointerUp() => Ask(static root => root.Child_OnPointUp());
-
     public void OnPointerExit() => Ask(static root => root.Child_OnPointExit());
 
     public void RefreshAllBuff()

@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame.Battle;
 
-/// <summary>Every player's block, the turn, and what a finger on a block explains.</summary>
+/// <summary>Every player's block, the turn, and what a pointer on a block explains.</summary>
 public partial class BattlePlayerInfoRootPanel : UIBase
 {
     /// <summary>Blocks of the own side and of rivals where two play, and the small one for more.</summary>
@@ -26,14 +26,12 @@ public partial class BattlePlayerInfoRootPanel : UIBase
     {
         turnInfo_TOP.Init();
         turnInfo_LEFT.Init();
-        Child_OnPointUp();
         RemoveBlocks();
     }
 
     /// <summary>The battle's players are known.</summary>
     public void Init(IReadOnlyList<PlayerBase> players)
     {
-        Child_OnPointUp();
         if (players.Count > 2) Init_WithMorePlayer(players);
         else Init_Wtih2Player(players);
     }
@@ -95,6 +93,7 @@ public partial class BattlePlayerInfoRootPanel : UIBase
 
     private void RemoveBlocks()
     {
+        Child_OnPointUp();
         foreach (var block in playerInfoPanels.Values) Destroy(block.Object);
         playerInfoPanels.Clear();
     }

@@ -65,6 +65,7 @@ public partial class BattleAssistantButton : Component
 
     protected override void OnFrame()
     {
+        if (isTipsShown && Object.World.Input.TakeDown(Key.Escape)) CloseTip();
         if (!isTipsReady || isTipsShown) return;
         idleTime += Clock.FrameTime;
         if (isPlayerAskingTips)

@@ -4,12 +4,10 @@ using Engine;
 namespace ZarnGame.Battle;
 
 /// <summary>What of the board lies under a point of the screen.</summary>
-/// <param name="Slot">A hero's whole figure counts as the slot that they stand on.</param>
+/// <param name="Slot">A hero's whole figure counts as the slot that they stand on, and so does their block beside the board.</param>
 /// <param name="SlotBehind">The slot under the point when figures are ignored.</param>
 public readonly record struct BoardPointer(MapSlotBehavior? Slot, MapSlotBehavior? SlotBehind, WonderBehavior? Wonder, PossessBehaviorBase? Possess)
 {
-    private const float EdgeOfScreen = 0.15f;
-
     /// <summary>In world units.</summary>
     private const float HalfWidthOfFigure = 3.8f;
 
@@ -21,16 +19,17 @@ public readonly record struct BoardPointer(MapSlotBehavior? Slot, MapSlotBehavio
             Find<WonderBehavior>(screenPoint, LayerIndex.BattleWonders), Find<PossessBehaviorBase>(screenPoint, LayerIndex.BattleOthers));
     }
 
-    /// <summary>The player whose figure lies under the point; <c>null</c> if that is nobody, or could be several.</summary>
-    public static PlayerBase? OnlyPlayerAt(Vector2 screenPoint) => FiguresAt(screenPoint).Take(2).ToList() is [var (player, _)] ? player : null;
-
-    /// <summary>The point of the ground under a point of the screen, away from the screen's edges; zero beside the ground.</summary>
-    public static Vector3 GroundAt(Vector2 screenPoint) =>
-        Hit(OverlapUIManager.FillIntoScreenMiddleArea(screenPoint, EdgeOfScreen), LayerIndex.BattleFloor)?.Point ?? Vector3.Zero;
+    /// <summary>The player whose figure or block lies under the point; <c>null</c> if that is nobody, or could be several.</summary>
+    public static PlayerBase? OnlyPlayerAt(Vector2 screenPoint) =>
+        OwnerOfBlockAt(screenPoint) ?? (FiguresAt(screenPoint).Take(2).ToList() is [var (player, _)] ? player : null);
 
     /// <summary>Where figures overlap, the one that is drawn on top counts.</summary>
-    public static PlayerBase? FrontPlayerAt(Vector2 screenPoint) =>
-        FiguresAt(screenPoint).OrderBy(static figure => (figure.Token.characterLayer, figure.Token.sortingOrder)).LastOrDefault().Player;
+    public static PlayerBase? FrontPlayerAt(Vector2 screenPoint) => OwnerOfBlockAt(screenPoint)
+        ?? FiguresAt(screenPoint).OrderBy(static figure => (figure.Token.characterLayer, figure.Token.sortingOrder)).LastOrDefault().Player;
+
+    private static PlayerBase? OwnerOfBlockAt(Vector2 point) => DisplayerHandler.Instance.OwnerOfBlockAt(point) is { } index
+        ? ClientBattleControllerBase.Instance?.runtimeModel?.alivePlayers.Find(player => player.playerIndex == index)
+        : null;
 
     private static MapSlotBehavior? SlotOfFigureAt(Vector2 point) =>
         FrontPlayerAt(point)?.currentSlot is { } slot ? ClientBattleControllerBase.Instance!.GetDisplaySlot(slot.x, slot.y) : null;

@@ -27,8 +27,8 @@ public abstract class BattleBStateBase
 
     public virtual void OnClick_Wonder(WonderBehavior wonder) { }
 
-    /// <param name="ground">The point of the ground that was tapped.</param>
-    public virtual void OnClick_Nothing(Vector3 ground) { }
+    /// <summary>Neither slot nor wonder was clicked.</summary>
+    public virtual void OnClick_Nothing() { }
 
     /// <summary>Of several things that overlap under the pointer, keeps the one that this state can use.</summary>
     internal virtual BoardPointer Narrow(BoardPointer under) => under;

@@ -33,13 +33,13 @@ public class BattleBState_CardArea : BattleBState_SkillBase
         else GoBackPrev_WithTutorialCheck();
     }
 
-    public override void OnClick_Nothing(Vector3 ground) => OnClick_Skill_PrevStep();
+    public override void OnClick_Nothing() => OnClick_Skill_PrevStep();
 
     protected override bool Accepts(MapSlotBehavior slot) => !AimsAtWonders && CardInput.targetSlot == new MapSlotCoordinate(slot.x, slot.y);
 
     private void GoBackPrev_WithTutorialCheck()
     {
-        ShowErrorAtScreenPosition(EBattleErrorRuleType.AreaRule);
+        ShowMessageToPlayer(GameOPResultCode.Battle_PleasePressOK.getDisplayString());
         GoBackUnlessLesson();
     }
 

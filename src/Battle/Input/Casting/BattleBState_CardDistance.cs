@@ -47,7 +47,7 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
     {
         if (AimsAtWonders)
         {
-            Miss(slot.Transform.Position);
+            Miss();
             return;
         }
         var aimed = AimedAt(slot);
@@ -56,9 +56,9 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
         {
             if (QuibSlotController.instance is { } marks) marks.SetArrowOnSlot(slot.x, slot.y);
             var isTooFar = Card.checkUsingForKestrade(Battle, aimed) == GameOPResultCode.BattleCard_DistanceNotViable;
-            // Only on the bar: above the place, it would cover the lit slots.
-            if (isTooFar && HitsBeside && IsHitFromBeside(aimed.targetSlot)) Prompt(Say("HitFromBeside"));
-            else Refuse(slot.Transform.Position, reason);
+            // On the bar: at the click, it would cover the lit slots.
+            if (isTooFar && HitsBeside && IsHitFromBeside(aimed.targetSlot)) cardView!.promptText.Content = Say("HitFromBeside");
+            else ShowRefusal(reason);
             return;
         }
         if (!ScriptedInput.AllowsSlot(slot)) return;
@@ -71,7 +71,7 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
         if (view.wonder is not { } wonder) return;
         if (!AimsAtWonders)
         {
-            Miss(view.Transform.Position);
+            Miss();
             return;
         }
         Panel.Kestrande_SetSelectWonder(wonder.index);
@@ -79,14 +79,21 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
         if (!MayAimAt(wonder))
         {
             var isOfRightTeam = Card.GetAvailableWonders(Battle.dataModel, CardInput).ContainsKey(wonder.index);
-            Refuse(view.Transform.Position, isOfRightTeam ? GameOPResultCode.BattleWonder_WonderNotSuitable.getDisplayString() : "");
+            ShowRefusal(isOfRightTeam ? GameOPResultCode.BattleWonder_WonderNotSuitable.getDisplayString() : "");
             return;
         }
         CardInput.otherParam1 = wonder.index;
         OnClick_Skill_NextStep();
     }
 
-    public override void OnClick_Nothing(Vector3 ground) => Miss(ground);
+    public override void OnClick_Nothing() => Miss();
+
+    /// <summary>Enemies hide the slots that they stand on, so that no bright one may be seen.</summary>
+    protected override string WantedTarget => AreOnlyEnemiesLit ? Want($"{EBattleTargetType.EnemyPlayer}") : base.WantedTarget;
+
+    private bool AreOnlyEnemiesLit => !AimsAtWonders && ClientBattleControllerBase.Instance is { } battle
+        && SlotsOf(battle).Where(Accepts).ToList() is { Count: > 0 } lit
+        && lit.TrueForAll(slot => Battle.dataModel.getEnemyPlayer(CardInput.casterIndex).Exists(enemy => enemy.Place == new MapSlotCoordinate(slot.x, slot.y)));
 
     private string MissingTarget => Say(AimsAtWonders ? "NoWonder" : "NoSlot");
 

@@ -17,10 +17,9 @@ public class BattleBState_ChooseCharacterOverHead : BattleBState_SkillBase
         base.OnStart();
         hovered = null;
         bottomArea.ControllAllVisible(false);
-        // A card that starts from its caster has no reach to show, and nobody else to offer.
+        // A card that starts from its caster has nobody else to offer.
         var isForSelf = Card.GetTargetType() == EBattleTargetType.Self;
         if (isForSelf) Panel.KestrandeSlot_Area(Card, CardInput);
-        else Panel.KestrandeSlot_Distance(Card, CardInput);
         if (ClientBattleControllerBase.Instance is not { } battle) return;
         if (OverlapUIManager.Instance.PopupDirectly<PlayerSelectPanelGaiVer2>(showWithTransparentPanel: true) is not { } popup) return;
 
@@ -51,7 +50,7 @@ public class BattleBState_ChooseCharacterOverHead : BattleBState_SkillBase
         var aimed = AimedAt(slot);
         if (Refusal(aimed) is { } reason)
         {
-            ShowRefusal(slot.Transform.Position, reason);
+            ShowRefusal(reason);
             return;
         }
         var here = PlayersThere(ErrorCode.None);
@@ -59,15 +58,15 @@ public class BattleBState_ChooseCharacterOverHead : BattleBState_SkillBase
         if (here is [var only]) OnPlayerSelectionCallback(only.playerIndex);
         else if (BoardPointer.OnlyPlayerAt(World.Current.Input.PointerPosition) is { } hit && here.Contains(hit)) OnPlayerSelectionCallback(hit.playerIndex);
         else if (here.Count > 1) AskWhoIsMeant(here, Card.cardBaseExcel!.cardName, OnPlayerSelectionCallback);
-        else ShowWantedTarget(slot.Transform.Position);
+        else ShowWantedTarget();
 
         List<PlayerBase> PlayersThere(ErrorCode error) =>
             Battle.runtimeModel.alivePlayers.FindAll(player => player.Place == aimed.targetSlot && ErrorOf(player) == error);
     }
 
-    public override void OnClick_Wonder(WonderBehavior wonder) => ShowErrorAtScreenPosition(EBattleErrorRuleType.SelectTarget);
+    public override void OnClick_Wonder(WonderBehavior wonder) => ShowWantedTarget();
 
-    public override void OnClick_Nothing(Vector3 ground) => Miss(ground);
+    public override void OnClick_Nothing() => Miss();
 
     public override void OnClick_Skill_PrevStep() => CloseThen<PlayerSelectPanelGaiVer2>(base.OnClick_Skill_PrevStep);
 

@@ -11,7 +11,6 @@ public class BattleBState_PellowChooseCharacter : BattleBState_SkillBase
     {
         base.OnStart();
         bottomArea.ControllAllVisible(false);
-        Panel.KestrandeSlot_Distance(Card, CardInput);
         if (OverlapUIManager.Instance.PopupDirectly<PlayerSelectPanelGai>(battleUseBlackPanel: true) is not { } popup) return;
         var players = Battle.runtimeModel.players;
         var errors = players.Select(player => (player.playerIndex, Error: player.currentSlot is null ? ErrorCode.NotValid : ErrorOf(player)))
@@ -35,7 +34,7 @@ public class BattleBState_PellowChooseCharacter : BattleBState_SkillBase
             errors, GetTwoStepMode(), null);
     }
 
-    public override void OnClick_Nothing(Vector3 ground) => ShowWantedTarget(ground);
+    public override void OnClick_Nothing() => ShowWantedTarget();
 
     /// <param name="index">-1 for no player.</param>
     public void OnPlayerSelectionCallback(int index) => CloseThen<PlayerSelectPanelGai>(() =>

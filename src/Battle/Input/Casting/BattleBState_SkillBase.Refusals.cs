@@ -43,26 +43,13 @@ public abstract partial class BattleBState_SkillBase
         NoteQuestion(doubt);
         // The popup of this step may have closed.
         OnStart();
-        var slot = ClientBattleControllerBase.Instance!.GetDisplaySlot(CardInput.targetSlot.x, CardInput.targetSlot.y)!;
-        Refuse(slot.Transform.Position, $"{doubt} {Say("PlayAnyway")}");
+        ShowMessageToPlayer($"{doubt} {Say("PlayAnyway")}");
     }
 
-    protected void ShowRefusal(Vector3 position, string reason)
+    protected void ShowRefusal(string reason)
     {
-        if (reason == "") ShowWantedTarget(position);
-        else ShowMessageToPlayer(position, reason);
-    }
-
-    /// <summary>Says it at the place, and on the bar, where it can still be read when the message has gone.</summary>
-    protected void Refuse(Vector3 position, string reason)
-    {
-        ShowRefusal(position, reason);
-        if (reason != "") Prompt(reason);
-    }
-
-    protected void Prompt(string text)
-    {
-        if (cardView != null) cardView.promptText.Content = text;
+        if (reason == "") ShowWantedTarget();
+        else ShowMessageToPlayer(reason);
     }
 
     /// <summary>Why the card can't hit the player.</summary>

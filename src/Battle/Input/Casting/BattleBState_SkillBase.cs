@@ -6,14 +6,6 @@ namespace ZarnGame.Battle;
 /// <summary>A step of a casting.</summary>
 public abstract partial class BattleBState_SkillBase : BattleBStateBase
 {
-    protected enum EBattleErrorRuleType
-    {
-        /// <summary>The target is wrong.</summary>
-        SelectTarget = 0,
-        /// <summary>The tap left the chosen area.</summary>
-        AreaRule = 1,
-    }
-
     private bool hasMissed;
 
     /// <summary>The card on the bar of this step, with what the player is asked to do.</summary>
@@ -31,13 +23,13 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
     protected bool AimsAtWonders => Card.GetDistance().rule == EDistanceRule.Wonders;
 
     /// <summary>Tells the player what to click for this card.</summary>
-    protected string WantedTarget
+    protected virtual string WantedTarget
     {
         get
         {
             var target = Card.GetTargetType();
             var isAnywhere = target is EBattleTargetType.AnySpace or EBattleTargetType.EmptySpace && Card.GetDistance().rule == EDistanceRule.FullMap;
-            return Localizer.GetLocalization($"BattleControlError_{BattleController.battleControlMethodType}", isAnywhere ? "Anywhere" : $"{target}");
+            return Want(isAnywhere ? "Anywhere" : $"{target}");
         }
     }
 
@@ -52,7 +44,7 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
         hasMissed = false;
         if (Panel.currentUsingCard is { } widget) widget.SetGeneralSelection(cardGeneralSelect);
         bottomArea.diceArea.SetDiceArea_CardUsing();
-        if (QuibSlotController.instance is { } marks) marks.SetArrowHide();
+        Panel.RemoveAllSlotEffects();
         CloseControlBar();
         bottomArea.question.Close();
         StopBlackBack();
@@ -102,9 +94,9 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
     }
 
     /// <summary>A click beside the targets says what the card wants. The next one gives it up.</summary>
-    protected void Miss(Vector3 position)
+    protected void Miss()
     {
-        ShowWantedTarget(position);
+        ShowWantedTarget();
         if (hasMissed) GoBackUnlessLesson();
         hasMissed = true;
     }
@@ -142,27 +134,23 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
         });
     }
 
+    protected static string Want(string target) => Localizer.GetLocalization($"BattleControlError_{BattleController.battleControlMethodType}", target);
+
     protected static string Say(string id) => Localizer.GetLocalization("BattleScreen", id);
 
     /// <summary>What the card does, for the player who aims it.</summary>
     protected string DescribeCard() => CardWords.Of(Card, Panel.Executor.ownPlayer);
 
-    protected static void ShowMessageToPlayer(Vector3 position, string text, bool useWholeScreenBar = false)
+    /// <summary>Answers a click where it was made.</summary>
+    protected static void ShowMessageToPlayer(string text)
     {
-        const float BelowSlot = 8;
-        // Below the place, so that it covers neither the slot nor the figure on it.
-        if (useWholeScreenBar || Camera.Main is not { } camera) OverlapUIManager.Instance.ShowLifeTimeMessage(text);
-        else OverlapUIManager.Instance.ShowLifeTimeMessageWithPos(position - (camera.Transform.Up * BelowSlot), text, 1, false);
+        // Of the screen's height: the slot or figure that was clicked stays visible.
+        const float Below = 0.1f;
+        var (input, screen) = (World.Current.Input, World.Current.Screen);
+        var place = new Vector3(input.PointerPosition - new Vector2(0, Below * screen.Height), 0);
+        OverlapUIManager.Instance.ShowLifeTimeMessageWithPos(place, text, 1, poseInMousePos: true);
     }
 
     /// <summary>Says what the card wants to be aimed at.</summary>
-    protected void ShowWantedTarget(Vector3 position) => ShowMessageToPlayer(position, WantedTarget);
-
-    /// <summary>Shows the error at the pointer.</summary>
-    protected void ShowErrorAtScreenPosition(EBattleErrorRuleType ruleType)
-    {
-        var place = BoardPointer.GroundAt(World.Current.Input.PointerPosition);
-        if (ruleType == EBattleErrorRuleType.SelectTarget) ShowWantedTarget(place);
-        else ShowMessageToPlayer(place, GameOPResultCode.Battle_PleasePressOK.getDisplayString());
-    }
+    protected void ShowWantedTarget() => ShowMessageToPlayer(WantedTarget);
 }

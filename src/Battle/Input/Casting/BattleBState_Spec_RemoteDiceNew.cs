@@ -10,12 +10,11 @@ public class BattleBState_Spec_RemoteDiceNew : BattleBState_SkillBase
     {
         base.OnStart();
         bottomArea.ControllAllVisible(false);
-        Panel.KestrandeSlot_Distance(Card, CardInput);
         StartBlackBack();
         ConfirmTarget().Forget();
     }
 
-    public override void OnClick_Nothing(Vector3 ground) => OnClick_Skill_PrevStep();
+    public override void OnClick_Nothing() => OnClick_Skill_PrevStep();
 
     private async Task ConfirmTarget()
     {

@@ -77,6 +77,8 @@ public class BattleBottomArea : Component
         InnerSetState(steps[0]);
     }
 
+    internal bool IsAiming => isInListMode;
+
     internal bool IsLastStep => currentListStateIndex == stateList.Count - 1;
 
     /// <summary>Before the first step the cast is given up, after the last one the card is played.</summary>
@@ -114,8 +116,7 @@ public class BattleBottomArea : Component
 
     public void onWonderSelect(WonderBehavior wonder) => currentStateObj?.OnClick_Wonder(wonder);
 
-    /// <param name="ground">The point of the ground that was tapped.</param>
-    public void onNothingSelect(Vector3 ground) => currentStateObj?.OnClick_Nothing(ground);
+    public void onNothingSelect() => currentStateObj?.OnClick_Nothing();
 
     internal BoardPointer Narrow(BoardPointer under) => currentStateObj?.Narrow(under) ?? under;
 

@@ -6,7 +6,7 @@ namespace ZarnGame.Battle;
 public class UIEscKey : IUISelectable
 {
     /// <summary>Only in the frame of the key press, so that one press goes back one step.</summary>
-    public bool IsSelected => World.Current.Input.WentDown(Key.Escape);
+    public bool IsSelected => World.Current.Input.TakeDown(Key.Escape);
 
     public void ResetEvent() { }
 }

@@ -28,7 +28,7 @@ public partial class BattleInputPanel1
                 break;
             case ConstructWonderPIAction answer:
                 if (manager.ClosePopupDirectly<BattleWonderBuildPanel>() is not null && answer.isServerForceAction)
-                    manager.ShowLifeTimeMessage(Localizer.GetLocalization("BattleScreen", "NothingBuilt"));
+                    CutinManager.Instance.Tell(Localizer.GetLocalization("BattleScreen", "NothingBuilt"));
                 break;
             case BuyIngredientPIAction:
                 manager.ClosePopupDirectly<BattleIngredientShopPanel>();

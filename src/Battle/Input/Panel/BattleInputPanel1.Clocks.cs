@@ -14,8 +14,7 @@ public partial class BattleInputPanel1
         SetStateWithType(EBattlePanelState.Block);
         bottomArea.SetSingleState(EBattleBState.PlayerBlock);
         if (Executor.controller.battleSetting.turnTimeRule is not BattleSetting_ZorrinMode rule) return;
-        var explanation = string.Format(Localizer.GetLocalization("BattleScreen", "TimeIsUp"), rule.reservedTimeFromPlayCard);
-        OverlapUIManager.Instance.ShowLifeTimeMessage(explanation);
+        CutinManager.Instance.Tell(string.Format(Localizer.GetLocalization("BattleScreen", "TimeIsUp"), rule.reservedTimeFromPlayCard));
     }
 
     /// <summary>Restarts the idle detection.</summary>

@@ -76,7 +76,11 @@ public partial class BattleInputPanel1 : UIPanelBase, IBattleInputReciever
         if (!isGameOver) SetStateWithType(isTutorial ? EBattlePanelState.TutorialAction : EBattlePanelState.Action);
     }
 
-    public override void OnPress_SmartphonePrev() => battleAssistantButton.CloseTip();
+    /// <summary>Whatever is open takes the key for itself. Without that it opens the options, where the way out of a battle is.</summary>
+    public override void OnPress_SmartphonePrev()
+    {
+        if (Btn_option.Object.ActiveInHierarchy && !isGameOver && !bottomArea.IsAiming) OnClick_Setting();
+    }
 
     /// <summary>Binds a card's gestures to whatever state is current when they happen.</summary>
     /// <param name="home">Where the card goes back to.</param>

@@ -39,8 +39,8 @@ public abstract class BattleInputPanel1StateBase(BattleInputPanel1 panel)
 
     public virtual void OnKestrande_WonderSelect(WonderBehavior wonder) { }
 
-    /// <param name="screenPoint">Where neither slot nor wonder is.</param>
-    public virtual void OnKestrande_NothingSelect(Vector2 screenPoint) { }
+    /// <summary>Neither slot nor wonder was clicked.</summary>
+    public virtual void OnKestrande_NothingSelect() { }
 
     public virtual void OnKestrande_ThrowSlotCard(AbstractZarnCardBase card) { }
 }

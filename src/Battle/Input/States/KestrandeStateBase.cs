@@ -41,6 +41,9 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
 
     private static InputState Input => World.Current.Input;
 
+    /// <summary>The pointer is over a player's block, for example.</summary>
+    private static bool ExplainsItself => Pointer.Over is { } over && over.GetComponentInParent<ExplainedArea>() != null;
+
     public override void OnPointerHold(BattleCardBehaviourBase card) => holdKestrandeCard = card;
 
     public override void OnPointerUp(BattleCardBehaviourBase card) => holdKestrandeCard = null;
@@ -74,14 +77,13 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
     {
         if (Input.SecondaryDown || Input.SecondaryHeld)
         {
+            if (ExplainsItself) return;
             var over = Pointer.Over;
-            // The players' blocks explain themselves.
-            if (over is not null && over.GetComponentInParent<HeldArea>() != null) return;
             infoOpenedAt = Input.PointerPosition;
             Explain(over is null ? null : over.GetComponentInParent<BattleCardBehaviourBase>(), over is null or { Tag: "BlackPanel" }, explainsBoard);
         }
         else if (infoOpenedAt is { } opened
-            && (Input.AnyKeyDown || Vector2.Distance(opened, Input.PointerPosition) > LeavesInfoAt * World.Current.Screen.Height))
+            && (Input.TakeDown(Key.Escape) || Input.AnyKeyDown || Vector2.Distance(opened, Input.PointerPosition) > LeavesInfoAt * World.Current.Screen.Height))
         {
             HideInfo();
         }
@@ -121,7 +123,7 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
     {
         if (up.Slot is { } slot && slot == down.Slot) OnKestrande_SlotSelect(slot);
         else if (up.Wonder is { } wonder && wonder == down.Wonder) OnKestrande_WonderSelect(wonder);
-        else if (up.Possess is null || up.Possess != down.Possess) OnKestrande_NothingSelect(Input.PointerPosition);
+        else if (up.Possess is null || up.Possess != down.Possess) OnKestrande_NothingSelect();
     }
 
     /// <summary>Shows the information about a card, or else about what lies under the pointer.</summary>
@@ -169,7 +171,7 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
     {
         infoOpenedAt = null;
         BattleInputPanel1.popupInfoPanel.HideAllPanel();
-        Panel.playerInfoRootPanel.Child_OnPointUp();
+        if (!ExplainsItself) Panel.playerInfoRootPanel.Child_OnPointUp();
     }
 
     private void ForgetPress()

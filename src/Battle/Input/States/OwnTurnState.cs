@@ -44,7 +44,7 @@ public abstract class OwnTurnState(BattleInputPanel1 panel) : KestrandeStateBase
 
     public override void OnKestrande_WonderSelect(WonderBehavior wonder) => Panel.bottomArea.onWonderSelect(wonder);
 
-    public override void OnKestrande_NothingSelect(Vector2 screenPoint) => Panel.bottomArea.onNothingSelect(BoardPointer.GroundAt(screenPoint));
+    public override void OnKestrande_NothingSelect() => Panel.bottomArea.onNothingSelect();
 
     /// <summary>Gives a card of the slot deck away.</summary>
     protected bool Sell(AbstractZarnCardBase card)

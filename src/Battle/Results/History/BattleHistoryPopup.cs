@@ -113,9 +113,9 @@ public class BattleHistoryPopup : UIBarBase
         scroll_rect.VerticalPosition = 0;
     }
 
-    protected override void OnLateFrame()
+    protected override void OnFrame()
     {
-        if (IsShow && nowShow && Object.World.Input.WentDown(Key.Escape)) Close();
+        if (IsShow && nowShow && Object.World.Input.TakeDown(Key.Escape)) Close();
     }
 
     private void Place(int order, Vector2 button)

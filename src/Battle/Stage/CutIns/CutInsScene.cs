@@ -18,6 +18,7 @@ public sealed class CutInsScene : InterfaceScene
         Step("skill", () => Row(0, 1, ECutInType.Ultimate, "1121001"));
         Step("rival's wonder", () => Row(1, 1, ECutInType.Wonder, $"{EWonderType.MissileBase}"));
         Step("banana", () => Row(1, 1, ECutInType.Reminder, "Slip"));
+        Step("news", () => rows.AddText(string.Format(Localizer.GetLocalization("BattleScreen", "TimeIsUp"), 5)));
         Step("own skill", () => Manager.CutIn<UltimateCutInPanel>().Init(tokens[0], null, isMe: true, totalPlayers: 2));
         Step("rival's skill", () => Manager.CutIn<UltimateCutInPanel>().Init(tokens[1], null, isMe: false, totalPlayers: 2));
         Step("wonder", () =>

@@ -17,6 +17,12 @@ public class CutinManager : Singleton<CutinManager>
         GetCutinPanel(controller.USE_TOP_CUT_IN).AddCutIn(isPlayerAddressed: !controller.IsSpectated, da, caster, receiver);
     }
 
+    /// <summary>For news that answer no click: a toast would lie over the hand.</summary>
+    public void Tell(string text)
+    {
+        if (ClientBattleControllerBase.Instance is { } controller) GetCutinPanel(controller.USE_TOP_CUT_IN).AddText(text);
+    }
+
     public void HideCutin()
     {
         var manager = OverlapUIManager.Instance;

@@ -62,6 +62,12 @@ public class NewCutInPanel : CharacterCutIn
             affected?.characterCard.cardId ?? GameDefinitions.Instance.TUTORIAL_REWARD_CHAR2_ID, affected?.info.charModelID ?? "", words.iconName, isCaster);
     }
 
+    public void AddText(string text)
+    {
+        leftIcon = rightIcon = null;
+        Add(text, ECutInType.Reminder, isCaster: true);
+    }
+
     /// <param name="iconName">Who or what is shown: {caster}, {receiver}, {name} for what acted, or a picture's own name.</param>
     public Sprite? GetIconSprite(
         string iconName, ECutInType type, int casterCharCardID, string casterModelName, int receiverCharCardID, string receiverModelName,

@@ -26,6 +26,7 @@ public class SingleCutInObject : Component
         parentPanel = panel;
         ShowIcon(leftIcon, left);
         ShowIcon(rightIcon, right);
+        contentText.Object.Rect.Fill(MarginOf(left), 4, MarginOf(right), 6);
     }
 
     /// <summary>One icon, on the side of those who act: one's own is the left.</summary>
@@ -56,6 +57,8 @@ public class SingleCutInObject : Component
         animator.SetTrigger("Close");
         parentPanel.SingleCutInObjectDestroy(this);
     }
+
+    private static float MarginOf(Sprite? icon) => icon == null ? 20 : 74;
 
     private static void ShowIcon(Image? image, Sprite? sprite)
     {

@@ -12,7 +12,7 @@ public interface IPlayerBlock
 
     Transform? Portrait { get; }
 
-    /// <summary>What it covers, with its buffs.</summary>
+    /// <summary>What it covers: itself, then its buffs.</summary>
     IEnumerable<RectTransform> Parts { get; }
 
     /// <summary>The next change of its numbers waits for flying icons.</summary>

@@ -69,7 +69,7 @@ public partial class ReplayInputPanel : SpectatorPanel
         replay.DequeueReplayPIAToReal();
     }
 
-    protected override void OnBackKey()
+    public override void OnPress_SmartphonePrev()
     {
         if (turnDropdown.isShow) turnDropdown.Hide();
         else OnClick_FinishReplay();

@@ -48,19 +48,11 @@ public abstract partial class SpectatorPanel : UIPanelBase, IBattleInputReciever
         Fade(0);
     }
 
-    public sealed override void OnPress_SmartphonePrev()
-    {
-        // An open history closes itself with this key.
-        if (BattleHistoryPopup.Shown is not { nowShow: true }) OnBackKey();
-    }
-
     public override void OnHide()
     {
         base.OnHide();
         pointer.Forget();
     }
-
-    protected abstract void OnBackKey();
 
     /// <summary>The battle knows its players now: at its start, or after it has been rebuilt.</summary>
     protected virtual void SetUp(ClientBattleControllerBase battle)
@@ -69,7 +61,6 @@ public abstract partial class SpectatorPanel : UIPanelBase, IBattleInputReciever
         content.Object.Active = IsSeated = true;
         playerInfoRootPanel.Init();
         playerInfoRootPanel.Init(players);
-        playerInfoRootPanel.SetCountersAtOnce();
         playerInfoRootPanel.Refresh(battle.runtimeModel.currentPlayerIndex);
         while (cardPanels.Count < players.Count)
         {

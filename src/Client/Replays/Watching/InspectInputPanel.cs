@@ -18,5 +18,5 @@ public class InspectInputPanel : SpectatorPanel
         question.ButtonRightDel = BattleBridgeController.Instance.QuickLeaveWatchingMode;
     }
 
-    protected override void OnBackKey() => OnClick_FinishInspecting();
+    public override void OnPress_SmartphonePrev() => OnClick_FinishInspecting();
 }

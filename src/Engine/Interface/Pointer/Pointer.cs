@@ -11,9 +11,11 @@ public static class Pointer
     /// <summary>The topmost interface object under the pointer when this frame began.</summary>
     public static SceneObject? Over => System.Over;
 
+    /// <summary>Whether the object or a part of it is the topmost under the pointer.</summary>
+    public static bool IsOver(SceneObject thing) => Over is { } over && over.Transform.IsChildOf(thing.Transform);
+
     /// <summary>Whether the right button has just gone down on the object or on a part of it.</summary>
-    public static bool IsRightClickOn(SceneObject thing) =>
-        World.Current.Input.SecondaryDown && Over is { } over && over.Transform.IsChildOf(thing.Transform);
+    public static bool IsRightClickOn(SceneObject thing) => World.Current.Input.SecondaryDown && IsOver(thing);
 
     /// <summary>How many pixels the pressed pointer moves before a drag begins.</summary>
     public static float DragThreshold

@@ -30,13 +30,4 @@ public partial class OverlapUIManager
         FirstFinger.Value = touches[0].Id;
         return Pointer.IsOverInterface && Pointer.Selected is not { Tag: "BlackPanel" };
     }
-
-    /// <summary>Moves a point of the screen away from its edges, by a share of width and height.</summary>
-    public static Vector2 FillIntoScreenMiddleArea(Vector2 point, float ratio)
-    {
-        var screen = World.Current.Screen;
-        var size = new Vector2(screen.Width, screen.Height);
-        var edge = size * Math.Clamp(ratio, 0, 0.5f);
-        return Vector2.Clamp(point, edge, size - edge);
-    }
 }

@@ -4,9 +4,12 @@ using Engine;
 
 namespace ZarnGame.Ui;
 
-/// <summary>A toast at a place of the screen or of the board.</summary>
+/// <summary>A toast at a place of the screen or of the board. The next press takes it away.</summary>
 public class LifeTimeMessageWithPositionPanel : UIBarBase
 {
+    /// <summary>To the edges of the screen.</summary>
+    private const float Margin = 16;
+
     [Part] public Text messageText = null!;
     public float showTime;
     [NotCopied] private Routine? co;
@@ -16,8 +19,13 @@ public class LifeTimeMessageWithPositionPanel : UIBarBase
     {
         var canvas = OverlapUIManager.Instance.myCanvas;
         var point = posIsMouse ? new Vector2(inPos.X, inPos.Y) : ScreenPoints.FromWorld(inPos, Camera.Main);
-        if (ScreenPoints.ToWorld(canvas.Rect, point, canvas.Camera, out var place)) container!.Transform.Position = place;
         messageText.Content = message;
+        UpdateUILayoutAndContentSizeFitter.UpdateNestedUI(container!.Transform);
+        if (ScreenPoints.ToLocal(canvas.Rect, point, canvas.Camera, out var place))
+        {
+            var room = Vector2.Max(default, canvas.Rect.Size - messageText.Object.Parent!.Rect.Size - new Vector2(2 * Margin)) / 2;
+            container.Transform.Position = canvas.Transform.TransformPoint(new(Vector2.Clamp(place, -room, room), 0));
+        }
         showTime = time;
     }
 
@@ -26,6 +34,11 @@ public class LifeTimeMessageWithPositionPanel : UIBarBase
         base.OnShowAnimationOverGai();
         StopRoutine(co);
         co = StartRoutine(WaitAndHide());
+    }
+
+    protected override void OnFrameWhileShown()
+    {
+        if (Object.World.Input.PointerDown) OverlapUIManager.Instance.HideBar<LifeTimeMessageWithPositionPanel>();
     }
 
     private IEnumerator WaitAndHide()

@@ -91,26 +91,32 @@ public sealed class PlayerBlockTests : InterfaceFixture
         Assert.Empty(new ScreenCheck { Kinds = ScreenFaultKind.TextOverflow | ScreenFaultKind.TextTooSmall | ScreenFaultKind.MissingGlyph }.Run(Host.World));
     }
 
-    [Fact]
-    public void AHeldBlockExplainsItself()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ARestingPointerAndAClickExplainABlockUntilThePointerLeaves(bool isCharacter)
     {
         Show(2);
-        Host.Press(HeadlessHost.MiddleOf(panel.playerInfoPanels[0].Object.Find("container/Player")!));
-        Host.Step();
-        Assert.True(panel.charInfoPanel.IsShow);
-        Host.Release();
-        Host.Step();
-        Assert.False(panel.charInfoPanel.IsShow);
-    }
+        Host.Wait(1);
+        UIPanelBase explanation = isCharacter ? panel.charInfoPanel : panel.buffInfoPanel;
+        var block = panel.playerInfoPanels[0];
+        var place = HeadlessHost.MiddleOf(isCharacter ? block.Object : Icons(block.ownerPlayer)[0].Object);
+        Assert.False(explanation.IsShow);
 
-    [Fact]
-    public void EscapeClosesWhatARightClickExplains()
-    {
-        Show(2);
-        Host.RightClick(HeadlessHost.MiddleOf(panel.playerInfoPanels[0].Object.Find("container/Player")!));
-        Assert.True(panel.charInfoPanel.IsShow);
+        Host.MoveTo(place);
+        Assert.False(explanation.IsShow);
+        Host.Wait(0.5);
+        Assert.True(explanation.IsShow);
         Host.PressBack();
-        Assert.False(panel.charInfoPanel.IsShow);
+        Host.Wait(1);
+        Assert.False(explanation.IsShow);
+
+        Host.Click(place);
+        Assert.True(explanation.IsShow);
+        Host.MoveTo(default);
+        Assert.False(explanation.IsShow);
+        Host.RightClick(place);
+        Assert.True(explanation.IsShow);
     }
 
     [Fact]

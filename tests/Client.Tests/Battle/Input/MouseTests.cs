@@ -55,6 +55,32 @@ public class MouseTests
     }
 
     [Fact]
+    public void EscapeTakesBackAChosenCardThenOpensTheOptionsAndClosesThem()
+    {
+        using var host = new HeadlessHost();
+        PlayingTests.StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        host.Wait(0.5);
+        Assert.Equal(EBattleBState.CardDistance, panel.bottomArea.currentState);
+        Press();
+        Assert.Equal(EBattleBState.PlayerIdle, panel.bottomArea.currentState);
+        Assert.False(AreOptionsOpen());
+        Press();
+        Assert.True(AreOptionsOpen());
+        Press();
+        Assert.False(AreOptionsOpen());
+
+        bool AreOptionsOpen() => OverlapUIManager.Instance.currentPopup is BattleOptionPanel;
+
+        void Press()
+        {
+            host.PressBack();
+            host.Wait(0.5);
+        }
+    }
+
+    [Fact]
     public void TheHoveredCardStaysInFrontWhenTheHandIsRefreshed()
     {
         using var host = new HeadlessHost();

@@ -202,7 +202,7 @@ public class PlayingTests
         host.Click(PointOf(battle.GetDisplaySlot(empty.x, empty.y)!));
         host.Wait(0.5);
         Assert.Equal(
-            GameOPResultCode.BattleCard_DistanceNotViable.getDisplayString(), host.Find<BattleCardControlArea>().cardView.promptText.Content);
+            GameOPResultCode.BattleCard_DistanceNotViable.getDisplayString(), host.Find<LifeTimeMessageWithPositionPanel>().messageText.Content);
     }
 
     [Theory]
@@ -805,6 +805,10 @@ public class PlayingTests
         using var host = new HeadlessHost();
         var battle = StartBattle(host, Banana);
         var history = BattleHistoryPopup.Shown!;
+        history.OnClick_OnOff();
+        host.PressBack();
+        Assert.False(history.nowShow);
+        Assert.Null(OverlapUIManager.Instance.currentPopup);
         history.OnClick_OnOff();
         Assert.True(history.nowShow);
         battle.ExecutePlayerInputActionSurrender(new ConcedePIAction(1, EConcedeAction.WantToConcede));

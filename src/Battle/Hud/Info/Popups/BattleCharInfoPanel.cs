@@ -24,7 +24,6 @@ public partial class BattleCharInfoPanel : UIPanelBase
         var info = player.info;
         if (ClientBattleControllerBase.Instance is { } battle)
         {
-            cardGrowth.Object.Active = battle.IsUseGrowthValue;
             eloPanel.Active = battle.IsShowELOValue;
             ladderIcon.Active = battle.battleSetting.arenaType != EArenaType.FFA;
             partyIcon.Active = !ladderIcon.Active;

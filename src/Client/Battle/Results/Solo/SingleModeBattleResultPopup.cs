@@ -53,7 +53,7 @@ public class SingleModeBattleResultPopup : BattleResultPopup
 
     public override void OnPress_SmartphonePrev()
     {
-        if (containerAnimator.Object.Active && BattleHistoryPopup.Shown is not { nowShow: true }) OnClick_BackToMenu();
+        if (containerAnimator.Object.Active) OnClick_BackToMenu();
     }
 
     public override void OnClick_BackToMenu()

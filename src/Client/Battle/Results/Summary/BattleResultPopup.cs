@@ -137,7 +137,7 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
 
     public override void OnPress_SmartphonePrev()
     {
-        if (OKBtn.ActiveInHierarchy && BattleHistoryPopup.Shown is not { nowShow: true }) OnClick_BackToMenu();
+        if (OKBtn.ActiveInHierarchy) OnClick_BackToMenu();
     }
 
     /// <summary>Forgets the previous battle, and fills the bar and the texts that every mode has.</summary>

@@ -58,6 +58,7 @@ public abstract partial class BattlePlayerInfoPanel_Base
             counter.SetAnimationTime(textJumpAnimationTime, textJumpDelayTime);
             shouldTextJump = false;
         }
+        else if (now != before) counter.SetAnimationTime(BarSeconds, delayTime: 0);
         counter.SetNumber(now, jumps);
         before = now;
     }

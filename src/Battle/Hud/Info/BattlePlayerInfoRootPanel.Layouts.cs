@@ -47,6 +47,9 @@ public partial class BattlePlayerInfoRootPanel
         made.Active = true;
         var block = playerInfoPanels[player.playerIndex] = made.GetComponent<BattlePlayerInfoPanel_Base>()!;
         block.SetData(player, this, looksOwn, playerCount, panelSize: 1);
+        // They would roll up from zero.
+        block.txtLife.SetNumberForce(player.currentLife);
+        block.txtMana.SetNumberForce(player.currentMana);
     }
 
     private void ShowTurnAt(BattleInfoRoot_TurnInfo place)

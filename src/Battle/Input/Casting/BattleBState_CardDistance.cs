@@ -56,9 +56,9 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
         {
             if (QuibSlotController.instance is { } marks) marks.SetArrowOnSlot(slot.x, slot.y);
             var isTooFar = Card.checkUsingForKestrade(Battle, aimed) == GameOPResultCode.BattleCard_DistanceNotViable;
-            // Only on the bar: above the place, it would cover the lit slots.
-            if (isTooFar && HitsBeside && IsHitFromBeside(aimed.targetSlot)) Prompt(Say("HitFromBeside"));
-            else Refuse(reason);
+            // On the bar: at the click, it would cover the lit slots.
+            if (isTooFar && HitsBeside && IsHitFromBeside(aimed.targetSlot)) cardView!.promptText.Content = Say("HitFromBeside");
+            else ShowRefusal(reason);
             return;
         }
         if (!ScriptedInput.AllowsSlot(slot)) return;
@@ -79,7 +79,7 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
         if (!MayAimAt(wonder))
         {
             var isOfRightTeam = Card.GetAvailableWonders(Battle.dataModel, CardInput).ContainsKey(wonder.index);
-            Refuse(isOfRightTeam ? GameOPResultCode.BattleWonder_WonderNotSuitable.getDisplayString() : "");
+            ShowRefusal(isOfRightTeam ? GameOPResultCode.BattleWonder_WonderNotSuitable.getDisplayString() : "");
             return;
         }
         CardInput.otherParam1 = wonder.index;
@@ -87,6 +87,13 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
     }
 
     public override void OnClick_Nothing() => Miss();
+
+    /// <summary>Enemies hide the slots that they stand on, so that no bright one may be seen.</summary>
+    protected override string WantedTarget => AreOnlyEnemiesLit ? Want($"{EBattleTargetType.EnemyPlayer}") : base.WantedTarget;
+
+    private bool AreOnlyEnemiesLit => !AimsAtWonders && ClientBattleControllerBase.Instance is { } battle
+        && SlotsOf(battle).Where(Accepts).ToList() is { Count: > 0 } lit
+        && lit.TrueForAll(slot => Battle.dataModel.getEnemyPlayer(CardInput.casterIndex).Exists(enemy => enemy.Place == new MapSlotCoordinate(slot.x, slot.y)));
 
     private string MissingTarget => Say(AimsAtWonders ? "NoWonder" : "NoSlot");
 

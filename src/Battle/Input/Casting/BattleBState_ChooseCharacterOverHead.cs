@@ -17,10 +17,9 @@ public class BattleBState_ChooseCharacterOverHead : BattleBState_SkillBase
         base.OnStart();
         hovered = null;
         bottomArea.ControllAllVisible(false);
-        // A card that starts from its caster has no reach to show, and nobody else to offer.
+        // A card that starts from its caster has nobody else to offer.
         var isForSelf = Card.GetTargetType() == EBattleTargetType.Self;
         if (isForSelf) Panel.KestrandeSlot_Area(Card, CardInput);
-        else Panel.KestrandeSlot_Distance(Card, CardInput);
         if (ClientBattleControllerBase.Instance is not { } battle) return;
         if (OverlapUIManager.Instance.PopupDirectly<PlayerSelectPanelGaiVer2>(showWithTransparentPanel: true) is not { } popup) return;
 

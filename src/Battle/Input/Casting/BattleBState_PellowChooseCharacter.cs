@@ -11,7 +11,6 @@ public class BattleBState_PellowChooseCharacter : BattleBState_SkillBase
     {
         base.OnStart();
         bottomArea.ControllAllVisible(false);
-        Panel.KestrandeSlot_Distance(Card, CardInput);
         if (OverlapUIManager.Instance.PopupDirectly<PlayerSelectPanelGai>(battleUseBlackPanel: true) is not { } popup) return;
         var players = Battle.runtimeModel.players;
         var errors = players.Select(player => (player.playerIndex, Error: player.currentSlot is null ? ErrorCode.NotValid : ErrorOf(player)))

@@ -43,25 +43,13 @@ public abstract partial class BattleBState_SkillBase
         NoteQuestion(doubt);
         // The popup of this step may have closed.
         OnStart();
-        Refuse($"{doubt} {Say("PlayAnyway")}");
+        ShowMessageToPlayer($"{doubt} {Say("PlayAnyway")}");
     }
 
     protected void ShowRefusal(string reason)
     {
         if (reason == "") ShowWantedTarget();
         else ShowMessageToPlayer(reason);
-    }
-
-    /// <summary>Says it at the click, and on the bar, where it can still be read when the message has gone.</summary>
-    protected void Refuse(string reason)
-    {
-        ShowRefusal(reason);
-        if (reason != "") Prompt(reason);
-    }
-
-    protected void Prompt(string text)
-    {
-        if (cardView != null) cardView.promptText.Content = text;
     }
 
     /// <summary>Why the card can't hit the player.</summary>

@@ -23,13 +23,13 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
     protected bool AimsAtWonders => Card.GetDistance().rule == EDistanceRule.Wonders;
 
     /// <summary>Tells the player what to click for this card.</summary>
-    protected string WantedTarget
+    protected virtual string WantedTarget
     {
         get
         {
             var target = Card.GetTargetType();
             var isAnywhere = target is EBattleTargetType.AnySpace or EBattleTargetType.EmptySpace && Card.GetDistance().rule == EDistanceRule.FullMap;
-            return Localizer.GetLocalization($"BattleControlError_{BattleController.battleControlMethodType}", isAnywhere ? "Anywhere" : $"{target}");
+            return Want(isAnywhere ? "Anywhere" : $"{target}");
         }
     }
 
@@ -44,7 +44,7 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
         hasMissed = false;
         if (Panel.currentUsingCard is { } widget) widget.SetGeneralSelection(cardGeneralSelect);
         bottomArea.diceArea.SetDiceArea_CardUsing();
-        if (QuibSlotController.instance is { } marks) marks.SetArrowHide();
+        Panel.RemoveAllSlotEffects();
         CloseControlBar();
         bottomArea.question.Close();
         StopBlackBack();
@@ -133,6 +133,8 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
             _ => true,
         });
     }
+
+    protected static string Want(string target) => Localizer.GetLocalization($"BattleControlError_{BattleController.battleControlMethodType}", target);
 
     protected static string Say(string id) => Localizer.GetLocalization("BattleScreen", id);
 

@@ -10,7 +10,6 @@ public class BattleBState_Spec_RemoteDiceNew : BattleBState_SkillBase
     {
         base.OnStart();
         bottomArea.ControllAllVisible(false);
-        Panel.KestrandeSlot_Distance(Card, CardInput);
         StartBlackBack();
         ConfirmTarget().Forget();
     }

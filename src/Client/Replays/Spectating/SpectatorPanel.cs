@@ -61,7 +61,6 @@ public abstract partial class SpectatorPanel : UIPanelBase, IBattleInputReciever
         content.Object.Active = IsSeated = true;
         playerInfoRootPanel.Init();
         playerInfoRootPanel.Init(players);
-        playerInfoRootPanel.SetCountersAtOnce();
         playerInfoRootPanel.Refresh(battle.runtimeModel.currentPlayerIndex);
         while (cardPanels.Count < players.Count)
         {

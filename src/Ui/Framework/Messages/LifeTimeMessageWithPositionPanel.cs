@@ -4,7 +4,7 @@ using Engine;
 
 namespace ZarnGame.Ui;
 
-/// <summary>A toast at a place of the screen or of the board.</summary>
+/// <summary>A toast at a place of the screen or of the board. The next press takes it away.</summary>
 public class LifeTimeMessageWithPositionPanel : UIBarBase
 {
     /// <summary>To the edges of the screen.</summary>
@@ -34,6 +34,11 @@ public class LifeTimeMessageWithPositionPanel : UIBarBase
         base.OnShowAnimationOverGai();
         StopRoutine(co);
         co = StartRoutine(WaitAndHide());
+    }
+
+    protected override void OnFrameWhileShown()
+    {
+        if (Object.World.Input.PointerDown) OverlapUIManager.Instance.HideBar<LifeTimeMessageWithPositionPanel>();
     }
 
     private IEnumerator WaitAndHide()

@@ -202,7 +202,7 @@ public class PlayingTests
         host.Click(PointOf(battle.GetDisplaySlot(empty.x, empty.y)!));
         host.Wait(0.5);
         Assert.Equal(
-            GameOPResultCode.BattleCard_DistanceNotViable.getDisplayString(), host.Find<BattleCardControlArea>().cardView.promptText.Content);
+            GameOPResultCode.BattleCard_DistanceNotViable.getDisplayString(), host.Find<LifeTimeMessageWithPositionPanel>().messageText.Content);
     }
 
     [Theory]

@@ -16,7 +16,7 @@ internal static class Fingerprints
         var mixed = new RandomSetup { FavoursForks = true };
         Print("random battles", 2000, seed => RandomBattle.Play(seed, mixed.Make, static _ => { }));
         Print(Usual, 150, seed => Fight(seed, mixed, Usual, Usual));
-        foreach (var type in typeof(Contestant).Assembly.GetTypes().OrderBy(static type => type.Name, StringComparer.Ordinal))
+        foreach (var type in typeof(AbstractAIDecisionMakerBaseClass).Assembly.GetTypes().OrderBy(static type => type.Name, StringComparer.Ordinal))
             if (!type.IsAbstract && type.IsSubclassOf(typeof(AbstractAIDecisionMakerBaseClass)) && type.GetConstructor([]) != null)
                 Print(type.Name, 6, seed => Fight(seed, mixed, type.Name, Usual));
         var ladder = AI_PersonalityExcelManager.Instance.GetLadder();

@@ -14,6 +14,13 @@ public sealed class FirstVisitsScene : InterfaceScene
         Step("deck editor", () => Manager.GetPanel<NewCardDeckPanel>().EditDeck(player.playerDeck!.Values.First()));
         Step("match-making", () => Manager.ShowPanel<DoubleNewMatchMakingPanel>());
         Step("shop", () => Manager.ShowPanel<ShopPanel>());
-        Step("mail", () => Manager.PopupDirectly<MailBoxPanel>());
+        foreach (var screen in (string[])["mail", "friend", "announcement", "crown", "replay", "quest", "backpack", "union"])
+        {
+            Step(screen, () =>
+            {
+                Manager.ClearPopUp();
+                LobbyFeatures.Open(screen);
+            });
+        }
     }
 }

@@ -134,7 +134,7 @@ public sealed class LessonTests : IDisposable
         var screens = OverlapUIManager.Instance;
         var scope = screens.currentPopup != null ? screens.currentPopup.Transform : screens.Transform;
         var corners = new Vector3[4];
-        guide.hand.Object.GetComponentInChildren<Image>()!.Rect.GetWorldCorners(corners);
+        guide.hand!.Object.GetComponentInChildren<Image>()!.Rect.GetWorldCorners(corners);
         var points = corners.Select(corner => ScreenPoints.FromWorld(corner, screens.myCanvas.Camera)).ToList();
         var (low, high, height) = (points.Aggregate(Vector2.Min), points.Aggregate(Vector2.Max), guide.Object.World.Screen.Height);
         var hand = new SKRect(low.X, height - high.Y, high.X, height - low.Y);

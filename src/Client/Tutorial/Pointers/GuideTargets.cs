@@ -86,7 +86,7 @@ internal static class GuideTargets
     private static (Vector2, Vector2)? AroundCard(BattleCardBehaviourBase? card) =>
         Around(card is NextGenerationBattleCard { hoverRoot: { } shown } ? shown : card);
 
-    private static (Vector2, Vector2)? Around(Component? part)
+    public static (Vector2 Min, Vector2 Max)? Around(Component? part)
     {
         if (part == null || !part.Object.ActiveInHierarchy) return null;
         var corners = new Vector3[4];

@@ -6,32 +6,19 @@ namespace ZarnGame.Client;
 /// <summary>A place at one side of an area. Areas are in units of the canvas, from its middle, with y upwards.</summary>
 /// <param name="Side">The direction from the area to the place.</param>
 /// <param name="Along">How far it is moved along that edge: 0 is its middle, 1 and -1 are its ends.</param>
-/// <param name="Away">The distance from that edge.</param>
-internal readonly record struct PlaceBeside(Vector2 Side, float Along = 0, float Away = 0)
+internal readonly record struct PlaceBeside(Vector2 Side, float Along = 0)
 {
     private static readonly float[] Shifts = [0, 0.4f, -0.4f, 0.8f, -0.8f];
-
-    private static readonly float[] Distances = [0, 140, 280];
 
     private Vector2 Edge => new(Math.Abs(Side.Y), -Side.X);
 
     /// <summary>Several places at this side, then at the opposite one.</summary>
-    public IEnumerable<PlaceBeside> OnBothSides =>
+    private IEnumerable<PlaceBeside> OnBothSides =>
         new[] { Side, -Side }.SelectMany(static side => Shifts, static (side, shift) => new PlaceBeside(side, shift));
-
-    /// <summary>The same, then those further away.</summary>
-    public IEnumerable<PlaceBeside> NearAndFar
-    {
-        get
-        {
-            var near = OnBothSides;
-            return Distances.SelectMany(distance => near.Select(place => place with { Away = distance }));
-        }
-    }
 
     public IEnumerable<PlaceBeside> OnAllSides => [.. OnBothSides, .. new PlaceBeside(Edge).OnBothSides];
 
-    public Vector2 PointAt(SKRect area) => new Vector2(area.MidX, area.MidY) + (Side + (Along * Edge)) * new Vector2(area.Width, area.Height) / 2 + Away * Side;
+    public Vector2 PointAt(SKRect area) => new Vector2(area.MidX, area.MidY) + (Side + (Along * Edge)) * new Vector2(area.Width, area.Height) / 2;
 
     /// <summary>Turns a direction that was meant for a place above the area.</summary>
     public Vector2 Turn(Vector2 direction) => (direction.Y * Side) + (direction.X * Edge);

@@ -4,37 +4,38 @@ using SkiaSharp;
 
 namespace ZarnGame.Client;
 
-// The hand and the bubble stand where they hide no words, and the bubble nobody of whom it speaks.
+// The hand and the bubble hide nothing that can be clicked, no words, and nobody of whom the bubble speaks.
 public partial class Tutorial_Guide
 {
-    private const float BubbleGap = 140;
-    private const float ScreenMargin = 40;
+    private const float ScreenMargin = 12;
+    private const float StepBetweenPlaces = 32;
     private const double SecondsBetweenLooks = 0.2;
+
+    /// <summary>A place that is further from the target has to leave words free.</summary>
+    private const float DistanceWeight = 1;
+
+    private static readonly SKRect Nowhere = Rects.Around(0, 10_000, 1000);
 
     /// <summary>What the hand covers above the place that it points at.</summary>
     private static readonly SKRect HandArea = new(-34, 0, 66, 106);
 
     [NotCopied] private PlaceBeside handPlace;
-    [NotCopied] private PlaceBeside bubblePlace;
+    [NotCopied] private SKRect bubbleArea;
     [NotCopied] private SKRect? placedAt;
     [NotCopied] private double nextLook;
-
-    /// <summary>The explanation takes the middle of the screen, so the bubble goes above it.</summary>
-    private static bool IsCardExplained =>
-        Screens.FindLoaded(nameof(BattlePopupInfoPanel)) is BattlePopupInfoPanel { AnyPanelActivated: true };
-
-    /// <summary>How far from the middle of the screen the bubble's middle may be.</summary>
-    private Vector2 BubbleReach => (Object.Rect.Size - bubble!.Object.Rect.Size) / 2 - new Vector2(ScreenMargin);
 
     private void Place(SKRect pointedAt)
     {
         if (Clock.GameTime >= nextLook) ChoosePlaces(pointedAt);
-        hand.AnchoredPosition = handPlace.PointAt(pointedAt);
-        hand.LocalScale = new(1, handPlace.Side.Y < 0 ? -1 : 1, 1);
-        hand.LocalEulerAngles = new(0, 0, -90 * handPlace.Side.X);
+        if (hand != null)
+        {
+            hand.AnchoredPosition = handPlace.PointAt(pointedAt);
+            hand.LocalScale = new(1, handPlace.Side.Y < 0 ? -1 : 1, 1);
+            hand.LocalEulerAngles = new(0, 0, -90 * handPlace.Side.X);
+        }
         if (bubble == null) return;
-        var box = AreaOfBubble(bubblePlace, pointedAt);
-        bubble.Object.Rect.AnchoredPosition = new(box.MidX, IsCardExplained ? BubbleReach.Y : box.MidY);
+        bubble.Object.Rect.AnchoredPosition = new(bubbleArea.MidX, bubbleArea.MidY);
+        bubble.Object.Rect.SizeDelta = new(bubbleArea.Width, bubbleArea.Height);
     }
 
     /// <summary>
@@ -43,16 +44,22 @@ public partial class Tutorial_Guide
     private void ChoosePlaces(SKRect pointedAt)
     {
         nextLook = Clock.GameTime + SecondsBetweenLooks;
-        var words = new ShownWords(Object);
-        var isBelow = pointedAt.MidY >= 0 || (bubble == null && Screens.currentPopup != null);
-        var usual = new PlaceBeside(isBelow ? -Vector2.UnitY : Vector2.UnitY);
-        if (placedAt?.IntersectsWith(pointedAt) != true) handPlace = bubblePlace = usual;
+        var obstacles = new Obstacles(Object);
+        var isNew = placedAt?.IntersectsWith(pointedAt) != true;
         placedAt = pointedAt;
-        handPlace = words.Choose(usual.OnAllSides, handPlace, place => AreaOfHand(place, pointedAt));
+        if (hand != null)
+        {
+            var isBelow = pointedAt.MidY >= 0 || (bubble == null && Screens.currentPopup != null);
+            var usual = new PlaceBeside(isBelow ? -Vector2.UnitY : Vector2.UnitY);
+            handPlace = obstacles.Choose(usual.OnAllSides, isNew ? usual : handPlace, place => AreaOfHand(place, pointedAt));
+        }
         if (bubble == null) return;
-        foreach (var figure in GuideTargets.Figures()) words.Add(ToLocal(figure));
-        var taken = SKRect.Union(pointedAt, AreaOfHand(handPlace, pointedAt));
-        bubblePlace = words.Choose(usual.NearAndFar, bubblePlace, place => AreaOfBubble(place, pointedAt), taken);
+        obstacles.AddControls();
+        foreach (var figure in GuideTargets.Figures()) obstacles.Add(ToLocal(figure));
+        if (Spot is not null) obstacles.Add(pointedAt, isGrave: true);
+        if (hand != null) obstacles.Add(AreaOfHand(handPlace, pointedAt), isGrave: true);
+        bubbleArea = obstacles.Choose(bubbleSizes.SelectMany(size => BubblePlaces(obstacles.Window, size)), isNew ? Nowhere : bubbleArea, static area => area,
+            area => DistanceWeight * Vector2.Distance(new(area.MidX, area.MidY), new(pointedAt.MidX, pointedAt.MidY)));
     }
 
     private static SKRect AreaOfHand(PlaceBeside place, SKRect pointedAt)
@@ -62,11 +69,12 @@ public partial class Tutorial_Guide
         return new SKRect(one.X, one.Y, other.X, other.Y).Standardized;
     }
 
-    private SKRect AreaOfBubble(PlaceBeside place, SKRect pointedAt)
+    private static IEnumerable<SKRect> BubblePlaces(SKRect window, Vector2 size)
     {
-        var size = bubble!.Object.Rect.Size;
-        pointedAt.Inflate(size.X / 2, size.Y / 2 + BubbleGap);
-        var middle = Vector2.Clamp(place.PointAt(pointedAt), -BubbleReach, BubbleReach);
-        return Rects.Around(middle.X, middle.Y, size.X, size.Y);
+        var reach = (new Vector2(window.Width, window.Height) - size) / 2 - new Vector2(ScreenMargin);
+        for (var x = -reach.X; x <= reach.X; x += StepBetweenPlaces)
+        {
+            for (var y = -reach.Y; y <= reach.Y; y += StepBetweenPlaces) yield return Rects.Around(x, y, size.X, size.Y);
+        }
     }
 }

@@ -5,8 +5,8 @@ using SkiaSharp;
 namespace ZarnGame.Client;
 
 /// <summary>
-/// Keeps a hand, and a frame if it has one, on the <see cref="GuideTargets">target</see> that the first parameter names, and says the line that
-/// the second names beside it, or at the window's edge if it is about the whole <see cref="GuideTargets.Screen"/>. While the target isn't on the
+/// Keeps its hand and its frame on the <see cref="GuideTargets">target</see> that the first parameter names, and says the line that
+/// the second names beside it, or anywhere if it is about the whole <see cref="GuideTargets.Screen"/>. While the target isn't on the
 /// screen, nothing is framed or blocked.
 /// </summary>
 [NeedsRect]
@@ -17,8 +17,12 @@ public partial class Tutorial_Guide : Tutorial_SubFunctionBase
     /// <summary>A figure that breathes still stands.</summary>
     private const float StillPixels = 3;
 
-    [Part] public RectTransform hand = null!;
+    public RectTransform? hand;
     public Tutorial_WaitAndTips? bubble;
+
+    /// <summary>The bubble takes the one that finds more room.</summary>
+    public List<Vector2> bubbleSizes = [];
+
     public Tutorial_SingleAreaHighlight? frame;
 
     /// <summary>Takes the clicks until the <see cref="delay"/> is over.</summary>
@@ -55,7 +59,7 @@ public partial class Tutorial_Guide : Tutorial_SubFunctionBase
         var before = Spot;
         Spot = target == GuideTargets.Screen ? null : (area?.Min + area?.Max) / 2;
         LogStanding(before);
-        hand.Object.Active = Spot is not null;
+        if (hand != null) hand.Object.Active = Spot is not null;
         if (cover != null) cover.Active = Clock.GameTime < showTime;
         if (frame != null) frame.Object.Active = area is not null;
         if (area is not { } corners) return;

@@ -37,18 +37,22 @@ public abstract partial class AbstractAIDecisionMakerFunctions
         var self = model.getCurrentPlayer()!;
         var selfMoves = PossibleMoves(self);
         var endingSlots = new HashSet<MapSlotCoordinate>();
-        ExpectationPointNextMove(model, self.playerIndex, selfMoves, SetSelfPoint, endingSlots, calPrePlayerIndex: -1, []);
-        var moverBefore = endingSlots.Count <= FewEndingSlots ? self.playerIndex : -1;
-        // Who moves after the player has already lost what the player's stop costs.
-        if (moverBefore >= 0) SetSelfPoint(selfPoint - m_gainAtOthers, selfDieChance);
-        SetEnemyPoint(0, moverBefore >= 0 ? 0 : m_kills);
+        var lastEnd = ExpectationPointNextMove([model], self.playerIndex, selfMoves, SetSelfPoint, endingSlots);
+        List<BattleModel> starts = [model];
+        if (endingSlots.Count <= FewEndingSlots)
+        {
+            starts = selfMoves.Count == 1 ? [lastEnd] : selfMoves.ConvertAll(steps => AfterWalk(model, self.playerIndex, steps));
+            // Who moves after the player has already lost what the player's stop costs.
+            SetSelfPoint(selfPoint - m_gainAtOthers, selfDieChance);
+            m_kills = 0;
+        }
+        SetEnemyPoint(0, m_kills);
         foreach (var other in model.players)
         {
             if (other == self || other.currentSlot == null) continue;
             ExpectationPointNextMove(
-                model, other.playerIndex, PossibleMoves(other),
-                other.IsAllyOf(self) ? AddAlly : other.BuffsToRead.CheckAbleToControlChar() ? AddEnemy : AddHelplessEnemy,
-                endingSlots, moverBefore, selfMoves);
+                starts, other.playerIndex, PossibleMoves(other),
+                other.IsAllyOf(self) ? AddAlly : other.BuffsToRead.CheckAbleToControlChar() ? AddEnemy : AddHelplessEnemy);
         }
 
         void AddAlly(float value, float dieChance) => SetSelfPoint(selfPoint + value, selfDieChance + dieChance);
@@ -58,47 +62,37 @@ public abstract partial class AbstractAIDecisionMakerFunctions
         void AddEnemy(float value, float dieChance) => SetEnemyPoint(enemyPoint + value, enemyDieChance + dieChance);
     }
 
+    /// <param name="starts">The positions from which the player may walk, all equally likely.</param>
     /// <param name="checkID">The player whose value is computed.</param>
     /// <param name="possibleMoves">The dice results, in ascending order.</param>
     /// <param name="callback">Receives the mean value and the chance to die.</param>
-    /// <param name="allEndingSlots">Receives the slots where the player can land, if nobody moves before.</param>
-    /// <param name="calPrePlayerIndex">The player who moves first; negative for none.</param>
-    public void ExpectationPointNextMove(
-        BattleModel model, int checkID, List<int> possibleMoves, Action<float, float> callback,
-        HashSet<MapSlotCoordinate> allEndingSlots, int calPrePlayerIndex, List<int> possibleOpponentMoves)
+    /// <param name="allEndingSlots">Receives the slots where the player can land.</param>
+    /// <returns>The position after the last walk.</returns>
+    public BattleModel ExpectationPointNextMove(
+        List<BattleModel> starts, int checkID, List<int> possibleMoves, Action<float, float> callback, HashSet<MapSlotCoordinate>? allEndingSlots = null)
     {
         float value = 0, deaths = 0;
         m_gainAtOthers = m_kills = 0;
-        if (calPrePlayerIndex < 0)
+        var share = 1f / starts.Count;
+        var end = starts[0];
+        var values = new float[possibleMoves.Count * starts.Count];
+        for (var start = 0; start < starts.Count; start++)
         {
-            var walks = new ImaginaryWalks(model, checkID, longest: possibleMoves[^1]);
-            foreach (var steps in possibleMoves)
+            var walks = new ImaginaryWalks(starts[start], checkID, longest: possibleMoves[^1]);
+            for (var i = 0; i < possibleMoves.Count; i++)
             {
-                var end = walks.After(steps);
-                value += ValueOf(model, end, checkID, ref deaths, share: 1);
-                if (end.players[checkID].currentSlot is { } slot) allEndingSlots.Add(slot.GetCoordinate());
+                end = walks.After(possibleMoves[i]);
+                values[i * starts.Count + start] = ValueOf(starts[start], end, checkID, ref deaths, share) * share;
+                if (end.players[checkID].currentSlot is { } slot) allEndingSlots?.Add(slot.GetCoordinate());
             }
-            copyTime += possibleMoves.Count;
         }
-        else
-        {
-            var share = 1f / possibleOpponentMoves.Count;
-            var values = new float[possibleMoves.Count, possibleOpponentMoves.Count];
-            for (var earlier = 0; earlier < possibleOpponentMoves.Count; earlier++)
-            {
-                var copy = model.CopyLazily();
-                ImaginaryModelUpdateAsIfPlayerMove(copy, copy.players[calPrePlayerIndex], possibleOpponentMoves[earlier]);
-                var walks = new ImaginaryWalks(copy, checkID, longest: possibleMoves[^1]);
-                for (var i = 0; i < possibleMoves.Count; i++)
-                    values[i, earlier] = ValueOf(copy, walks.After(possibleMoves[i]), checkID, ref deaths, share) * share;
-            }
-            // Always in this order, because floats depend on it.
-            foreach (var part in values) value += part;
-            copyTime += values.Length;
-        }
+        // Always in this order, because floats depend on it.
+        foreach (var part in values) value += part;
+        copyTime += values.Length;
         m_gainAtOthers /= possibleMoves.Count;
         m_kills /= possibleMoves.Count;
         callback(value / possibleMoves.Count + m_gainAtOthers, deaths / possibleMoves.Count);
+        return end;
     }
 
     private float ValueOf(BattleModel start, BattleModel end, int playerIndex, ref float deaths, float share)
@@ -131,6 +125,13 @@ public abstract partial class AbstractAIDecisionMakerFunctions
             m_gainAtOthers += (other.IsAllyOf(walker) ? change : -change) * share;
             if (dies && !wasDead && !other.IsAllyOf(walker)) m_kills += share;
         }
+    }
+
+    private static BattleModel AfterWalk(BattleModel model, int playerIndex, int steps)
+    {
+        var end = model.CopyLazily();
+        ImaginaryWalk.Move(end, end.players[playerIndex], steps);
+        return end;
     }
 
     public static void ImaginaryModelUpdateAsIfPlayerMove(BattleModel model, PlayerBase player, int steps) => ImaginaryWalk.Move(model, player, steps);

@@ -28,7 +28,7 @@ public abstract partial class AbstractAIDecisionMakerFunctions
     public virtual float GetBuffValue(BattleModel model, PlayerBase player)
     {
         float sum = 0;
-        foreach (var buff in player.buffCarrier.Buffs) sum += buff.GetBuffPoint(model, player) * PositionTerms.GrowthOf(buff, player);
+        foreach (var buff in player.BuffsToRead.Buffs) sum += buff.GetBuffPoint(model, player) * PositionTerms.GrowthOf(buff, player);
         return sum;
     }
 

@@ -57,8 +57,14 @@ public partial class BuffCarrier
             ? buff.OnOtherPlayerPassBy(at.model, at.walkingPlayer)
             : null);
 
-    private bool ActsAtMeetings(AbilityBuffBase buff) =>
-        buff.DamageOfMeeting == 0 || buff == buffDictionary.Values.MaxBy(static other => other.DamageOfMeeting);
+    /// <summary>Of those that hit whoever is met, only the hardest one does; of equals, the oldest.</summary>
+    private bool ActsAtMeetings(AbilityBuffBase buff)
+    {
+        if (buff.DamageOfMeeting == 0) return true;
+        foreach (var other in Buffs)
+            if (other.DamageOfMeeting > buff.DamageOfMeeting || other.DamageOfMeeting == buff.DamageOfMeeting && other.BuffId < buff.BuffId) return false;
+        return true;
+    }
 
     public List<DisplayActionBase>? OnStaySlot(MapSlotCoordinate coordinate, BattleModel model) => CheckAbleToTriggerGrid()
         ? Ask((ownerPlayer, coordinate, model), static (buff, at) => buff.OnStaySlot(at.ownerPlayer, at.coordinate, at.model))

@@ -19,15 +19,8 @@ public class CarBuff : VehicleBuff
     public DamageData GetDamageData() =>
         new(EDamageSourceType.DirectDamage) { damageType = EDamageType.NormalDamage, originValue = damageValue, casterIndex = casterIndex };
 
-    public List<DisplayActionBase> DealDamageDA(BattleModel model)
-    {
-        var holder = buffCarrier.ownerPlayer;
-        return [.. model.alivePlayers
-            .Where(player => player.playerIndex != holder.playerIndex && player.StandsWith(holder))
-            .SelectMany(RunInto)];
-    }
-
-    public override List<DisplayActionBase>? OnPlayerMoveThrough(BattleModel model) => DealDamageDA(model);
+    public override List<DisplayActionBase>? OnPlayerMoveThrough(BattleModel model) =>
+        Ramming.Meet(buffCarrier.ownerPlayer, model, (player, _) => RunInto(player), alsoAllies: true);
 
     public override List<DisplayActionBase>? OnOtherPlayerPassBy(BattleModel model, PlayerBase walkingPlayer) =>
         walkingPlayer.IsAllyOf(buffCarrier.ownerPlayer) ? [] : RunInto(walkingPlayer);

@@ -78,7 +78,7 @@ public partial class PlayerBase
 
     public bool IsSlotDeckEmpty() => slotDeck.isDeckEmpty();
 
-    public bool IsSlotDeckFull() => slotDeck.deck.Count >= GameDefinitions.Instance.SLOT_DECK_MAX_COUNT;
+    public bool IsSlotDeckFull() => SlotCardsToRead.Count >= GameDefinitions.Instance.SLOT_DECK_MAX_COUNT;
 
     public int GetTransformedLevel(CardRarityType rarity) =>
         cardLevelTransformationManager.GetResourceLevel(rarity, characterCard.cardLevel);

@@ -15,13 +15,13 @@ public partial class PlayerBase
 
     public List<DisplayActionBase>? OnTakeDamage(DamageData damage, BattleModel model) => buffCarrier.OnTakeDamage(damage, model);
 
-    public bool GetAbleToControlChar() => buffCarrier.CheckAbleToControlChar();
+    public bool GetAbleToControlChar() => BuffsToRead.CheckAbleToControlChar();
 
-    public bool GetAbleToPlayCardFromDeck() => buffCarrier.CheckAbleToPlayCardFromDeck();
+    public bool GetAbleToPlayCardFromDeck() => BuffsToRead.CheckAbleToPlayCardFromDeck();
 
-    public bool GetAbleToTriggerGrid() => buffCarrier.CheckAbleToTriggerGrid();
+    public bool GetAbleToTriggerGrid() => BuffsToRead.CheckAbleToTriggerGrid();
 
-    public bool GetAbleToTriggerNPC() => buffCarrier.CheckAbleToTriggerNPC();
+    public bool GetAbleToTriggerNPC() => BuffsToRead.CheckAbleToTriggerNPC();
 
     public bool CheckAbleToResistDamage(
         int currentPlayerIndex, DamageData damage, BattleModel model, out List<DisplayActionBase>? actions) =>

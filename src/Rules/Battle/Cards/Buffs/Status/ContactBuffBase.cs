@@ -19,11 +19,8 @@ public abstract class ContactBuffBase : AbilityBuffBase
 
     public override int DamageOfMeeting => damageValue;
 
-    public override List<DisplayActionBase>? OnPlayerMoveThrough(BattleModel model)
-    {
-        var holder = buffCarrier.ownerPlayer;
-        return [.. model.getEnemyPlayer(holder.playerIndex).Where(holder.StandsWith).SelectMany(enemy => GetSingleDamageDA(enemy, model))];
-    }
+    public override List<DisplayActionBase>? OnPlayerMoveThrough(BattleModel model) =>
+        Ramming.Meet(buffCarrier.ownerPlayer, model, GetSingleDamageDA);
 
     public override List<DisplayActionBase>? OnOtherPlayerPassBy(BattleModel model, PlayerBase walkingPlayer) =>
         walkingPlayer.IsAllyOf(buffCarrier.ownerPlayer) ? [] : GetSingleDamageDA(walkingPlayer, model);

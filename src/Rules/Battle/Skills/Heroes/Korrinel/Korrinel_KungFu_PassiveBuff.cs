@@ -6,7 +6,7 @@ public class Korrinel_KungFu_PassiveBuff(CardLevelExcelEntity levelRow) : Charac
     private readonly int damageValue = (int)levelRow.param1;
 
     public override List<DisplayActionBase>? OnPlayerMoveThrough(BattleModel model) =>
-        [.. Ramming.EnemiesMetBy(buffCarrier.ownerPlayer, model).SelectMany(enemy => GetSingleDamageDA(enemy, model))];
+        Ramming.Meet(buffCarrier.ownerPlayer, model, GetSingleDamageDA);
 
     public override List<DisplayActionBase>? OnOtherPlayerPassBy(BattleModel model, PlayerBase walkingPlayer) =>
         walkingPlayer.IsAllyOf(buffCarrier.ownerPlayer) ? [] : GetSingleDamageDA(walkingPlayer, model);

@@ -38,7 +38,7 @@ public class Pipkin_Mafia_BoostBuff : VehicleBuff
     }
 
     public override List<DisplayActionBase>? OnPlayerMoveThrough(BattleModel model) =>
-        [.. Ramming.EnemiesMetBy(buffCarrier.ownerPlayer, model).SelectMany(enemy => GetSingleDamageDA(enemy, model))];
+        Ramming.Meet(buffCarrier.ownerPlayer, model, GetSingleDamageDA);
 
     public override List<DisplayActionBase>? OnOtherPlayerPassBy(BattleModel model, PlayerBase walkingPlayer) =>
         walkingPlayer.IsAllyOf(buffCarrier.ownerPlayer) ? [] : GetSingleDamageDA(walkingPlayer, model);

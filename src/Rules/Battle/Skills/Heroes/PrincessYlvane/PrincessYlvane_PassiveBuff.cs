@@ -18,13 +18,8 @@ public class PrincessYlvane_PassiveBuff(CardLevelExcelEntity levelRow) : Charact
         walkingPlayer.IsAllyOf(buffCarrier.ownerPlayer) ? [] : [AddSingleSixStepDA(walkingPlayer)];
 
     /// <summary>Also for allies.</summary>
-    public List<DisplayActionBase> AddSixStep(BattleModel model)
-    {
-        var holder = buffCarrier.ownerPlayer;
-        return [.. model.alivePlayers
-            .Where(player => player.playerIndex != holder.playerIndex && player.StandsWith(holder))
-            .Select(AddSingleSixStepDA)];
-    }
+    public List<DisplayActionBase>? AddSixStep(BattleModel model) =>
+        Ramming.Meet(buffCarrier.ownerPlayer, model, static (player, _) => [AddSingleSixStepDA(player)], alsoAllies: true);
 
     public static ApplyDiceBuffDA AddSingleSixStepDA(PlayerBase player) => new(player.playerIndex, [new DiceBuff(Six)]);
 }

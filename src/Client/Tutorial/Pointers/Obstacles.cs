@@ -1,0 +1,79 @@
+using System.Numerics;
+using Engine;
+using SkiaSharp;
+
+namespace ZarnGame.Client;
+
+/// <summary>
+/// What a pointer and its bubble are to keep clear of: the words on the screen, and what else is added. What a popup dims doesn't count. Areas
+/// are in units of the pointer's canvas, from its middle, with y upwards.
+/// </summary>
+internal sealed class Obstacles
+{
+    /// <summary>Words can be read later, but a button has to stay in reach, and a pointer inside the window.</summary>
+    private const float GraveWeight = 10;
+
+    /// <summary>Figures breathe, and their names with them. No pointer changes its place for that.</summary>
+    private const float SmallArea = 100;
+
+    private readonly List<(SKRect Area, float Weight)> things = [];
+    private readonly SceneObject pointer;
+    private readonly Transform scope;
+
+    /// <param name="pointer">Its own words don't count either.</param>
+    public Obstacles(SceneObject pointer)
+    {
+        var popup = Screens.currentPopup;
+        this.pointer = pointer;
+        scope = popup != null && popup.ColorOfBlackPanel.Alpha > 0 ? popup.Transform : Screens.Transform;
+        Window = Rects.Around(0, 0, pointer.Rect.Width, pointer.Rect.Height);
+        var pixels = pointer.World.Screen.Height;
+        foreach (var (text, area) in pointer.World.System<DrawingSystem>().ListTexts())
+        {
+            if (Counts(text)) Add(ToCanvas(new(area.Left, pixels - area.Bottom), new(area.Right, pixels - area.Top)));
+        }
+    }
+
+    public SKRect Window { get; }
+
+    public void Add(SKRect area, bool isGrave = false) => things.Add((area, isGrave ? GraveWeight : 1));
+
+    /// <summary>Adds everything that can be pressed, but no area that fills the window.</summary>
+    public void AddControls()
+    {
+        foreach (var control in scope.Object.GetComponentsInChildren<IPressHandler>().Cast<Component>())
+        {
+            if (!Counts(control) || control.Object.Rect.Height >= Window.Height) continue;
+            if (GuideTargets.Around(control) is var (min, max)) Add(ToCanvas(min, max), isGrave: true);
+        }
+    }
+
+    /// <summary>Chooses the first place that hides least. The present one is kept unless another hides less.</summary>
+    /// <param name="wayTo">What a place has to leave free to be worth its distance.</param>
+    public T Choose<T>(IEnumerable<T> places, T present, Func<T, SKRect> areaOf, Func<T, float>? wayTo = null)
+    {
+        var presentCost = Under(present);
+        if (presentCost <= SmallArea) return present;
+        var (best, cost) = places.Select(place => (place, Under(place) + (wayTo?.Invoke(place) ?? 0))).MinBy(static choice => choice.Item2);
+        return presentCost <= cost + SmallArea ? present : best;
+
+        float Under(T place)
+        {
+            var area = areaOf(place);
+            return things.Sum(thing => thing.Weight * Shared(area, thing.Area)) + GraveWeight * (Size(area) - Shared(area, Window));
+        }
+    }
+
+    private bool Counts(Component thing) => thing.Transform.IsChildOf(scope) && !thing.Transform.IsChildOf(pointer.Transform);
+
+    /// <param name="min">In pixels from the lower left corner, as is the other.</param>
+    private SKRect ToCanvas(Vector2 min, Vector2 max)
+    {
+        var unit = Window.Height / pointer.World.Screen.Height;
+        return new SKRect(min.X * unit, min.Y * unit, max.X * unit, max.Y * unit).Move(Window.Left, Window.Top);
+    }
+
+    private static float Shared(SKRect area, SKRect other) => area.IntersectsWith(other) ? Size(SKRect.Intersect(area, other)) : 0;
+
+    private static float Size(SKRect area) => area.Width * area.Height;
+}

@@ -12,7 +12,7 @@ public static class CardSurvey
     private const int PartnersOfACard = 3;
     /// <summary>Luck alone makes some of a hundred cards look good, so the best of them are tried again among themselves.</summary>
     private const int Candidates = 16;
-    private const int DuelsWithPartners = 4000;
+    private const int DuelsWithPartners = 1500;
     private const double MostPreference = 3;
     /// <summary>Right to 2 % is enough for a card at the end of the band.</summary>
     private const double SmallError = 0.01;

@@ -30,8 +30,9 @@ public sealed class StartMatchmakingRequestAndResponseHandler(
         }
         if (enqueueMode == EGameMode.PvAISpecialSingleMode && !Accept(CheckSingleEvent())) return;
         if (Fee is not null && !needAd && !Accept(Fee.check(Player))) return;
-        if (MatchSearch.ShowsPopup(enqueueMode)) SendBehindPopup();
-        else SendBehindBar();
+        if (enqueueMode != EGameMode.KnockoutFairFight && KnockoutUI.NextMatch is { IsWaiting: true } match)
+            Screens.Ask(KnockoutUI.TextOf("MatchWaits", KnockoutUI.DateText(match.Until)), Search);
+        else Search();
     }
 
     public override void ErrorHandle(GameOPResultCode errorCode) => Screens.ShowLifeTimeMessage(errorCode.getDisplayString());
@@ -60,6 +61,12 @@ public sealed class StartMatchmakingRequestAndResponseHandler(
         if (lacksPermission) StoryPermissions.Offer();
         else if (response.Result == GameOPResultCode.WaitingRoomNotExist) FriendFightWaitingRoomEventHandler.BackToLobby(response.Result);
         else ErrorHandle(response.Result);
+    }
+
+    private void Search()
+    {
+        if (MatchSearch.ShowsPopup(enqueueMode)) SendBehindPopup();
+        else SendBehindBar();
     }
 
     private void SendBehindPopup()

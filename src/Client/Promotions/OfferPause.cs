@@ -9,6 +9,4 @@ internal static class OfferPause
 
     public static bool IsOver =>
         !(Player.playerFlag?.GetValueOrDefault(Flag)?.lastUpdateTime > TimeControl.GetNowTime() - Length) && MainPanel.Loaded is not { HadPopup: true };
-
-    public static void Begin(string offer) => new SetPlayerFlagRequestAndResponseHandler(Flag, offer).Send();
 }

@@ -325,8 +325,9 @@ public sealed class EventBattleTests
 
         game.MoveDate(TimeSpan.FromDays(5));
         game.Restart();
-        Collect<PvPFairFight_LeaderboardRewardPopup>(InLobby(ann));
-        Assert.True(ann.Data.playerPvPFairFightleaderboardData.Values.Single().Single().hasCheckedToGetReward);
+        // The place earns nothing, so the lobby claims it without a word.
+        InLobby(ann).WaitFor(() => ann.Data.playerPvPFairFightleaderboardData.Values.Single().Single().hasCheckedToGetReward, "the board is settled");
+        Assert.Null(Popup);
     }
 
     [Fact]

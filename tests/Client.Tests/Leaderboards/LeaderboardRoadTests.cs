@@ -82,13 +82,9 @@ public sealed class LeaderboardRoadTests : IDisposable
     }
 
     [Fact]
-    public void APlayerWhoStaysOnlineIsInvitedOnceAndMovesOnToTheNextPaymentRoundAndPartySeason()
+    public void APlayerWhoStaysOnlineMovesOnToTheNextPaymentRoundAndPartySeason()
     {
-        ann.Change(static data => data.ClearFlag(PayRankLeaderBoardMainDBEntity.InvitedFlag));
-        VisitLobbyAsARealPlayer();
-        ann.WaitFor<PayRankPromotePopup>();
-        ann.Host.Wait(1);
-        Click("Go");
+        Click("Patrons");
         var patrons = ann.WaitFor<PayRank_LeaderBoardPopup>();
         Assert.Contains("35", TextsOf("Own"));
         ann.Do(() => patrons.OnClick_SwitchPageGai(2));
@@ -97,10 +93,6 @@ public sealed class LeaderboardRoadTests : IDisposable
         ann.Do(patrons.OnClick_SwitchToLocalRank);
         Assert.Contains("1", TextsOf("Rows"));
         Back();
-
-        VisitLobbyAsARealPlayer();
-        ann.Host.Wait(0.2);
-        Assert.False(ann.Host.IsShown("Poster") || ann.Host.IsShown("Stage/Diamond"));
 
         game.MoveDate(TimeSpan.FromDays(35));
         Click("Patrons");
@@ -116,16 +108,6 @@ public sealed class LeaderboardRoadTests : IDisposable
         Click("Ranking");
         ann.WaitFor<PartyLeaderboardPopup>();
         Assert.Contains("1", TextsOf("Rows"));
-    }
-
-    /// <summary>Prepared accounts are not invited to anything.</summary>
-    private void VisitLobbyAsARealPlayer()
-    {
-        Click("Right/Ranking");
-        ann.Change(static data => data.ClearFlag(PlayerData.SkipFirstVisits));
-        ann.Host.PressBack();
-        ann.WaitFor(static () => MainPanel.Loaded!.IsShow, "the lobby is shown");
-        ann.Change(static data => data.SetFlag(PlayerData.SkipFirstVisits, "true"));
     }
 
     private List<string> TextsOf(string name) =>

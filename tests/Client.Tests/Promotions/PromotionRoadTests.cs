@@ -222,11 +222,16 @@ public sealed class PromotionRoadTests : IDisposable
     {
         ann = game.Launch(AccountStage.Veteran);
         ann.WaitFor<MainPanel>();
-        ann.Change(static data => data.ClearFlag(PlayerData.SkipFirstVisits));
+        ann.Change(static data =>
+        {
+            data.ClearFlag(PlayerData.SkipFirstVisits);
+            data.ClearFlag("PayRankPromoted");
+        });
         Type[] expected =
         [
-            typeof(MainPanel), typeof(RookiesPromotePopup), typeof(TripleDiamondPopup), typeof(DiceSkinPromotePopup), typeof(GuildSharePromotePopup),
-            typeof(SubscriptionPromotePopup), typeof(KorrinelSkinPromotePopup), typeof(BasePromotePopup), typeof(BaseGiftPromotePopup), typeof(MainPanel),
+            typeof(MainPanel), typeof(PayRankPromotePopup), typeof(RookiesPromotePopup), typeof(TripleDiamondPopup), typeof(DiceSkinPromotePopup),
+            typeof(GuildSharePromotePopup), typeof(SubscriptionPromotePopup), typeof(KorrinelSkinPromotePopup), typeof(BasePromotePopup),
+            typeof(BaseGiftPromotePopup), typeof(MainPanel),
         ];
         foreach (var screen in expected)
         {

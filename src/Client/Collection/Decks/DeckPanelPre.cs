@@ -15,7 +15,7 @@ public class DeckPanelPre : Component
     [Part] private SceneObject selectedFrame = null!;
     [Part] private ButtonAnimationComponent clickButton = null!;
     [Part] private Animator anim = null!;
-    [Part] private Text averageCostText = null!;
+    [Part] private Text costText = null!;
     [Part] private List<DeckMiniCard> cards = [];
 
     /// <summary>For templates that have room to show the cards with their names.</summary>
@@ -66,7 +66,7 @@ public class DeckPanelPre : Component
         var slots = deck.GetCardsList().ConvertAll(slot =>
             Player.playerCard?.GetValueOrDefault(slot.CardId) ?? NewCardController.Preview(slot.CardId).cardInfo);
         foreach (var (index, card) in (largeCards.Count > 0 ? largeCards : cards).Index()) card.Show(slots.ElementAtOrDefault(index));
-        averageCostText.Content = $"{slots.Average(card => card?.levelExcel?.manaCost) ?? 0:0.0}";
+        costText.Content = $"{slots.Sum(static card => card?.levelExcel?.manaCost)}";
     }
 
     public void SetInvalidImageIfDeckIllegal() => invalidImage.Active = !CheckLegalDeck();

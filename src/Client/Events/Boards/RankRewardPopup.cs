@@ -13,8 +13,6 @@ public class RankRewardPopup : UIPopupBase
     [Part] protected Text txtScoreTitle = null!;
     [Part] protected Text txtScoreValue = null!;
     [Part] private ButtonAnimationComponent btnShare = null!;
-    [Part] private SceneObject areaHasRank = null!;
-    [Part] private SceneObject areaNoRank = null!;
     [Part] private SceneObject areaDecoration = null!;
     [Part] private SceneObject confetti = null!;
     [Part] private Text txtRankValue = null!;
@@ -47,17 +45,14 @@ public class RankRewardPopup : UIPopupBase
         btnShare.SetInteractableAndGrey(areEnabled);
     }
 
-    /// <param name="range"><c>null</c> if the rank earns nothing.</param>
-    protected void ShowRank(int rank, LeaderboardRangeExcelEntity? range)
+    protected void ShowRank(int rank, LeaderboardRangeExcelEntity range)
     {
         EnableButtons(false);
-        areaHasRank.Active = range is not null;
-        areaNoRank.Active = range is null;
-        txtRankValue.Content = rank < 1 ? "-" : $"{rank}";
-        imgRankImage.Sprite = StaticDataGetter.LoadLeaderboardRankIconSprte(range?.PopupLargeIconName is { Length: > 0 } icon ? icon : "EventRankLargeNone");
-        rewards.Fill(rewardPattern, range?.GetRewardExcel() ?? [], static (cell, reward) => cell.SetData(reward));
-        areaDecoration.Active = range is { PopupAniShowInside: true };
-        confetti.Active = range is { PopupAniShowOutside: true };
+        txtRankValue.Content = $"{rank}";
+        imgRankImage.Sprite = StaticDataGetter.LoadLeaderboardRankIconSprte(range.PopupLargeIconName is { Length: > 0 } icon ? icon : "EventRankLargeNone");
+        rewards.Fill(rewardPattern, range.GetRewardExcel(), static (cell, reward) => cell.SetData(reward));
+        areaDecoration.Active = range.PopupAniShowInside;
+        confetti.Active = range.PopupAniShowOutside;
         celebrationTrigger = confetti.Active ? "Effect" : "Nothing";
     }
 

@@ -27,11 +27,11 @@ public sealed class FairFightScene : InterfaceScene
         Step("guest", () => Manager.PopupDirectly<PvPFairHasPromoteCardPopup>()!.Init(occurrence.GetDetailExcel()));
         Step("rules", () => Manager.ClosePopupDirectly<PvPFairHasPromoteCardPopup>(panel.Onclick_InfoBtn));
         Step("board", () => Manager.ClosePopupDirectly<FairFightInformationDetailPopup>(panel.Onclick_Rank));
-        Step("no reward", () => Manager.ClosePopupDirectly<FairFight_LeaderBoardPopup>(() =>
+        Step("reward", () => Manager.ClosePopupDirectly<FairFight_LeaderBoardPopup>(() =>
         {
             Manager.GetPopup<PvPFairFight_CharLeaderboardRewardPopup>().SetData_BeforePopup(new()
             {
-                fairfightDB = occurrence, leaderBoardTarget = ELeaderBoardTarget.WinCountWithDesireHero, myData = new() { globalRank = 61, score = 1 },
+                fairfightDB = occurrence, leaderBoardTarget = ELeaderBoardTarget.WinCountWithDesireHero, myData = new() { globalRank = 3, score = 9 },
             });
             Manager.PopupDirectly<PvPFairFight_CharLeaderboardRewardPopup>();
         }));

@@ -1,6 +1,6 @@
 namespace ZarnGame.Client;
 
-/// <summary>The lobby's way to the payment event, and the invitation at the first visit of each round.</summary>
+/// <summary>The lobby's way to the payment event.</summary>
 internal sealed class PayRankButton : LobbyFeature
 {
     public override string ButtonId => "twd";
@@ -27,15 +27,5 @@ internal sealed class PayRankButton : LobbyFeature
     {
         base.UpdateButton(button);
         ((ButtonAnimationComponent_PayRank)button).PayRank_BTN_Script.RandomShow();
-    }
-
-    public override void OnShow(MainPanel lobby)
-    {
-        if (!HasEvent || Player.HasFlag(PlayerData.SkipFirstVisits) || Player.current_PayRankLeaderBoard is not { GetEventIsOpen: true } round) return;
-        if (Player.playerFlag?.GetValueOrDefault(PayRankLeaderBoardMainDBEntity.InvitedFlag)?.flagValue == $"{round.key}") return;
-        if (SystemConstraintExcelManager.Instance.GetDataByID(ButtonId)?.CheckIfPlayerQualified(Player, out _, out _) == false || !OfferPause.IsOver) return;
-        OfferPause.Begin("PayRank");
-        new SetPlayerFlagRequestAndResponseHandler(PayRankLeaderBoardMainDBEntity.InvitedFlag, $"{round.key}").Send();
-        Screens.Popup<PayRankPromotePopup>();
     }
 }

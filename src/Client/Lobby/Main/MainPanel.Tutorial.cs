@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace ZarnGame.Client;
@@ -5,7 +6,7 @@ namespace ZarnGame.Client;
 // What the tutorial's conditions and actions keep on the lobby.
 public partial class MainPanel
 {
-    /// <summary>Seconds without a press after which a prompt may come up. Whoever is on the way to another screen clicks sooner.</summary>
+    /// <summary>Seconds for which the mouse has to be still before a prompt may come up, so that none gets a click that was meant for the lobby.</summary>
     private const float PromptRest = 1;
 
     [NotCopied] public DateTime SingleBattleTimer;
@@ -18,6 +19,7 @@ public partial class MainPanel
     [NotCopied] private float tutorialUpdateTimer;
     [NotCopied] private LobbyState stateInLastFrame;
     [NotCopied] private float restTime = PromptRest;
+    [NotCopied] private Vector2 pointerInLastFrame;
 
     /// <summary>The animation that brings the lobby in is running. Stored rewards are shown after it.</summary>
     [NotCopied] private bool isComingIn;
@@ -25,7 +27,7 @@ public partial class MainPanel
     /// <summary>Busy until a frame after it ends, so that no prompt starts between two steps of another screen's change.</summary>
     public LobbyState State => (LobbyState)Math.Min((int)stateInLastFrame, (int)FindState());
 
-    /// <summary>The player isn't clicking just now.</summary>
+    /// <summary>The player isn't on the way to a button.</summary>
     public bool IsAtRest => restTime >= PromptRest;
 
     /// <summary>A notice, a tip or another popup has been open since the player came to the lobby.</summary>
@@ -45,7 +47,9 @@ public partial class MainPanel
     private void UpdateTutorial(float frameTime)
     {
         var wasAtRest = IsAtRest;
-        restTime = Object.World.Input is { PointerHeld: true } or { PointerUp: true } ? 0 : restTime + frameTime;
+        var input = Object.World.Input;
+        restTime = input.PointerHeld || input.PointerUp || input.PointerPosition != pointerInLastFrame ? 0 : restTime + frameTime;
+        pointerInLastFrame = input.PointerPosition;
         HadPopup = IsOpen && (HadPopup || Screens.currentPopup is not null || TutorialRuntimeManager.instance is { currentLeaf: not null });
         var before = stateInLastFrame;
         stateInLastFrame = FindState();

@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame.Client;
 
-/// <summary>Shows mission progress and donations at the top of the screen, one at a time. It waits during battles and while its place is taken.</summary>
+/// <summary>Shows mission progress and donations at the top of the screen, one at a time. It waits during battles and while a popup is open.</summary>
 public class TopNotificationBar : UIBarBase
 {
     [Part] public MissionProgressBar missionProgressBar = null!;
@@ -16,9 +16,6 @@ public class TopNotificationBar : UIBarBase
     public static TopNotificationBar Instance => Screens.GetPanel<TopNotificationBar>(EUIPanelType.Bar);
 
     public override bool isImportant => true;
-
-    /// <summary>A chest's reveal and the heading of a search stand where the notices appear.</summary>
-    private static bool IsPlaceTaken => Screens.currentPopup is GetRewardPanel { IsOpen: true } || MatchSearch.OpenPopup is not null;
 
     public static bool CheckMissionButtonIsUnLock() =>
         SystemConstraintExcelManager.Instance.GetDataByID(GameDefinitions.Instance.QUEST_CONSTRAIN_EXCEL_ID)?.CheckIfPlayerQualified(Player) ?? true;
@@ -80,8 +77,8 @@ public class TopNotificationBar : UIBarBase
     {
         if (!isShowing && noticeQueue.Count == 0) return;
         if (Player.playerDBEntity is null || isShowing && ConnectionController.IsInBattle) ClearAll();
-        else if (isShowing && (IsPlaceTaken || !IsShow)) ClearShowing();
-        else if (!isShowing && !ConnectionController.IsInBattle && !IsPlaceTaken) StartShowAnim(noticeQueue.Dequeue());
+        else if (isShowing && (Screens.currentPopup != null || !IsShow)) ClearShowing();
+        else if (!isShowing && !ConnectionController.IsInBattle && Screens.currentPopup == null) StartShowAnim(noticeQueue.Dequeue());
     }
 
     private void StartShowAnim(TopNotification notice)

@@ -7,8 +7,6 @@ public class FirstRechargeGiftInfoPanel : UIPopupBase
 {
     [Part] private PackageItemList itemList = null!;
 
-    public override bool AutoHideByBlackBackground => false;
-
     public override void OnShow()
     {
         base.OnShow();

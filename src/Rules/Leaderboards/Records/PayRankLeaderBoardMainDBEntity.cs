@@ -6,9 +6,6 @@ namespace Morvia.Game.EntityData;
 [ProtoContract]
 public class PayRankLeaderBoardMainDBEntity
 {
-    /// <summary>The player flag that holds the key of the run whose invitation the player has seen.</summary>
-    public const string InvitedFlag = "PayRankPromoted";
-
     [ProtoMember(10)] public int key { get; set; }
     [ProtoMember(20)] public string leaderBoardID { get; set; } = "";
     [ProtoMember(30)] public DateTime startTime { get; set; }

@@ -43,7 +43,4 @@ public class ShoppingActMemberLeaderboardItem
         joinedTimes += record.joinedTimes;
         score += record.score;
     }
-
-    /// <summary>A grade instead of the number.</summary>
-    public string GetRankText() => rank switch { 1 => "A", 2 => "B", 3 => "C", 4 => "D", _ => "E" };
 }

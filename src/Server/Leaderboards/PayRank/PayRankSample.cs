@@ -7,7 +7,7 @@ internal sealed class PayRankSample : ServerService, IAccountStageHook
 
     public void Advance(Account account, AccountStage stage)
     {
-        if (PayRankEvent.RoundAt(Now) is { } round) account.Data.SetFlag(PayRankLeaderBoardMainDBEntity.InvitedFlag, $"{round.key}");
+        account.Data.SetFlag("PayRankPromoted", "true");
         if (stage == AccountStage.Veteran) Get<PayRankEvent>().Count(account, Spent);
     }
 }

@@ -49,7 +49,7 @@ public class MultiPlayerBattleResultPopup_Player : Component
         dataPlayer = player;
         Rank = change.rank;
         var board = GameDefinitions.Instance.MULTI_FAKE_LEADERBOARD_FOR_UI;
-        var range = LeaderboardRangeExcelManager.Instance.GetExcelByRank(board, Math.Max(Rank, 1), FakeBoardSize);
+        var range = LeaderboardRangeExcelManager.Instance.GetExcelByRank(board, Rank < 1 ? FakeBoardSize : Rank, FakeBoardSize);
         imgRank.Sprite = StaticDataGetter.LoadLeaderboardRankIconSprte(range?.PopupIconName ?? "");
         txtRank.Content = Rank < 1 ? "-" : $"{Rank}";
         CardLooks.Show(SelfChampionArea, Rank == 1);

@@ -9,13 +9,18 @@ public class PvPFairFight_LeaderboardRewardPopup : RankRewardPopup
 
     [NotCopied] private GetLeaderBoardResponse storeResponse = new();
 
-    /// <returns>False if the answer names no occurrence.</returns>
+    /// <returns>False if there is nothing to take. A place that earns nothing is claimed at once, for it stands on the board.</returns>
     public bool SetData_BeforePopup(GetLeaderBoardResponse? response)
     {
         if (response?.fairfightDB is not { } occurrence) return false;
 
         storeResponse = response;
-        var range = LeaderBoardRewardManager.Instance.GetReward(occurrence.GetLeaderboardExcel(response.leaderBoardTarget)?.ID, response.myData.globalRank, -1);
+        var board = occurrence.GetLeaderboardExcel(response.leaderBoardTarget)?.ID;
+        if (LeaderBoardRewardManager.Instance.GetReward(board, response.myData.globalRank, -1) is not { rewardPool.Count: > 0 } range)
+        {
+            Claim();
+            return false;
+        }
         ShowRank(response.myData.globalRank, range);
         txtEventTitle.Content = Localizer.GetLocalization(Texts, "Title");
         txtEventTime.Content = StaticTimeStringConvertor.ToSimpleSpan(occurrence.startTime, occurrence.finishEventTime);
@@ -23,17 +28,19 @@ public class PvPFairFight_LeaderboardRewardPopup : RankRewardPopup
             Texts, response.leaderBoardTarget == ELeaderBoardTarget.TotalWinCount ? "BestTotalWinRecord" : "BestDesireHeroWinRecord",
             BaseCardExcelManager.Instance.GetDataByID(occurrence.thisRoundSpecificCharID)?.cardName ?? "");
         txtScoreValue.Content = $"{Math.Max(0, response.myData.score)}";
-        txtBtnGet.Content = Localizer.GetLocalization(Texts, range is null ? "Reward_Leaderboard_Okay" : "Reward_Leaderboard_Obtain");
+        txtBtnGet.Content = Localizer.GetLocalization(Texts, "Reward_Leaderboard_Obtain");
         return true;
     }
 
     public override void Onclick_Get()
     {
         if (!IsOpen) return;
-        new GetCurrentPvPFairDataInfoRequestAndResponseHandler(
-            storeResponse.fairfightDB!.key, storeResponse.leaderBoardTarget, GetPvPFairDataRequestType.GiveFairFightReward).Send();
+        Claim();
         Close();
     }
+
+    private void Claim() => new GetCurrentPvPFairDataInfoRequestAndResponseHandler(
+        storeResponse.fairfightDB!.key, storeResponse.leaderBoardTarget, GetPvPFairDataRequestType.GiveFairFightReward).Send();
 }
 
 /// <summary>The same for the board of the special hero, which can fall due at the same time.</summary>

@@ -10,39 +10,39 @@ public class SingleBattle_LeaderboardRewardPopup : RankRewardPopup
     /// <summary>Sends the claim, and gets what to call when it is answered.</summary>
     [NotCopied] private Action<Action>? claim;
 
-    /// <returns>False if the answer has no run with a reward.</returns>
+    /// <returns>False if there is nothing to take. A place that earns nothing is claimed at once, for it stands on the board.</returns>
     public bool SetData_BeforePopup(GetSingleBattleInfoResponse? response)
     {
         if (response?.SingleBattle_WithReward is not { } run || run.GetExcel() is null) return false;
 
-        Fill(Texts, run.leaderboardId, response.rank, (run.startTime, run.finishTime), response.score);
         claim = answered => new GetSingleBattleBoardRewardRequestAndResponseHandler(run.singleBattleId, run.sequnceValue, _ => answered()).Send();
-        return true;
+        if (TryFill(Texts, run.leaderboardId, response.rank, (run.startTime, run.finishTime), response.score)) return true;
+        claim(static () => { });
+        return false;
     }
 
     /// <returns>False if the player's place in the tournament earns nothing. They know it from the match that they have lost.</returns>
     public bool SetData_BeforePopup(KnockoutForClientData? koData)
     {
         if (koData?.seasonData is not { } season || season.GetExcel() is not { } row || koData.GetSelfParticipateData() is not { } own) return false;
-        if (LeaderBoardRewardManager.Instance.GetReward(row.LeaderboardID, own.finalRank, -1) is not { rewardPool.Count: > 0 }) return false;
-        Fill(KnockoutUI.Category, row.LeaderboardID, own.finalRank, (season.startTime, season.finishTime), score: null);
         claim = answered => new KnockoutGainRewardRequestAndResponseHandler(season.key, _ => answered()).Send();
-        return true;
+        return TryFill(KnockoutUI.Category, row.LeaderboardID, own.finalRank, (season.startTime, season.finishTime), score: null);
     }
 
     /// <summary>The server pays only once, so a second click does no harm.</summary>
     public override void Onclick_Get() => claim?.Invoke(Close);
 
     /// <param name="score"><c>null</c> for an event without scores.</param>
-    private void Fill(string titleCategory, string boardId, int rank, (DateTime Start, DateTime Finish) dates, long? score)
+    private bool TryFill(string titleCategory, string boardId, int rank, (DateTime Start, DateTime Finish) dates, long? score)
     {
-        var range = LeaderBoardRewardManager.Instance.GetReward(boardId, rank, -1);
+        if (LeaderBoardRewardManager.Instance.GetReward(boardId, rank, -1) is not { rewardPool.Count: > 0 } range) return false;
         ShowRank(rank, range);
         txtEventTitle.Content = Localizer.GetLocalization(titleCategory, "LeaderBoardReward_Title");
         txtEventTime.Content = StaticTimeStringConvertor.ToSimpleSpan(dates.Start, dates.Finish);
         objScoreArea.Active = score is not null;
         txtScoreValue.Content = $"{score}";
         txtScoreTitle.Content = Localizer.GetLocalization(SingleModeMatchMakingPanel.Texts, "Best");
-        txtBtnGet.Content = Localizer.GetLocalization(Texts, range is null ? "LeaderBoardReward_No" : "LeaderBoardReward_Obtain");
+        txtBtnGet.Content = Localizer.GetLocalization(Texts, "LeaderBoardReward_Obtain");
+        return true;
     }
 }

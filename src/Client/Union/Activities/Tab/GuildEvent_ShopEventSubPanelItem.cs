@@ -25,7 +25,7 @@ public class GuildEvent_ShopEventSubPanelItem : LeaderBoardPopupItemBase
         portrait.Sprite = UnionUIHelper.Instance.GetPlayerIcon(member);
         myBackground.Active = ActivityViews.IsMe(member);
         otherBackground.Active = !ActivityViews.IsMe(member);
-        txtRank.Content = row.score < 0 ? ActivityViews.NoRank : row.GetRankText();
+        txtRank.Content = row.score < 0 ? ActivityViews.NoRank : $"{row.rank}";
         rankBG.Sprite = BoardStyles.RankIconOf(ActivityViews.ShoppingRangeOf(row.unionActivityExcelId, row.rank));
 
         var ingredients = ShoppingActComponentExcelManager.Instance.GetComponentList(row.shoppingActivityTargetId);

@@ -124,7 +124,9 @@ public class TerritoryObjectPopup : UIPopupBase
         pageButton.SetPage(pageIndex + 1, page.maxPage);
         pageButton.Object.Active = page.maxPage > 1;
         rankItems.Fill(rankItemPattern, unions, (row, union) => row.SetRankData(territory.LeaderboardID, union));
-        scroll.ShowRow(rankItems.ElementAtOrDefault(unions.FindIndex(static union => union.unionData?.UnionKey == Player.UnionKey)));
+        var own = unions.FindIndex(static union => union.unionData?.UnionKey == Player.UnionKey);
+        scroll.ShowRow(rankItems.ElementAtOrDefault(own));
+        selfRank.Object.Active = own < 0;
         UpdateUI(territory);
         Controller.RequestUnionMemberScore(selfOnly: true, () =>
         {

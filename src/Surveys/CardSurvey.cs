@@ -26,6 +26,7 @@ public static class CardSurvey
     /// <param name="ids">The cards to measure; empty for all.</param>
     public static IEnumerable<string> Run(int firstSeed, int mostDuels, params int[] ids)
     {
+        DeckPool.CheckCards(ids);
         var strengths = new CardStrengths();
         var shares = Measure(strengths, firstSeed, mostDuels, ids);
         firstSeed += mostDuels;
@@ -57,6 +58,7 @@ public static class CardSurvey
     /// <param name="ids">The cards to measure; empty for the ten strongest and the ten weakest.</param>
     public static IEnumerable<string> RunDirectly(int firstSeed, int duelsOfEach, params int[] ids)
     {
+        DeckPool.CheckCards(ids);
         if (ids.Length == 0)
         {
             var shares = Measure(new(), firstSeed, DuelsToFindTheEnds);

@@ -29,8 +29,8 @@ public partial class HandPanel_V3
         base.OnFrame();
         if (slotDeckObj is not { Active: true } list) return;
         var input = Object.World.Input;
-        var isLeft = input.PointerDown && !Pointer.IsOver(list) && !Pointer.IsOver(magnifierAndSlotPanel!);
-        if (isLeft || input.TakeDown(Key.Escape)) OnClick_ShowHide_SlotDeckDetail(false);
+        var isBeside = input.PointerDown && !Pointer.IsOver(list) && !Pointer.IsOver(magnifierAndSlotPanel!);
+        if (isBeside || input.TakeDown(Key.Escape)) OnClick_ShowHide_SlotDeckDetail(false);
     }
 
     private void RefreshSlotDeck(PlayerBase player)

@@ -35,7 +35,7 @@ public static class DeckSurvey
         ("secrets", [29, 30, 66, 31, 80, .. Attacks]),
         ("dice", [.. Dice, .. Attacks]),
         ("dice and traps", [.. Dice, .. Traps]),
-        ("shields", [54, 223, 29, 36, 59, .. Attacks]),
+        ("shields", [54, 223, 29, 30, 36, .. Attacks]),
     ];
 
     /// <param name="battles">From which each of the two searches learns, or by which the only deck is measured.</param>

@@ -23,6 +23,16 @@ public partial class HandPanel_V3
         if (isShown) RefreshSlotDeck(OwnPlayer);
     }
 
+    /// <summary>Escape and a click beside the list close it.</summary>
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (slotDeckObj is not { Active: true } list) return;
+        var input = Object.World.Input;
+        var isLeft = input.PointerDown && !Pointer.IsOver(list) && !Pointer.IsOver(magnifierAndSlotPanel!);
+        if (isLeft || input.TakeDown(Key.Escape)) OnClick_ShowHide_SlotDeckDetail(false);
+    }
+
     private void RefreshSlotDeck(PlayerBase player)
     {
         var cards = player.slotDeck.deck;
@@ -32,5 +42,8 @@ public partial class HandPanel_V3
 
         // The first card stands in the hand.
         SlotDeckList.Show(slotDeckCards, countText, player, [.. cards.Skip(1)]);
+        const float Edge = 30;
+        const float Step = 160;
+        if (slotDeckObj is { Rect: { } list }) list.Width = Edge + (Step * Math.Min(cards.Count - 1, slotDeckCards.Count));
     }
 }

@@ -58,7 +58,8 @@ public class BattleInfoRoot_TurnInfo : Component
         if (shouldChangeColor) gainManaText.Color = BattleDisplayUtilities.GetHtmlColor(isNewRound ? NewRound : SameRound);
     }
 
-    private void ShowTurn(int turn) => turnText.Init($"{turn}", $"{GameDefinitions.Instance.GAME_MAX_ROUND}");
+    /// <summary>What comes before the first round, such as choosing a blessing, belongs to it.</summary>
+    private void ShowTurn(int turn) => turnText.Init($"{Math.Max(1, turn)}", $"{GameDefinitions.Instance.GAME_MAX_ROUND}");
 
     private void ShowReminder(bool isLate)
     {

@@ -72,8 +72,8 @@ public sealed class OnlineBattleTests
         ann.Search();
         Fighter.PlayUntil(() => ann.IsAsked, ann);
         var host = ann.Player.Host;
-        host.WaitUntil(() => host.World.FindComponent<LifeTimeMessagePanel>() is { IsShow: true }, "the end of the time", mostFrames: 5000);
-        host.FindText("Time is up! Turns get shorter, but each card you play adds 5 seconds to your next turn.");
+        host.WaitUntil(() => host.World.FindComponent<Multi_NewCutInPanel>()?.cutInList.Exists(static row => row.contentText.Content
+            == "Time is up! Each card you play adds 5 seconds to your next turn.") == true, "the end of the time", mostFrames: 5000);
     }
 
     [Fact]

@@ -62,6 +62,9 @@ public sealed class KnockoutRoadTests : IDisposable
         Back();
         ann.WaitFor<Knockout_SchedulePanel>();
         Back();
+        ann.Do(() => new StartMatchmakingRequestAndResponseHandler(ann.Data.playerDeck!.Keys.First(), EGameMode.PvP).Send());
+        Assert.StartsWith("Your cup match is waiting", ann.WaitFor<TwoButtonPopUpPanel>().showText.Content);
+        Back();
         Click("KnockoutButton");
         ann.WaitFor<Knockout_FightPanel>();
         Click("Start");

@@ -31,7 +31,7 @@ public class MissionChestPanel : QuestPanelBase
         collectRewardButton.SetInteractableAndGrey(mission.CheckMissionIsFinishable(Player));
         if (QuestLook.ShowChest(mission, chestImage, chestName) is not { } content) return;
         moneyText.Content = $"{content.minGold}-{content.maxGold}";
-        cardText.Content = $"{content.totalCard}";
+        cardText.Content = Counts.Times(content.totalCard);
         var certain = content.GuaranteedCards(content.lv);
         guarantees.Fill(atleastPre, [.. BestFirst.Where(certain.ContainsKey).Take(MostGuarantees)], (item, rarity) => item.Set(rarity, certain[rarity]));
     }

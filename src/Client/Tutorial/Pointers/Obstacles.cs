@@ -16,6 +16,9 @@ internal sealed class Obstacles
     /// <summary>Figures breathe, and their names with them. No pointer changes its place for that.</summary>
     private const float SmallArea = 100;
 
+    /// <summary>As a share of the window. What is larger is a background.</summary>
+    private const float LargestPicture = 0.25f;
+
     private readonly List<(SKRect Area, float Weight)> things = [];
     private readonly SceneObject pointer;
     private readonly Transform scope;
@@ -27,20 +30,17 @@ internal sealed class Obstacles
         this.pointer = pointer;
         scope = popup != null && popup.ColorOfBlackPanel.Alpha > 0 ? popup.Transform : Screens.Transform;
         Window = Rects.Around(0, 0, pointer.Rect.Width, pointer.Rect.Height);
-        var pixels = pointer.World.Screen.Height;
-        foreach (var (text, area) in pointer.World.System<DrawingSystem>().ListTexts())
-        {
-            if (Counts(text)) Add(ToCanvas(new(area.Left, pixels - area.Bottom), new(area.Right, pixels - area.Top)));
-        }
+        AddSeen(static (visual, _) => visual is Text);
     }
 
     public SKRect Window { get; }
 
     public void Add(SKRect area, bool isGrave = false) => things.Add((area, isGrave ? GraveWeight : 1));
 
-    /// <summary>Adds everything that can be pressed, but no area that fills the window.</summary>
+    /// <summary>Adds all pictures and everything that can be pressed, but no backgrounds.</summary>
     public void AddControls()
     {
+        AddSeen((visual, area) => visual is Image && Size(area) < LargestPicture * Size(Window));
         foreach (var control in scope.Object.GetComponentsInChildren<IPressHandler>().Cast<Component>())
         {
             if (!Counts(control) || control.Object.Rect.Height >= Window.Height) continue;
@@ -61,6 +61,17 @@ internal sealed class Obstacles
         {
             var area = areaOf(place);
             return things.Sum(thing => thing.Weight * Shared(area, thing.Area)) + GraveWeight * (Size(area) - Shared(area, Window));
+        }
+    }
+
+    private void AddSeen(Func<Visual, SKRect, bool> isWanted)
+    {
+        var pixels = pointer.World.Screen.Height;
+        foreach (var (visual, seen) in pointer.World.System<DrawingSystem>().ListSeen())
+        {
+            if (!Counts(visual)) continue;
+            var area = ToCanvas(new(seen.Left, pixels - seen.Bottom), new(seen.Right, pixels - seen.Top));
+            if (isWanted(visual, area)) Add(area);
         }
     }
 

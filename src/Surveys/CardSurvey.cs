@@ -12,7 +12,7 @@ public static class CardSurvey
     private const int PartnersOfACard = 3;
     /// <summary>Luck alone makes some of a hundred cards look good, so the best of them are tried again among themselves.</summary>
     private const int Candidates = 16;
-    private const int DuelsWithPartners = 4000;
+    private const int DuelsWithPartners = 1500;
     private const double MostPreference = 3;
     /// <summary>Right to 2 % is enough for a card at the end of the band.</summary>
     private const double SmallError = 0.01;
@@ -26,6 +26,7 @@ public static class CardSurvey
     /// <param name="ids">The cards to measure; empty for all.</param>
     public static IEnumerable<string> Run(int firstSeed, int mostDuels, params int[] ids)
     {
+        DeckPool.CheckCards(ids);
         var strengths = new CardStrengths();
         var shares = Measure(strengths, firstSeed, mostDuels, ids);
         firstSeed += mostDuels;
@@ -57,6 +58,7 @@ public static class CardSurvey
     /// <param name="ids">The cards to measure; empty for the ten strongest and the ten weakest.</param>
     public static IEnumerable<string> RunDirectly(int firstSeed, int duelsOfEach, params int[] ids)
     {
+        DeckPool.CheckCards(ids);
         if (ids.Length == 0)
         {
             var shares = Measure(new(), firstSeed, DuelsToFindTheEnds);

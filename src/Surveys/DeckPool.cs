@@ -7,6 +7,8 @@ internal static class DeckPool
     /// <summary>The level at which decks are compared; the legendary cards begin there.</summary>
     public const int Level = 9;
 
+    private static readonly string WhatADeckIs = $"A deck is a hero, who may be left out, and {DeckSize} different cards";
+
     private static readonly List<CardRarityType> Rarities =
         [CardRarityType.character, CardRarityType.normal, CardRarityType.rare, CardRarityType.epic, CardRarityType.legendary];
 
@@ -40,6 +42,29 @@ internal static class DeckPool
         var cards = Cards(ladder);
         RandomGenerator.GetRandomSortList(cards);
         return Fill(cards);
+    }
+
+    /// <param name="ids">A hero, who may be left out, and the cards of a deck.</param>
+    /// <exception cref="FormatException">No player could have that deck.</exception>
+    public static void CheckDeck(int[] ids)
+    {
+        List<BaseCardExcelEntity> deck = [];
+        foreach (var id in ids)
+        {
+            var card = BaseCardExcelManager.Instance.GetDataByID(id) ?? throw new FormatException($"There is no card {id}");
+            var ladder = (deck.FirstOrDefault() ?? card).GetCardArenaType();
+            var fits = card.cardType == ECardType.Character ? deck.Count == 0 && Heroes(ladder).Contains(card) : Cards(ladder).Contains(card) && HasRoom(deck, card);
+            if (!fits) throw new FormatException($"{WhatADeckIs}: {id} has no place in it");
+            deck.Add(card);
+        }
+        if (deck.Count(static card => card.cardType != ECardType.Character) != DeckSize) throw new FormatException(WhatADeckIs);
+    }
+
+    /// <exception cref="FormatException">One of them is no card of a duel's decks.</exception>
+    public static void CheckCards(int[] ids)
+    {
+        foreach (var id in ids)
+            if (!Cards().Exists(card => card.id == id)) throw new FormatException($"{id} is no card of a duel's decks");
     }
 
     public static BaseCardExcelEntity Find(int card) => BaseCardExcelManager.Instance.GetDataByID(card)!;

@@ -51,6 +51,7 @@ public static class DeckSurvey
         })];
         if (only.Length > 0)
         {
+            DeckPool.CheckDeck(only);
             var search = Array.Find(searches, search => search.Ladder == LadderOf(only))!;
             yield return Judge(only.Length > DeckPool.DeckSize ? only : search.WithBestHero(only), player, battles ?? BattlesOfAResult);
             yield break;

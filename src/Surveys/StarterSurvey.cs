@@ -11,10 +11,12 @@ public static class StarterSurvey
     private sealed record Duel(string Rival, bool IsWon, Dictionary<string, int> Damage);
 
     /// <param name="player">Who plays the deck; <c>null</c> for somebody like most computer players of the middle arenas.</param>
-    /// <param name="deck">The cards to measure; empty for the first deck of a new account.</param>
+    /// <param name="deck">Eight cards, before which a hero may stand; empty for the first deck of a new account.</param>
     public static IEnumerable<string> Run(int firstSeed, int count, string? player, params int[] deck)
     {
         if (deck.Length == 0) deck = [.. GameDefinitions.Instance.FirstDeck_1];
+        else DeckPool.CheckDeck(deck);
+        if (DeckPool.Find(deck[0]).cardType != ECardType.Character) deck = [GameDefinitions.Instance.FirstChar_1, .. deck];
         var duels = Play(firstSeed, count, player, deck);
         yield return $"The deck wins {ShareOfWins(duels)}";
         foreach (var rival in duels.GroupBy(static duel => duel.Rival)) yield return $"  against {rival.Key} {ShareOfWins([.. rival])}";
@@ -54,7 +56,7 @@ public static class StarterSurvey
         player ??= AI_PersonalityExcelManager.Instance.GetLadder().First(static row => row.classExcelID == "Standard").personalityID;
         return new Contestant(player)
         {
-            Deck = [.. deck.Prepend(GameDefinitions.Instance.FirstChar_1).Select(static card => KeyValuePair.Create(card, BalanceSurvey.LowestLevel(card)))],
+            Deck = [.. deck.Select(static card => KeyValuePair.Create(card, BalanceSurvey.LowestLevel(card)))],
         };
     }
 

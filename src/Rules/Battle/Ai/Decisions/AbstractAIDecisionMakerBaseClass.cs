@@ -3,8 +3,8 @@ namespace ZarnGame;
 /// <summary>Decides for one computer player through one battle. It runs on the main thread in short slices, so that no frame waits for it.</summary>
 public abstract class AbstractAIDecisionMakerBaseClass : AbstractAIDecisionMakerFunctions
 {
-    /// <summary>Model copies per slice; this many take about two milliseconds.</summary>
-    private const int CopiesInOneStep = 60;
+    /// <summary>Model copies per slice; this many take one or two milliseconds.</summary>
+    private const int CopiesInOneStep = 240;
 
     /// <summary>Cancels all work of this decision maker permanently.</summary>
     protected readonly CancellationTokenSource commonCTS = new();

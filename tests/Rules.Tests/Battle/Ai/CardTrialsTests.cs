@@ -8,14 +8,16 @@ public class CardTrialsTests : CardFixture
     [InlineData(1, 29, 1)]
     public async Task EverybodyOnASharedSlotIsATarget(int player, int cardId, int target)
     {
-        Model.currentPlayerIndex = player;
-        foreach (var one in Model.players) one.activeSkillCard = new CharacterActiveSkillCardBase();
-        var seat = new BattleInputExecutorBase();
-        seat.SetData(Player(player), FakeBattleController.For(Model));
-        var mind = new AIDecisionMakerBase();
-        mind.Init(AIPlayerData.OfBot());
-        var best = await new CardTrials(mind, seat).FindBestUse(Model.GetCardDataByID(cardId, 1));
+        var best = await FindBestUse(player, cardId);
         Assert.Equal(target, best.ListOfActions.FirstOrDefault()?.targetPlayerIndex);
+    }
+
+    [Fact]
+    public async Task NobodyKnowsTheSecretsOfRivals()
+    {
+        var expected = (await FindBestUse(0, 24)).PointOffset;
+        foreach (var rival in Model.getEnemyPlayer(0)) Give(rival.playerIndex, new HelmetBuff(50));
+        Assert.Equal(expected, (await FindBestUse(0, 24)).PointOffset);
     }
 
     /// <summary>Any card would have done that. Counted for a few only, it made them worth playing at nobody.</summary>
@@ -55,5 +57,16 @@ public class CardTrialsTests : CardFixture
                 Assert.Null(decision.Exception?.GetBaseException());
             });
         Assert.True(rests > 100);
+    }
+
+    private Task<DecisionResult> FindBestUse(int player, int cardId)
+    {
+        Model.currentPlayerIndex = player;
+        foreach (var one in Model.players) one.activeSkillCard = new CharacterActiveSkillCardBase();
+        var seat = new BattleInputExecutorBase();
+        seat.SetData(Player(player), FakeBattleController.For(Model));
+        var mind = new AIDecisionMakerBase();
+        mind.Init(AIPlayerData.OfBot());
+        return new CardTrials(mind, seat).FindBestUse(Model.GetCardDataByID(cardId, 1));
     }
 }

@@ -12,7 +12,7 @@ public abstract partial class AbstractZarnCardBase
     /// <summary>Whether the caster would hardly survive the card, or the throw that it fixes for them, as far as that can be foreseen.</summary>
     public bool IsDeadlyForCaster(BattleModel model, UsingCardInput input)
     {
-        var after = model.CopyForAI();
+        var after = model.CopyAsSeenBy(input.casterIndex);
         var caster = after.players[input.casterIndex];
         caster.diceBuffQueue.TryPeek(out var throwBefore);
         PreExecuteAtModel(after, input);

@@ -12,7 +12,7 @@ public sealed partial class CardTrials(AbstractAIDecisionMakerFunctions mind, Ba
     private BattleModel? m_start;
 
     /// <summary>The position that is thought about. The battle itself may go on while the trials rest.</summary>
-    private BattleModel Start => m_start ??= WithoutSecretsOfOthers(m_model.CopyForAI());
+    private BattleModel Start => m_start ??= m_model.CopyAsSeenBy(m_ownIndex);
 
     /// <summary>The score of the current position.</summary>
     private ModelPoint Now
@@ -104,17 +104,6 @@ public sealed partial class CardTrials(AbstractAIDecisionMakerFunctions mind, Ba
             if (PlayAll(cards, inputs, model)) outcomes.Add(new() { battleModel = model, usedCard = cards });
         }
         return outcomes;
-    }
-
-    /// <summary>Nobody knows which secret a rival keeps, so nobody can plan for it.</summary>
-    private BattleModel WithoutSecretsOfOthers(BattleModel model)
-    {
-        foreach (var rival in model.getEnemyPlayer(m_ownIndex))
-        {
-            var buffs = rival.buffCarrier.buffDictionary;
-            foreach (var (id, _) in buffs.Where(static buff => buff.Value is SecretBuffBase).ToList()) buffs.Remove(id);
-        }
-        return model;
     }
 
     /// <summary>Most trials touch little of the battle.</summary>

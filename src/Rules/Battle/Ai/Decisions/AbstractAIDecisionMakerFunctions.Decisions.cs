@@ -44,7 +44,7 @@ public abstract partial class AbstractAIDecisionMakerFunctions
     {
         GetNowPointForSelfAndEnemy(model);
         var riskNow = selfDieChance;
-        var after = Copy(model);
+        var after = model.CopyAsSeenBy(input.casterIndex);
         card.PreExecuteAtModel(after, input);
         if (!IsSurvived(after)) return false;
         if (IsWon(after)) return true;

@@ -54,6 +54,18 @@ public partial class BattleModel
         return copy;
     }
 
+    /// <summary>Without the secrets of rivals: nobody may plan for them, or be warned of them.</summary>
+    public BattleModel CopyAsSeenBy(int player)
+    {
+        var copy = CopyForAI();
+        foreach (var rival in copy.getEnemyPlayer(player))
+        {
+            var buffs = rival.buffCarrier.buffDictionary;
+            foreach (var (id, _) in buffs.Where(static buff => buff.Value is SecretBuffBase).ToList()) buffs.Remove(id);
+        }
+        return copy;
+    }
+
     /// <summary>
     /// A much cheaper copy for one imaginary walk, which touches few slots and hardly any cards: those are copied on
     /// first use. It is only valid as long as this model doesn't change.

@@ -24,7 +24,11 @@ internal sealed class SimulateCommand() : GameCommand("simulate", "Plays whole b
     private readonly Option<int?> battles = Number("--battles", "Plays that many; without it, until everything has acted in one");
     private readonly Option<int?> firstSeed = Number("--seed", "Starts with the battle of that number");
     private readonly Option<int?> board = Number("--board", "Plays on that row of the arena setting table");
-    private readonly Option<int?> players = new Option<int?>("--players") { Description = "How many play; with --survey decks, searches only for their decks" }.AcceptOnlyFromAmong("2", "4");
+    private readonly Option<int?> players = new Option<int?>("--players")
+    {
+        Description = "How many play; with --survey decks, searches only for their decks",
+    }.AcceptOnlyFromAmong("2", "4");
+
     private readonly Option<string> ai = new("--ai")
     {
         Description = "Lets that kind of computer player fight, and says who wins how often; with --survey decks or starter, it plays the decks",

@@ -53,7 +53,9 @@ internal static class DeckPool
         {
             var card = BaseCardExcelManager.Instance.GetDataByID(id) ?? throw new FormatException($"There is no card {id}");
             var ladder = (deck.FirstOrDefault() ?? card).GetCardArenaType();
-            var fits = card.cardType == ECardType.Character ? deck.Count == 0 && Heroes(ladder).Contains(card) : Cards(ladder).Contains(card) && HasRoom(deck, card);
+            var fits = card.cardType == ECardType.Character
+                ? deck.Count == 0 && Heroes(ladder).Contains(card)
+                : Cards(ladder).Contains(card) && HasRoom(deck, card);
             if (!fits) throw new FormatException($"{WhatADeckIs}: {id} has no place in it");
             deck.Add(card);
         }

@@ -72,8 +72,10 @@ public sealed class OnlineBattleTests
         ann.Search();
         Fighter.PlayUntil(() => ann.IsAsked, ann);
         var host = ann.Player.Host;
-        host.WaitUntil(() => host.World.FindComponent<Multi_NewCutInPanel>()?.cutInList.Exists(static row => row.contentText.Content
-            == "Time is up! Each card you play adds 5 seconds to your next turn.") == true, "the end of the time", mostFrames: 5000);
+        const string news = "Time is up! Each card you play adds 5 seconds to your next turn.";
+        host.WaitUntil(
+            () => host.World.FindComponent<Multi_NewCutInPanel>() is { } rows && rows.cutInList.Exists(static row => row.contentText.Content == news),
+            "the end of the time", mostFrames: 5000);
     }
 
     [Fact]

@@ -30,6 +30,9 @@ public sealed class BuffDisplayTests : ShownActions
     [Fact]
     public void ACarTakesThePlaceOfTheFigureUntilItsRideIsOver()
     {
+        // A boost throws more dice, too, but has no vehicle of its own.
+        Show(new AddBuffDA(0, Id + 1, new Pipkin_Mafia_BoostBuff(1, 3, 0), showAnimation: true));
+        Assert.Null(Token.currentVehicle);
         Add(new CarBuff(2, 0, 1));
         Assert.NotNull(Token.currentVehicle);
         Assert.False(Token.rigMeshRenderer!.Enabled);

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace ZarnGame;
 
 public sealed class BuffDisplayTests : ShownActions
@@ -36,6 +38,12 @@ public sealed class BuffDisplayTests : ShownActions
         Add(new CarBuff(2, 0, 1));
         Assert.NotNull(Token.currentVehicle);
         Assert.False(Token.rigMeshRenderer!.Enabled);
+
+        // A train takes the car along, and sets it down the right way round.
+        Show(new DisapearDA(0, 0, 0, 0, 0, EDirection.Up, isSkill: false, shouldShowDest: true, ""));
+        Show(new ShowToPosDA(0, 0, 0, EDirection.Up, isSkill: false, shouldShowDest: true, specialEffName: ""));
+        Host.Step();
+        Assert.EndsWith("_Back", ((SpriteRenderer)Token.currentVehicle.meshRenderer!).Sprite!.Name);
         Remove();
         Assert.Null(Token.currentVehicle);
         Assert.True(Token.rigMeshRenderer.Enabled);

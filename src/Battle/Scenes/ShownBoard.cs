@@ -167,7 +167,6 @@ public class ShownBoard : ClientLocalBattleController
         token.InitArrowObjects(playerInputs[player.playerIndex].isSelf, player.playerIndex, runtimeModel.players.Count);
         token.SetRotation(player.currentDirection);
         token.SetPlayerData(player);
-        token.LoadRoleTokenAccessory();
         token.RefreshPossessObject();
         playerBehaList.Add(token);
     }

@@ -17,10 +17,11 @@ public sealed class StageDisplaysScene : Scene
         foreach (var cell in Cells) stage.Put("Texture/Tile/MissionSpace", PlaceOf(cell), -1);
         UICamera.Show(Canvas);
         InterfaceScene.MakeManager(Canvas);
-        var (own, rival) = (MakeToken(0, "Zephine", Cells[3]), MakeToken(1, "Tomaki", Cells[5]));
+        var (own, rival) = (MakeToken(0, Cells[3]), MakeToken(1, Cells[5]));
 
         Step("own turn", () => Displays.SetCurrentPlayerDisplayer(own.headPos, isSelf: true));
         Step("tag", () => Displays.CreateYouTag(0, 2, own.headPos.Position + new Vector3(0, -7, 0), 2));
+        Step("rides", () => rival.ShowBuff(0, new CarBuff(1, 100, 0), null));
         Step("frozen", () => Displays.SetSpecialEffect(rival, ESpecialEffect.Freeze, true));
         Step("secret", () => Displays.SetSecret(own));
         Step("spirit", () => Displays.ShowPossessGod("PossessGodAngel", own, 1));
@@ -72,10 +73,12 @@ public sealed class StageDisplaysScene : Scene
     private void Fly(int value, EWordType kind) =>
         Displays.CreateConvergenceEffectBattleWorldToUI(value, PlaceOf(Cells[0]) + Overhead, Canvas.Transform.TransformPoint(new(-800, 450, 0)), kind);
 
-    private static BattleCharacter MakeToken(int index, string hero, Vector2 cell)
+    private static BattleCharacter MakeToken(int index, Vector2 cell)
     {
-        var token = StaticDataGetter.Templates.Instantiate(HeroTokens.TemplateOf($"{hero}/Default"))!.GetComponent<BattleCharacter>()!;
-        token.SetPlayerData(new PlayerBase(index));
+        var player = SamplePlayers.At(index);
+        var token = SceneObject.Instantiate(StaticDataGetter.LoadCharacterPrefab(player.info.playerDeck.CharacterCardId, "")!)
+            .GetComponent<BattleCharacter>()!;
+        token.SetPlayerData(player);
         token.TurnStart();
         token.SetToZarnGamePosition((int)cell.X, (int)cell.Y);
         token.SetRotation(EDirection.Right);

@@ -22,7 +22,7 @@ public class RemoveBuffDAHandler : ClientDAHandlerBase<RemoveBuffDA>
             case { BuffType: EBuffType.ControlRelated }:
                 character.SetAnimNormalWalk();
                 break;
-            case VehicleBuff when character.currentVehicle != null && !character.HasBuff(static buff => buff is VehicleBuff):
+            case VehicleBuff when character.currentVehicle != null && !character.HasBuff(static buff => buff is CarBuff):
                 yield return GetOut(character);
                 break;
         }

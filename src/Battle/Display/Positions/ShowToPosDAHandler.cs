@@ -13,9 +13,10 @@ public class ShowToPosDAHandler : ClientDAHandlerBase<ShowToPosDA>
         yield return Wait.Seconds(Pause);
         TeleportEffect.Show(action.x, action.y, action.specialEffName);
         var character = controller.FindCharacter(action.playerIndex, this);
+        // First, as a hidden car would forget which way it is turned.
+        character.Object.Active = true;
         character.SetRotation(character.playerBaseData.currentDirection);
         character.SetToZarnGamePosition(action.x, action.y);
-        character.Object.Active = true;
         character.TakeHeldPose();
         FinishHandler(action);
     }

@@ -30,7 +30,6 @@ public class SlotDeckHandCard : Component
         // It looks out at the side: above the hand lie the board's lowest slots.
         slotDeckSecondCard.SavePosAndAng(new(-32, 0, 0), new(0, 0, 6));
         slotDeckTopCard = MakeCard();
-        slotDeckTopCard.holderInFan = Transform;
         setUp(slotDeckTopCard, container);
         slotDeckTopCard.Transform.SetAsLastSibling();
         container.Active = false;
@@ -100,6 +99,7 @@ public class SlotDeckHandCard : Component
     {
         var widget = SceneObject.Instantiate(battleCardPre, container.Transform).GetComponent<NextGenerationBattleCard>()!;
         widget.Object.Active = true;
+        widget.holderInFan = Transform;
         widget.HideCard();
         return widget;
     }

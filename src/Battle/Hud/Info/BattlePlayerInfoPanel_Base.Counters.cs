@@ -31,7 +31,7 @@ public abstract partial class BattlePlayerInfoPanel_Base
 
     Transform IPlayerBlock.Portrait => playerImage.Transform;
 
-    IEnumerable<RectTransform> IPlayerBlock.Parts => [Object.Rect, (RectTransform)buffParent];
+    IEnumerable<RectTransform> IPlayerBlock.Parts => [Object.Rect, .. buffParent.Children.Where(static buff => buff.Object.Active).Cast<RectTransform>()];
 
     void IPlayerBlock.ExpectGain(float gapTime, float reachTime)
     {

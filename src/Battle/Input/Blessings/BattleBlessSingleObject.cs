@@ -9,7 +9,6 @@ public class BattleBlessSingleObject : Component
     public Image? imgCurrentBless;
     public Text? txtName;
     public Text? txtDesc;
-    public Text? txtManaAdjust;
     public SceneObject? objLock;
     public SceneObject? imgSelection;
     public SceneObject? imgUsing;
@@ -31,7 +30,6 @@ public class BattleBlessSingleObject : Component
         if (imgCurrentBless != null) imgCurrentBless.Sprite = StaticDataGetter.LoadUICardSprite(row.blessIcon);
         if (txtName != null) txtName.Content = row.blessName;
         if (txtDesc != null) txtDesc.Content = row.blessDesc;
-        if (txtManaAdjust != null) txtManaAdjust.Content = row.manaAdjust == 0 ? "" : BlessWords.Of("ManaAdjust") + row.manaAdjust;
     }
 
     public void OnClick() => onClickCallback?.Invoke(this);

@@ -36,10 +36,11 @@ public partial class PlayerSelectPanelGaiVer2
         var cell = playerOptionPrefab.Object.Rect.Size;
         var screen = new SKRect(-canvas.Rect.Width / 2, MIN_SCREEN_Y, canvas.Rect.Width / 2, MAX_SCREEN_Y);
         var centres = places.ToList();
+        var middle = places.Select(static head => head.X).DefaultIfEmpty().Average();
         // The highest head goes first: it has the fewest places to choose from.
         foreach (var (index, head) in places.Index().OrderByDescending(static place => place.Item.Y))
         {
-            centres[index] = PlacesAround(head).FirstOrDefault(IsFree, head + new Vector2(0, aboveHead));
+            centres[index] = PlacesAround(head, middle).FirstOrDefault(IsFree, head + new Vector2(0, aboveHead));
             taken.Add(AreaAround(centres[index], cell + new Vector2(2 * GAP_BETWEEN_TWO)));
         }
         return Spread(centres);
@@ -60,10 +61,11 @@ public partial class PlayerSelectPanelGaiVer2
     }
 
     /// <summary>Where a head's button may stand, the best place first: above, then ever further out beside it.</summary>
-    private IEnumerable<Vector2> PlacesAround(Vector2 head)
+    /// <param name="middle">Between all heads: of two neighbours, the left one gets the button on the left.</param>
+    private IEnumerable<Vector2> PlacesAround(Vector2 head, float middle)
     {
         yield return head + new Vector2(0, aboveHead);
-        var outwards = MathF.CopySign(besideHead.X, head.X);
+        var outwards = MathF.CopySign(besideHead.X, head.X - middle);
         var row = playerOptionPrefab.Object.Rect.Height + (2 * GAP_BETWEEN_TWO);
         foreach (var distance in (float[])[1, 1.4f, 1.8f])
         {

@@ -79,8 +79,8 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
         {
             if (ExplainsItself) return;
             var over = Pointer.Over;
-            infoOpenedAt = Input.PointerPosition;
-            Explain(over is null ? null : over.GetComponentInParent<BattleCardBehaviourBase>(), over is null or { Tag: "BlackPanel" }, explainsBoard);
+            var card = over is null ? null : over.GetComponentInParent<BattleCardBehaviourBase>();
+            infoOpenedAt = Explain(card, !OverlapUIManager.IsPointerOnUI, explainsBoard) ? Input.PointerPosition : null;
         }
         else if (infoOpenedAt is { } opened
             && (Input.TakeDown(Key.Escape) || Input.AnyKeyDown || Vector2.Distance(opened, Input.PointerPosition) > LeavesInfoAt * World.Current.Screen.Height))
@@ -127,9 +127,10 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
     }
 
     /// <summary>Shows the information about a card, or else about what lies under the pointer.</summary>
-    private void Explain(BattleCardBehaviourBase? widget, bool isOverBoard, bool explainsBoard)
+    /// <returns>Whether there is any.</returns>
+    private bool Explain(BattleCardBehaviourBase? widget, bool isOverBoard, bool explainsBoard)
     {
-        if (Panel.inputExecutor is not { ownPlayer: var own }) return;
+        if (Panel.inputExecutor is not { ownPlayer: var own }) return false;
         var info = BattleInputPanel1.popupInfoPanel;
         var held = isOverBoard ? BoardPointer.At(Input.PointerPosition) : default;
         if (widget is { card: { } card })
@@ -142,7 +143,7 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
             info.HideAllPanel();
             Panel.playerInfoRootPanel.Child_OnPointDown_BuffInfO(possess.GetOwnerPlayer());
         }
-        else if (explainsBoard && isOverBoard && BoardPointer.FrontPlayerAt(Input.PointerPosition) is { } player)
+        else if (isOverBoard && BoardPointer.FrontPlayerAt(Input.PointerPosition) is { } player)
         {
             info.HideAllPanel();
             Panel.playerInfoRootPanel.Child_OnPointDown_CharacterInfO(player);
@@ -157,7 +158,13 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
             Show(EBattlePopupType.Slot);
             info.SetData(slot, shouldDataSetted: false);
         }
-        else info.HideAllPanel();
+        else
+        {
+            info.HideAllPanel();
+            return false;
+        }
+
+        return true;
 
         void Show(EBattlePopupType page)
         {

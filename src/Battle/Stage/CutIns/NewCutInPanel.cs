@@ -62,8 +62,10 @@ public class NewCutInPanel : CharacterCutIn
             affected?.characterCard.cardId ?? GameDefinitions.Instance.TUTORIAL_REWARD_CHAR2_ID, affected?.info.charModelID ?? "", words.iconName, isCaster);
     }
 
+    /// <summary>Says nothing twice while it can still be read.</summary>
     public void AddText(string text)
     {
+        if (cutInList.Exists(row => row.contentText.Content == text)) return;
         leftIcon = rightIcon = null;
         Add(text, ECutInType.Reminder, isCaster: true);
     }

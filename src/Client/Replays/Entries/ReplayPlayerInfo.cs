@@ -39,7 +39,7 @@ public class ReplayPlayerInfo : Component
         var photo = ProfilePhotoExcelManager.Instance.GetDataByID(player.portraitID);
         portraitImage.Sprite = StaticDataGetter.LoadUIPortraitSizeM(photo?.MImageFileName ?? DefaultPortrait);
         playerNameText.Content = player.playerName;
-        unionNameText.Content = player.unionName;
+        unionNameText.Content = UnionTexts.Read(player.unionName);
         accountLv.Content = $"{player.level}";
         resultText.Content = "";
         winnerImage.Active = false;

@@ -16,6 +16,6 @@ public class SmallPlayerUI : Component
     {
         portraitImage.ShowPortrait(portraitId);
         playerNameText.Content = playerName;
-        guildNameText.Content = unionName;
+        guildNameText.Content = UnionTexts.Read(unionName);
     }
 }

@@ -11,7 +11,7 @@ public partial class ShopPanel_RightContent : Component
     [Part] private VerticalGroup contentPanelVerticalLayoutGroup = null!;
     [Part] private GridGroup gridLayoutGroup1 = null!;
     [Part] private GridGroup gridLayoutGroup2ForGachaTicket = null!;
-    [Part] private SceneObject gachaTicketTitleRegion = null!;
+    [Part] private Text gachaTicketTitleRegion = null!;
     [Part] private PieceImage shelfPattern = null!;
 
     [NotCopied] private readonly List<ShopSlotBase> shopslotList = [];
@@ -89,7 +89,7 @@ public partial class ShopPanel_RightContent : Component
 
     public void OnClickBuyGachaTicketBtn()
     {
-        if (gachaTicketTitleRegion.Active) scrollRect.VerticalPosition = 0;
+        if (gachaTicketTitleRegion.Object.Active) scrollRect.VerticalPosition = 0;
     }
 
     private static bool IsTicket(ShopSlotDBEntity slot) => slot.excel?.slotSpecialUIType == EShopSlotSpecialUIType.ShopSlot_RegularGachaTicket;
@@ -145,8 +145,11 @@ public partial class ShopPanel_RightContent : Component
                 AddView(EShopSlotSpecialUIType.ShopSlot_RegularSingle, gridLayoutGroup1).LockItem(level);
         }
 
+        gachaTicketTitleRegion.Content = sortedSlots.Find(IsTicket) is { } ticket
+            ? ShopMainExcelManager.Instance.GetDataByID(ticket.shopMainId)!.shopMainTitle
+            : "";
         int tickets = sortedSlots.Count(IsTicket), rows = (shopslotList.Count - tickets + gridLayoutGroup1.Columns - 1) / gridLayoutGroup1.Columns;
-        gachaTicketTitleRegion.Active = gridLayoutGroup2ForGachaTicket.Object.Active = tickets > 0;
+        gachaTicketTitleRegion.Object.Active = gridLayoutGroup2ForGachaTicket.Object.Active = tickets > 0;
         shelves.Fill(shelfPattern, [.. Enumerable.Range(1, tickets > 0 ? rows : Math.Max(2, rows))], (shelf, row) =>
             shelf.Object.Rect.AnchoredPosition = new(0, gridLayoutGroup1.Gap.Y + 8 - row * RowHeight));
     }

@@ -89,7 +89,7 @@ internal sealed class BoardPayday : CalendarJob, IStartHook
         }
         var mail = MailTemplateExcelManager.Instance.GetDataByID(MailOfSeveralBoards)!.Compose();
         mail.receivers = [playerKey];
-        mail.content += string.Concat(prizes.Select(static prize => $"\n{prize.Board.GetRewardMail()!.Title}{prize.HeroName}: {prize.Rank}"));
+        mail.content += string.Concat(prizes.Select(static prize => $"\n{prize.Board.GetRewardMail()!.Title}{prize.HeroName}{prize.Place}"));
         foreach (var reward in PostOffice.RewardsOf(prizes.SelectMany(static prize => prize.Rewards)))
         {
             if (reward.rewardType != RewardType.chest && mail.rewardToSend.Find(held => IsSameKind(held, reward)) is { } sum)
@@ -104,9 +104,12 @@ internal sealed class BoardPayday : CalendarJob, IStartHook
 
     private sealed record Prize(string PlayerKey, GeneralLeaderBoardExcelEntity Board, int Rank, List<string> Rewards)
     {
-        /// <summary>" (Sorrel)" in the reader's language, if the board is a hero's.</summary>
+        /// <summary>" · Sorrel" in the reader's language, if the board is a hero's.</summary>
         public string HeroName => Board.leaderboardType == EGeneralLeaderBoardType.CardLevelAndFragment
-            ? $" ({LocalizeTagConverter.CreateTagFromCategoryAndID("CardNameCategory", Board.param1)})"
+            ? $" · {LocalizeTagConverter.CreateTagFromCategoryAndID("CardNameCategory", Board.param1)}"
             : "";
+
+        /// <summary>": place 26" in the reader's language.</summary>
+        public string Place => LocalizeTagConverter.CreateTagFromCategoryAndID("MailContent", "Board_Place", [$"{Rank}"]);
     }
 }

@@ -22,12 +22,15 @@ public partial class OverlapUIManager
 
     public Type? GetTopUIType() => Top is { } top ? top.GetType() : null;
 
-    /// <summary>The first touch is on the interface, the mask behind popups aside.</summary>
+    /// <summary>The pointer is over the interface, the mask behind popups aside.</summary>
+    public static bool IsPointerOnUI => Pointer.Over is not (null or { Parent.Tag: "BlackPanel" });
+
+    /// <summary>The first touch is on the interface, see <see cref="IsPointerOnUI"/>.</summary>
     public static bool isClickOnUI()
     {
         var touches = World.Current.Input.Touches;
         if (touches.Count == 0) return false;
         FirstFinger.Value = touches[0].Id;
-        return Pointer.IsOverInterface && Pointer.Selected is not { Tag: "BlackPanel" };
+        return IsPointerOnUI;
     }
 }

@@ -16,5 +16,5 @@ public static partial class WordExplanations
     /// <summary>Every linked word with its explanation, a line each, for a text that can't be pressed.</summary>
     public static string In(params IEnumerable<string> texts) => string.Join('\n', texts.SelectMany(static text => Link.Matches(text))
         .DistinctBy(static link => link.Groups[1].Value)
-        .Select(static link => $"<b>{link.Groups[2].Value}</b>: {Of(link.Groups[1].Value)}"));
+        .Select(static link => string.Format(Localizer.GetLocalization("UICommonText", "Explained"), link.Groups[2].Value, Of(link.Groups[1].Value))));
 }

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace ZarnGame;
 
 public sealed class BuffDisplayTests : ShownActions
@@ -30,9 +32,18 @@ public sealed class BuffDisplayTests : ShownActions
     [Fact]
     public void ACarTakesThePlaceOfTheFigureUntilItsRideIsOver()
     {
+        // A boost throws more dice, too, but has no vehicle of its own.
+        Show(new AddBuffDA(0, Id + 1, new Pipkin_Mafia_BoostBuff(1, 3, 0), showAnimation: true));
+        Assert.Null(Token.currentVehicle);
         Add(new CarBuff(2, 0, 1));
         Assert.NotNull(Token.currentVehicle);
         Assert.False(Token.rigMeshRenderer!.Enabled);
+
+        // A train takes the car along, and sets it down the right way round.
+        Show(new DisapearDA(0, 0, 0, 0, 0, EDirection.Up, isSkill: false, shouldShowDest: true, ""));
+        Show(new ShowToPosDA(0, 0, 0, EDirection.Up, isSkill: false, shouldShowDest: true, specialEffName: ""));
+        Host.Step();
+        Assert.EndsWith("_Back", ((SpriteRenderer)Token.currentVehicle.meshRenderer!).Sprite!.Name);
         Remove();
         Assert.Null(Token.currentVehicle);
         Assert.True(Token.rigMeshRenderer.Enabled);

@@ -55,6 +55,30 @@ public class MouseTests
     }
 
     [Fact]
+    public void ARightClickExplainsAHeroAlsoWhileACardIsAimedAtPlayers()
+    {
+        const int Pickpocket = 80;
+        using var host = new HeadlessHost();
+        var battle = PlayingTests.StartBattle(host, Pickpocket);
+        var panel = host.Find<BattleInputPanel1>();
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        host.Wait(0.5);
+        Assert.Equal(EBattleBState.ChooseCharacterOverHead, panel.bottomArea.currentState);
+
+        var rival = battle.GetCharacter(1)!;
+        host.RightClick(ScreenPoints.FromWorld(Vector3.Lerp(rival.Transform.Position, rival.headPos.Position, 0.5f), Camera.Main));
+        Assert.True(panel.playerInfoRootPanel.charInfoPanel.IsShow);
+        host.PressBack();
+        Assert.False(panel.playerInfoRootPanel.charInfoPanel.IsShow);
+
+        // Nothing is explained beside the board, and nothing is left for Escape to close but the card.
+        host.RightClick(new(500, 900));
+        host.PressBack();
+        host.Wait(0.5);
+        Assert.Equal(EBattleBState.PlayerIdle, panel.bottomArea.currentState);
+    }
+
+    [Fact]
     public void EscapeTakesBackAChosenCardThenOpensTheOptionsAndClosesThem()
     {
         using var host = new HeadlessHost();

@@ -581,6 +581,9 @@ public class PlayingTests
         host.Click(HeadlessHost.MiddleOf(panel.handPanelV3.slotDeckHandCard.slotDeckTopCard.Object) - new Vector2(88, 0));
         host.Wait(0.3);
         host.FindText("Another card comes first.");
+        // The pointer comes from there to the card that can be played.
+        host.Click(panel.handPanelV3.slotDeckHandCard.slotDeckTopCard.Object);
+        Assert.Equal(panel.handPanelV3.slotDeckHandCard.slotDeckTopCard, panel.currentUsingCard);
     }
 
     [Fact]

@@ -35,6 +35,13 @@ public class TokenDisplayTests : StageFixture
             Assert.All(ice.Object.GetComponentsInChildren<Renderer>(), part => Assert.Equal(isThere, part.Enabled));
         }
 
+        // Skills that hide their hero do the same.
+        foreach (var isThere in (bool[])[false, true])
+        {
+            token.SetCharAndBuffRigVisible(isThere);
+            Assert.Equal(isThere, ice.Object.ActiveInHierarchy);
+        }
+
         Displays.SetSpecialEffect(token, ESpecialEffect.Freeze, false);
         Host.Step();
         Assert.Empty(token.list_attachEffect);

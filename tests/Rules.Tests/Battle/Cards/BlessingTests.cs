@@ -25,6 +25,17 @@ public class BlessingTests : BoardFixture
     }
 
     [Theory]
+    [InlineData(8, true)]
+    [InlineData(72, false)]
+    public void AnEventsBonusForACardIsShownOnlyToWhoBroughtTheCard(int card, bool isShown)
+    {
+        SingleBattleStartingBuffDBEntity bonus = new() { specialGeneralBuffId = "SoloStartMana", intParam = 20, intParamList = [card] };
+        Player(0).cardControl.originCardList = [Model.GetCardDataByID(8, 1)];
+        foreach (var action in Player(0).buffCarrier.AddBuff(new BringCardGainManaBuff(bonus, indexList: 0), Model)) action.ExcuteOutside(Model);
+        Assert.Equal(isShown, Assert.Single(Player(0).buffCarrier.buffDictionary.Values).ShowBuffOnUI());
+    }
+
+    [Theory]
     [InlineData("B", "B")]
     [InlineData("C", "A")]
     [InlineData("X", "A")]

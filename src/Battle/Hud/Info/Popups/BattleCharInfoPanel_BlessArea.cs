@@ -14,7 +14,7 @@ public class BattleCharInfoPanel_BlessArea : Component
     {
         if (bless?.GetExcel is not { } row) return false;
         imgIcon.Sprite = StaticDataGetter.LoadUICardSprite(row.blessIcon);
-        txtDescAndMana.Content = row.manaAdjust == 0 ? row.blessDesc : $"{row.blessDesc}\n<color=#31FFF9>{BlessWords.Of("ManaAdjust")}{row.manaAdjust}</color>";
+        txtDescAndMana.Content = row.blessDesc;
         return true;
     }
 }

@@ -107,11 +107,12 @@ public partial class BattleCharacter
         if (roleTokenAccessory == null) return;
         roleTokenAccessory.Transform.LocalPosition = roleTokenAccessory.distanceToHeadPos;
         roleTokenAccessory.SetRoleToken(playerBaseData.characterCard.cardId, playerBaseData.info.charModelID);
-        ActivateRoleTokenAccessory(false);
     }
 
+    /// <summary>Shows who sits in the vehicle that hides the figure.</summary>
     public void ActivateRoleTokenAccessory(bool show)
     {
+        if (show && roleTokenAccessory == null) LoadRoleTokenAccessory();
         if (roleTokenAccessory != null) roleTokenAccessory.Object.Active = show;
     }
 

@@ -57,7 +57,6 @@ public partial class BattleCharacter : ZarnGameObject
     public virtual void EnterBattle(StartPointData pos)
     {
         SetToZarnGamePosition(pos.x, pos.y);
-        LoadRoleTokenAccessory();
     }
 
     /// <summary>The token speeds up or slows down to it.</summary>
@@ -80,8 +79,10 @@ public partial class BattleCharacter : ZarnGameObject
         if (rigMeshRenderer != null) rigMeshRenderer.Enabled = visible;
     }
 
+    /// <summary>Hides the figure with all that it wears, such as ice, while something else takes its place.</summary>
     public void SetCharAndBuffRigVisible(bool visible)
     {
+        foreach (var effect in list_attachEffect) effect.Object.Active = visible;
         if (currentVehicle != null) currentVehicle.SetVisible(visible);
         if (rigMeshRenderer != null) rigMeshRenderer.Object.Active = visible;
         if (visible) TakeHeldPose();

@@ -16,6 +16,9 @@ public abstract class CardBonusBuffBase(SingleBattleStartingBuffDBEntity startGa
 
     protected bool HasBrought(PlayerBase player) => player.cardControl.originCardList.Exists(card => IsMeant(card, player));
 
+    /// <summary>In battle it is too late to bring the card.</summary>
+    public override bool ShowBuffOnUI() => base.ShowBuffOnUI() && HasBrought(buffCarrier.ownerPlayer);
+
     public override int GetIconImageParam() => desireCardID;
 
     public override bool GetBuffIsActive(DeckDBEntity? deck) => deck != null && deck.GetCardsList().Exists(card => card.CardId == desireCardID);

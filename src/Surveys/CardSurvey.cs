@@ -1,8 +1,8 @@
 namespace ZarnGame.Surveys;
 
 /// <summary>
-/// What each card is worth: how often a deck with it wins against the same deck with another card of its rarity. Both players of a duel have a deck of
-/// their own, with as many cards of each rarity, so that one duel says something about sixteen cards.
+/// What each card is worth: how often a deck with it wins against the same deck with any other card. Both players of a duel have a deck of their own, so
+/// that one duel says something about sixteen cards.
 /// </summary>
 public static class CardSurvey
 {
@@ -52,7 +52,7 @@ public static class CardSurvey
     }
 
     /// <summary>
-    /// Measures cards without any calculation: two players with the same deck, but for the card and another one of its rarity. It takes twenty times as many
+    /// Measures cards without any calculation: two players with the same deck, but for the card and another one. It takes twenty times as many
     /// duels, and shows whether <see cref="Run"/> can be trusted.
     /// </summary>
     /// <param name="ids">The cards to measure; empty for the ten strongest and the ten weakest.</param>
@@ -80,7 +80,7 @@ public static class CardSurvey
     private static WinShare ShareOf(BaseCardExcelEntity card, List<DeckBattle> duels) =>
         WinShare.Of(duels.Count(duel => duel.Winner.Contains(card.id)), duels.Count);
 
-    /// <summary>Fights with the same deck on both sides, but for the card and another one of its rarity.</summary>
+    /// <summary>Fights with the same deck on both sides, but for the card and another one.</summary>
     /// <param name="partners">What both decks have beside it, as far as there is room.</param>
     private static List<DeckBattle> Swap(int firstSeed, int duels, BaseCardExcelEntity card, params int[] partners) =>
         [.. BalanceSurvey.Sample(firstSeed, duels, seed => PlaySwap(seed, card, partners)).OfType<DeckBattle>()];
@@ -100,7 +100,7 @@ public static class CardSurvey
                 return Play(seed, one, other);
             }).OfType<DeckBattle>());
             shares = wanted.ToDictionary(static card => card, card =>
-                strengths.ShareOf(card.id, [.. cards.Where(other => other != card && other.rarityType == card.rarityType).Select(static other => other.id)]));
+                strengths.ShareOf(card.id, [.. cards.Where(other => other != card).Select(static other => other.id)]));
             open = wanted.FindAll(card => shares[card].Error > SmallError && !shares[card].IsSettled(Good));
         }
         return shares;
@@ -117,9 +117,9 @@ public static class CardSurvey
     {
         var cards = DeckPool.Cards();
         RandomGenerator.GetRandomSortList(cards);
-        var rival = cards.Find(other => other != card && !partners.Contains(other.id) && other.rarityType == card.rarityType)!.id;
-        var deck = DeckPool.Fill([card, .. cards.Where(other => partners.Contains(other.id)), .. cards.Where(other => other.id != rival)]);
-        int[] without = [rival, .. deck[1..]];
+        var others = DeckPool.Fill([card, .. cards.Where(other => partners.Contains(other.id)), .. cards])[1..];
+        var rival = cards.Find(other => other != card && DeckPool.HasRoom([.. others.Select(DeckPool.Find)], other))!;
+        int[] deck = [card.id, .. others], without = [rival.id, .. others];
         return RandomGenerator.nextInt(0, 2) == 0 ? Play(seed, deck, without) : Play(seed, without, deck);
     }
 
@@ -135,25 +135,15 @@ public static class CardSurvey
         return winner == null ? null : winner == first ? new(one, other) : new(other, one);
     }
 
-    /// <summary>Draws pairs of one rarity, a card for each deck, and no more of a rarity than a deck may hold.</summary>
+    /// <summary>Draws two decks that have no card in common.</summary>
     private static (int[] One, int[] Other) DrawDecks(List<BaseCardExcelEntity> cards, List<BaseCardExcelEntity> open)
     {
         // Cards about which too little is known yet come more often, but not so often that they fill the decks: weak ones look even weaker among themselves.
         var preference = Math.Clamp((double)(cards.Count - open.Count) / open.Count, 1, MostPreference);
         List<BaseCardExcelEntity> drawn =
             [.. cards.OrderBy(card => RandomGenerator.nextDouble(0, 1) / (open.Contains(card) ? preference : 1))];
-        List<BaseCardExcelEntity> one = [], other = [];
-        while (one.Count < DeckPool.DeckSize)
-        {
-            var card = drawn[0];
-            drawn.RemoveAt(0);
-            if (one.Count(own => own.rarityType == card.rarityType) == DeckPool.MostOf(card.rarityType)) continue;
-            if (drawn.Find(rival => rival.rarityType == card.rarityType) is not { } rival) continue;
-            drawn.Remove(rival);
-            var isSwapped = RandomGenerator.nextInt(0, 2) == 0;
-            one.Add(isSwapped ? rival : card);
-            other.Add(isSwapped ? card : rival);
-        }
-        return ([.. one.Select(static card => card.id)], [.. other.Select(static card => card.id)]);
+        var one = DeckPool.Fill(drawn);
+        var other = DeckPool.Fill(drawn.Where(card => !one.Contains(card.id)));
+        return RandomGenerator.nextInt(0, 2) == 0 ? (one, other) : (other, one);
     }
 }

@@ -14,6 +14,16 @@ public class CardRuleTests : CardFixture
         Assert.Equal(missiles, Use(CardOn<GamblingMissileCard>(OneSlot, 10, 1, 3), random: [chance]).OfType<Missile_GroupDA>().Count());
 
     [Fact]
+    public void PeelsFallOnlyInTheCardsArea()
+    {
+        // The others stand between the two slots.
+        Put(0, 2, 0, EDirection.Right);
+        Use(CardOn<RandomPutKNPCCard_Banana>(new(EDistanceRule.Rear_NoSelf, 3), 9, 100), x: 2);
+        var covered = Model.mapData.GetAllSlots().FindAll(static slot => slot.slotNPC is BananaNPC);
+        Assert.Equal([(0, 1), (1, 0)], covered.Select(static slot => (slot.x, slot.y)).Order());
+    }
+
+    [Fact]
     public void ARatioScalesWholeNumbers()
     {
         var missile = CardOn<BasicMissileCard>(OneSlot, 10.9f);

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Scatters NPCs over free slots.</summary>
+/// <summary>Scatters NPCs over the free slots of its area.</summary>
 public abstract class RandomPutKNPCCard : AbstractZarnCardBase
 {
     public override int getRandomRequireCount() => 1;
@@ -14,7 +14,7 @@ public abstract class RandomPutKNPCCard : AbstractZarnCardBase
     {
         var value = input.randomValues.Count > 1 ? input.randomValues[0] : RandomGenerator.nextDouble(0, 1);
         var random = new SeededRandom((int)(value * LARGE_PRIME));
-        var candidates = model.mapData.GetAllSlots()
+        var candidates = GetMarkedSlots(model, input)
             .FindAll(slot => slot.AllowsCards && slot.slotNPC == null && slot.GetPlayerOnSlot(model) == null);
         candidates.Sort(MapGridSlot.SlotOrder);
         var chosen = RandomGenerator.GetRandomNElementsFromList(candidates, (int)cardLevelExcel!.param1, forceToN: true, random);

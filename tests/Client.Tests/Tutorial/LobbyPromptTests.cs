@@ -153,6 +153,21 @@ public sealed class LobbyPromptTests : IDisposable
     }
 
     [Fact]
+    public void WhoOpensTheHomeBeforeTheCardsReadsTheHomesTip()
+    {
+        var ann = game.Launch(AccountStage.WeekOld);
+        ann.Change(static player =>
+        {
+            player.ClearFlag(PlayerData.SkipFirstVisits);
+            player.ClearFlag("MentionCollection");
+            player.ClearFlag("MentionHomeland");
+        });
+        ann.Do(static () => OverlapUIManager.Instance.ShowPanel<NewCardDeckPanel>().ShowHomelandPage());
+        ann.Host.WaitUntil(() => ann.Host.IsShown("imgDialogBubble"), "a tip is shown");
+        Assert.EndsWith("FirstHomeland", ann.Read(static () => TutorialRuntimeManager.instance!.currentLeaf!.Name));
+    }
+
+    [Fact]
     public void ATipComesBackUntilThePlayerHasClosedItWithEscapeOrWithAClickThatStillReachesItsTarget()
     {
         var ann = game.Launch();

@@ -57,6 +57,8 @@ public partial class NewCardDeckPanel
 
     public void ShowHomelandPage()
     {
+        // Before the page has come in, or the cards' tip comes first.
+        tutorailPanelState = 1;
         if (Defer(ShowHomelandPage)) return;
         ShowOtherPage(0);
         otherSubPanel.OnClick_Homeland();

@@ -124,8 +124,12 @@ public class CardRuleTests : CardFixture
         Give(1, new ReflectDamageBuff(50));
         Give(1, new HelmetBuff(50));
         new SomeoneTurnEndDA(playerBefore).ExcuteOutside(Model);
-        new ReceiveDamageDA(1, Hit(0)).ExcuteOutside(Model);
+        var hit = new ReceiveDamageDA(1, Hit(0));
+        hit.ExcuteOutside(Model);
         Assert.Equal((975, 950, 1000), (Life(0), Life(1), Life(2)));
+        // The helmet reduced only the first hit.
+        var thrownBack = hit.subActions.OfType<ReceiveDamageDA>().Single(action => action.playerIndex == 0);
+        Assert.Empty(thrownBack.finalDamage!.defenceShares ?? []);
     }
 
     /// <summary>Such as the trap of somebody who has left the board.</summary>

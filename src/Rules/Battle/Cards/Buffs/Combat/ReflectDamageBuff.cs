@@ -41,6 +41,7 @@ public class ReflectDamageBuff : DirectDamageDefenseSecretBuff
         damage.damageType = EDamageType.ReflectDamage;
         damage.canBeAmplifie = false;
         damage.canBeDefense = false;
+        damage.defenceShares = null;
         damage.originValue = (int)((long)received.getFinalValue() * ATKPercentage / 100);
         return damage;
     }

@@ -54,6 +54,24 @@ public sealed class LobbyTests
     }
 
     [Fact]
+    public void AHeroOfWhomThePlayerHasOnlyAFewPiecesDoesntStandInTheLobbyYet()
+    {
+        const int Marshalan = 1601;
+        using var game = new TestGame();
+        var ann = game.InLobby(AccountStage.New);
+        Assert.Equal(ShownWith(pieces: 0), ShownWith(pieces: 1));
+        Assert.NotEqual(ShownWith(pieces: 0), ShownWith(pieces: 10));
+
+        int ShownWith(int pieces)
+        {
+            ann.Change(data => data.playerCard![Marshalan] = new CardDBEntity { CardID = Marshalan, CardLevel = 1, CardPiece = pieces });
+            var island = ann.Host.Find<MainPanel>().island;
+            ann.Do(() => island.Show(ann.Data));
+            return island.Object.GetComponentsInChildren<Image>().Count();
+        }
+    }
+
+    [Fact]
     public void StoredRewardsAreAppliedAtOnceAndOnlyOnceWhileTheirAnimationsWait()
     {
         using var game = new TestGame();

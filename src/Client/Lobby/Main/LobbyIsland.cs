@@ -14,6 +14,7 @@ public class LobbyIsland : Component
         var leader = player.playerDeck?.GetValueOrDefault(player.playerDBEntity!.LastUsedDeckID)?.CharacterCardId;
         var shown = (player.playerCard ?? []).Values
             .Where(static card => card.cardExcel is { cardType: ECardType.Character } hero && hero.GetCardArenaType() == EArenaType.Standard)
+            .Where(static card => !card.IsCardNotActiveYet())
             .OrderByDescending(card => card.CardID == leader).ThenByDescending(static card => card.CardLevel).ThenBy(static card => card.CardID)
             .Take(heroes.Count).ToList();
         foreach (var (index, picture) in Enumerable.Reverse(heroes).Index())

@@ -11,7 +11,7 @@ public sealed class EarlierVersusScene : InterfaceScene
         {
             Manager.ClearStack_ForceVer();
             var popup = Manager.PopupDirectly<PreBattlePopup>()!;
-            popup.SetArena(arenaLv: 3);
+            popup.SetArena(new BattleSetting { gameMode = EGameMode.PvP, overrideMapID = 3 });
             VersusScene.Introduce(popup, players: 2);
         });
         Step("Life in two pops", () =>

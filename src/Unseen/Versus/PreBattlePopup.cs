@@ -14,12 +14,12 @@ public class PreBattlePopup : PreBattlePopupBase
     [Part] public List<LocalizationWithParam> lvTexts = [];
     [Part] public List<Text> arenaPointsTexts = [];
 
-    public override void SetArena(ClientBattleControllerBase controller) => SetArena(controller.battleSetting.arenaLevel);
+    public override void SetArena(ClientBattleControllerBase controller) => SetArena(controller.battleSetting);
 
-    public void SetArena(int arenaLv)
+    public void SetArena(BattleSetting setting)
     {
-        arenaStyleNameText.Content = ArenaLook(arenaLv, overrideMapExcelID: -1)?.arenaStyleName ?? "";
-        arenaNameText.Content = ArenaTitle(arenaLv);
+        arenaStyleNameText.Content = setting.BoardName;
+        arenaNameText.Content = setting.Title;
     }
 
     public override void InitPlayerData(BattleCharacter character, bool isSelf, bool isFirst)

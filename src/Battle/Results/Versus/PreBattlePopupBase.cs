@@ -79,11 +79,4 @@ public abstract class PreBattlePopupBase : UIPopupBase
     public void ClosePopup() => isAnimOver = true;
 
     protected void ShowBackdrops(bool shown) => blackPanel.Active = bigBlackPanel.Active = shown;
-
-    /// <summary>The look of the battle's board; that of the arena level if the map id is unknown.</summary>
-    protected static ArenaSettingExcelEntity? ArenaLook(int arenaLv, int overrideMapExcelID) =>
-        ArenaSettingExcelManager.Instance.GetDataByID(overrideMapExcelID)
-        ?? ArenaSettingExcelManager.Instance.GetList().Find(row => row.arenaLv == arenaLv);
-
-    protected static string ArenaTitle(int arenaLv) => string.Format(Localizer.GetLocalization("BattleUIText", "ArenaLevel"), arenaLv);
 }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame.Battle;
 
-// The title: an arena, an event or a campaign stage.
+// The title: what kind of battle it is, and its board.
 public partial class PreBattlePopupNew
 {
     private const string NoImage = "N/A";
@@ -22,26 +22,17 @@ public partial class PreBattlePopupNew
             EGameMode.GuildBossFight => PreBattleMapType.GuidEvent,
             _ => PreBattleMapType.Normal,
         };
-        SetArena(setting.arenaLevel, type, type == PreBattleMapType.Mission ? controller.campaignController.campaignID : "", setting.overrideMapID);
+        SetArena(setting, type);
     }
 
-    public void SetArena(int arenaLv, PreBattleMapType mapType, string campaignID, int overrideMapExcelID)
+    public void SetArena(BattleSetting setting, PreBattleMapType mapType)
     {
         battleType = mapType;
-        var look = ArenaLook(arenaLv, overrideMapExcelID);
-        var campaign = CampaignExcelManager.Instance.GetDataByID(campaignID);
-        arenaStyleNameText.Content = look?.arenaStyleName ?? "";
-        arenaNameText.Content = mapType switch
-        {
-            PreBattleMapType.Mission => campaign?.name ?? "",
-            PreBattleMapType.SingleMode => Localizer.GetLocalization("UISingleModePreBattle", "TitleText"),
-            PreBattleMapType.GuidEvent => Localizer.GetLocalization("UIGuidEventPreBattle", "TitleText"),
-            _ when overrideMapExcelID == HomelandGrid.BoardId => Localizer.GetLocalization("UICard", "TabHomeland"),
-            _ => ArenaTitle(look?.arenaLv ?? arenaLv),
-        };
+        arenaNameText.Content = setting.Title;
+        arenaStyleNameText.Content = setting.BoardName;
 
         if (mapType != PreBattleMapType.Mission) ShowTitleImages(null, null, "");
-        else if (campaign is { IsTutorial: true })
+        else if (CampaignExcelManager.Instance.GetDataByID(setting.targetCampaignId) is { IsTutorial: true } campaign)
             ShowTitleImages(Find(campaign.normalNameImage), Find(campaign.effectNameImage), Localizer.GetLocalization("MissionNameLeftCategory", campaign.id));
         else
         {

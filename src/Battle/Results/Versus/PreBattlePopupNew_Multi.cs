@@ -16,14 +16,12 @@ public class PreBattlePopupNew_Multi : PreBattlePopupBase
     /// <summary>The share of each player's life that is shown; driven by the animation.</summary>
     public float GoldRatioForAnimation;
 
-    public override void SetArena(ClientBattleControllerBase controller) =>
-        SetArena(controller.battleSetting.arenaLevel, controller.battleSetting.overrideMapID);
+    public override void SetArena(ClientBattleControllerBase controller) => SetArena(controller.battleSetting);
 
-    public void SetArena(int arenaLv, int overrideMapExcelID)
+    public void SetArena(BattleSetting setting)
     {
-        var look = ArenaLook(arenaLv, overrideMapExcelID);
-        txtArenaRank.Content = ArenaTitle(look?.arenaLv ?? arenaLv);
-        txtArenaName.Content = look?.arenaStyleName ?? "";
+        txtArenaRank.Content = setting.Title;
+        txtArenaName.Content = setting.BoardName;
         foreach (var panel in playerUI) panel.Object.Active = false;
     }
 

@@ -32,7 +32,7 @@ public sealed class VersusScene : InterfaceScene
         {
             Manager.ClearStack_ForceVer();
             var popup = Manager.PopupDirectly<PreBattlePopupNew_Multi>()!;
-            popup.SetArena(arenaLv: 1, overrideMapExcelID: 101);
+            popup.SetArena(new BattleSetting { gameMode = EGameMode.MultiPlayer_FFA_Connect, overrideMapID = 101 });
             Introduce(popup, players: 4);
             popup.StartRoutine(When(() => popup.GoldRatioForAnimation >= 1, () => popup.Animator!.Speed = 0));
         });
@@ -42,7 +42,7 @@ public sealed class VersusScene : InterfaceScene
     {
         Manager.ClearStack_ForceVer();
         var popup = Manager.PopupDirectly<PreBattlePopupNew>()!;
-        popup.SetArena(arenaLv: 2, type, campaignID: "", overrideMapExcelID: 2);
+        popup.SetArena(new BattleSetting { gameMode = EGameMode.PvPFairFight, overrideMapID = 2 }, type);
         Introduce(popup, players: 2);
         popup.StartRoutine(When(() => popup.playerList.TrueForAll(static side => side.ChooseSideAnimFinish), popup.StopAllRoutines));
     }

@@ -47,7 +47,7 @@ public class ReplayResultPopup : UIPopupBase
         source = played;
         modelAtEnd = finalModel;
         var header = source.completeReplay.recordBase;
-        gameModeText.Content = Localizer.GetLocalization("BattleResultText", $"{header.gameMode}");
+        gameModeText.Content = source.MakeSetting().Title;
         totalTurnsText.Init($"{header.endGameTurn}");
         totalTimeText.Init(TimeControl.GetTimeFormat0(header.finishTime - header.startTime));
         reactions.SetData(source.simpleReplay);

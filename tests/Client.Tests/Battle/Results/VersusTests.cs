@@ -17,8 +17,10 @@ public sealed class VersusTests : IDisposable
     {
         var setting = BattleSetting.GetFakeData(EBattleConnectionType.Local, arenaLevel: 2, EArenaType.Standard);
         setting.playerInfoList[1].playerAccountName = "<b>Me";
+        setting.gameMode = EGameMode.PvPFairFight;
         BattleBridgeController.Instance.StartLocalBattle(new ClientLocalBattleController(), setting, localSeat: 1);
         var intro = Assert.IsType<PreBattlePopupNew>(Battle.Intro);
+        host.WaitUntil(() => intro.arenaNameText.Content == "Fair fight", "the mode's name, not the board's arena", 10);
         // Behind it the board is built without the pauses in which it would be seen to grow.
         host.WaitUntil(() => intro.shakingEffect.Object.ActiveInHierarchy, "the players come in", 10);
         host.PressBack();

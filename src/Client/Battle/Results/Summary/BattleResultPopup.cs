@@ -150,7 +150,7 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
         savedGameMode = controller.battleSetting.gameMode;
         isSpectated = controller.IsSpectated;
         savedBattleModel = controller.dataModel;
-        SetGameModeText(savedGameMode, controller.campaignController is { hasData: true } campaign ? campaign.campaignExcel!.name : null);
+        if (gameModeText != null) gameModeText.Init(controller.battleSetting.Title);
         SetTurnText(controller.dataModel.turnCount);
         SetGameTimeText(controller.GetGameTime());
     }
@@ -171,11 +171,6 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
         playerELOChangeForInspect = null;
         AfterAirplane = null;
         popupState = 0;
-    }
-
-    protected void SetGameModeText(EGameMode mode, string? campaignName)
-    {
-        if (gameModeText != null) gameModeText.Init(campaignName ?? Localizer.GetLocalization("BattleResultText", $"{mode}"));
     }
 
     protected void SetTurnText(int turns)

@@ -26,7 +26,6 @@ public class FairFightInformationDetailPopup : UIPopupBase
         [
             TextOf("opentTimeTitleText"),
             .. HoursOf(PvPFairFightScheduleExcelManager.Instance.GetAllScheduleExcelByMainID(occurrence.singleBattleId)),
-            TextOf("opentTimeFooterTitleText", occurrence.finishBattleTime.GetFormatedTime()),
         ]);
         DetailRuleText.Content = TextOf("detailRuleText", rules.MaxLoseTime) + (rules.SVIPAvailable ? "" : "\n" + TextOf("detailRuleSVIPNotEnableText"));
     }

@@ -41,6 +41,12 @@ public partial class BattleSetting
 
     public int arenaLevel => mapArenaSetting?.arenaLv ?? 1;
 
+    /// <summary>What kind of battle this is, in the player's language: the campaign's name, or that of the game mode.</summary>
+    public string Title =>
+        CampaignExcelManager.Instance.GetDataByID(targetCampaignId)?.name ?? Localizer.GetLocalization("BattleResultText", $"{gameMode}");
+
+    public string BoardName => mapArenaSetting?.arenaStyleName ?? "";
+
     /// <returns>The standard map of the arena level if the setting names no map; -1 if there is no such map either.</returns>
     public int GetMapId(EBattleConnectionType connectionType) => overrideMapID >= 0
         ? overrideMapID

@@ -11,7 +11,7 @@ public class CardInfoDisplay : CardInfoDisplayBase
     protected override void SetNumber(CardInfo cardInfo)
     {
         if (_numberText == null || cardInfo is not CardInfoBattle { Card: { } card, Player: { } player }) return;
-        _numberText.Content = $"{ValueNow(card, player):#}";
+        _numberText.Content = $"{CardDescription.MainValueNow(card, player):#}";
         var isDamage = card.cardBaseExcel is { DealsDamage: true };
         _numberText.Color = (isDamage ? player.GetAllRatio(EDamageSourceType.Other).attackPercentage * card.AttackRatio / 100 : 100) switch
         {
@@ -19,15 +19,5 @@ public class CardInfoDisplay : CardInfoDisplayBase
             < 100 => Palette.Bad,
             _ => Palette.Text,
         };
-    }
-
-    /// <summary>The card's main value; damage with the current bonuses of card and holder, before any defence.</summary>
-    public static int ValueNow(AbstractZarnCardBase card, PlayerBase player)
-    {
-        if (card is not { cardBaseExcel: { } row, cardLevelExcel: { } level }) return 0;
-        var value = (int)level.paramList[row.DamageIndex];
-        return row.DealsDamage
-            ? CardDescription.ValueNow(row, EDamageType.NormalDamage, (int)(card.CardEffectRatio / 100 * (card.AttackRatio / 100 * value)), player)
-            : value;
     }
 }

@@ -20,7 +20,7 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
         bar.delegate_prev = OnClick_Skill_PrevStep;
         bar.SetData(DescribeCard(), showPrev: true, showNext: false, showbuttons: false, Vector3.One);
         cardView = bar.cardView;
-        cardView.Show(Card, Panel.Executor.ownPlayer, HasTarget ? HitsBeside ? $"{WantedTarget} {Say("BesideHit")}" : WantedTarget : MissingTarget);
+        cardView.Show(Card, Panel.Executor.ownPlayer, HasTarget && HitsBeside ? $"{WantedTarget} {Say("BesideHit")}" : WantedTarget);
         hovered = default;
     }
 
@@ -89,13 +89,13 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
     public override void OnClick_Nothing() => Miss();
 
     /// <summary>Enemies hide the slots that they stand on, so that no bright one may be seen.</summary>
-    protected override string WantedTarget => AreOnlyEnemiesLit ? Want($"{EBattleTargetType.EnemyPlayer}") : base.WantedTarget;
+    protected override string WantedTarget => !HasTarget ? Say(AimsAtWonders ? "NoWonder" : "NoSlot")
+        : AreOnlyEnemiesLit ? Want($"{EBattleTargetType.EnemyPlayer}")
+        : base.WantedTarget;
 
     private bool AreOnlyEnemiesLit => !AimsAtWonders && ClientBattleControllerBase.Instance is { } battle
         && SlotsOf(battle).Where(Accepts).ToList() is { Count: > 0 } lit
         && lit.TrueForAll(slot => Battle.dataModel.getEnemyPlayer(CardInput.casterIndex).Exists(enemy => enemy.Place == new MapSlotCoordinate(slot.x, slot.y)));
-
-    private string MissingTarget => Say(AimsAtWonders ? "NoWonder" : "NoSlot");
 
     private bool HasTarget => AimsAtWonders
         ? Battle.dataModel.mapData.runtimeWonderObjects.Values.Any(MayAimAt)

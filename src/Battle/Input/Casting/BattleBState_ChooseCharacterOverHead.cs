@@ -17,23 +17,33 @@ public class BattleBState_ChooseCharacterOverHead : BattleBState_SkillBase
         base.OnStart();
         hovered = null;
         bottomArea.ControllAllVisible(false);
-        // A card that starts from its caster has nobody else to offer.
-        var isForSelf = Card.GetTargetType() == EBattleTargetType.Self;
-        if (isForSelf) Panel.KestrandeSlot_Area(Card, CardInput);
+        if (IsForSelf) Panel.KestrandeSlot_Area(Card, CardInput);
         if (ClientBattleControllerBase.Instance is not { } battle) return;
         if (OverlapUIManager.Instance.PopupDirectly<PlayerSelectPanelGaiVer2>(showWithTransparentPanel: true) is not { } popup) return;
 
-        var players = Battle.runtimeModel.alivePlayers.FindAll(player =>
-            (!isForSelf || player.playerIndex == CardInput.casterIndex) && battle.GetCharacter(player.playerIndex) != null);
+        var players = Offered.FindAll(player => battle.GetCharacter(player.playerIndex) != null);
         var errors = players.Where(player => ErrorOf(player) is not ErrorCode.None).ToDictionary(static player => player.playerIndex, ErrorOf);
         popup.SetData(
             players, Panel.Executor.ownPlayer, DescribeCard(), [.. players.Select(player => battle.GetCharacter(player.playerIndex)!.headPos.Position)],
             OnPlayerSelectionCallback, KeepForLesson, errors, GetTwoStepMode(), null);
-        var prompt = errors.Count < players.Count ? WantedTarget
-            : Localizer.GetLocalization("BattleScreen", errors.ContainsValue(ErrorCode.IsFreeze) ? "AllFrozen" : "NoTarget");
         cardView = popup.cardView;
-        cardView.Show(Card, Panel.Executor.ownPlayer, prompt);
+        cardView.Show(Card, Panel.Executor.ownPlayer, WantedTarget);
     }
+
+    protected override string WantedTarget
+    {
+        get
+        {
+            var errors = Offered.ConvertAll(ErrorOf);
+            return errors.Contains(ErrorCode.None) ? base.WantedTarget : Say(errors.Contains(ErrorCode.IsFreeze) ? "AllFrozen" : "NoTarget");
+        }
+    }
+
+    private bool IsForSelf => Card.GetTargetType() == EBattleTargetType.Self;
+
+    /// <summary>A card that starts from its caster has nobody else to offer.</summary>
+    private List<PlayerBase> Offered =>
+        Battle.runtimeModel.alivePlayers.FindAll(player => !IsForSelf || player.playerIndex == CardInput.casterIndex);
 
     /// <summary>Marks what the card would hit if the player under the pointer were chosen.</summary>
     public override void SyncUpdate()

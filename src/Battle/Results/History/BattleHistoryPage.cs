@@ -74,7 +74,7 @@ public sealed class BattleHistoryPage
                 return true;
             case nameof(ModifyStepDA):
                 return !hasReceiver && parent.specialCase is not ("TimeBomb" or "PrincessYlvane_Ultimate") && parent.DAname != nameof(TriggerBuffDA);
-            case nameof(AddBuffDA) or nameof(ApplyDiceBuffDA):
+            case nameof(AddBuffDA) or nameof(ApplyDiceBuffDA) or nameof(CreateNPCAtPosDA):
                 return !hasReceiver;
             case nameof(ReconstructWonderDA) when target.isSub:
                 return WonderTypeOf(target) != EWonderType.Empty && WonderTypeOf(target) != WonderTypeOf(parent);

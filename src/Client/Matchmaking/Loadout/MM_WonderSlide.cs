@@ -10,10 +10,8 @@ public class MM_WonderSlide : MM_SingleSlideBase
 
     public override void Refresh()
     {
-        var level = Player.playerDBEntity!.ArenaLV;
-        var wonders = WonderSkinExcelManager.Instance.GetAllWonderType()
-            .Where(type => ArenaExcelManager.Instance.GetWonderUnlockLevel(type, EArenaType.Standard) <= level)
-            .Select(static type => WonderExcelManager.Instance.GetDataByID($"{type}")).OfType<WonderExcelEntity>().ToList();
+        var arena = ArenaExcelManager.Instance.GetDataByLv(Player.playerDBEntity!.ArenaLV, EArenaType.Standard);
+        var wonders = WonderActionGetter.Instance.getAllowWonderType(arena).ConvertAll(static type => WonderExcelManager.Instance.GetDataByID($"{type}")!);
         Object.Active = wonders.Count > 0;
         instantiatedWonder.Fill(wonderPrefab, wonders, static (entry, wonder) => entry.SetData(wonder));
     }

@@ -45,25 +45,29 @@ public static partial class CardDescription
         {
             var index = digit - '1';
             var value = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLvOrLeastLv(of.id, itsLevel)?.paramList[index] ?? 0;
-            if (!inBattle) return $"{value}";
-            return (kind ?? of.paramNameListNoLocalization[index]) switch
-            {
-                Damage => $"{ValueNow(of, EDamageType.NormalDamage, (int)(damageRatio * effectRatio * (int)value), player)}",
-                Heal => $"{ValueNow(of, EDamageType.Heal, (int)(effectRatio * (int)value), player)}",
-                _ => $"{value}",
-            };
+            return $"{(inBattle ? ValueNow(of, kind ?? of.paramNameListNoLocalization[index], value, player, damageRatio, effectRatio) : value)}";
         }
+    }
+
+    /// <summary>The main value, which stands on the card's face, as the text shows it to the player in a battle.</summary>
+    public static int MainValueNow(AbstractZarnCardBase card, PlayerBase player)
+    {
+        if (card is not { cardBaseExcel: { } row, cardLevelExcel: { } level }) return 0;
+        var kind = row.DealsDamage ? Damage : row.paramNameListNoLocalization[row.DamageIndex];
+        return (int)ValueNow(row, kind, level.paramList[row.DamageIndex], player, card.AttackRatio / 100, card.CardEffectRatio / 100);
     }
 
     private static string NameOf(int card) => BaseCardExcelManager.Instance.GetDataByID(card)?.cardName ?? "";
 
-    /// <summary>A card's damage or heal with the player's current bonuses, before any defence.</summary>
-    public static int ValueNow(BaseCardExcelEntity card, EDamageType kind, int value, PlayerBase? player)
+    /// <summary>Damage and heals with the player's current bonuses, before any defence. Other values don't change.</summary>
+    private static float ValueNow(BaseCardExcelEntity card, string kind, float value, PlayerBase? player, float damageRatio, float effectRatio)
     {
+        if (kind is not (Damage or Heal)) return value;
+        var own = (int)((kind == Damage ? damageRatio : 1) * effectRatio * (int)value);
         var source = card.cardType == ECardType.ActiveSkill ? EDamageSourceType.CharacterSkill : EDamageSourceType.Other;
-        if (player?.GetAllRatio(source) is not { } now) return value;
-        now.damageType = kind;
-        now.originValue = value;
+        if (player?.GetAllRatio(source) is not { } now) return own;
+        now.damageType = kind == Damage ? EDamageType.NormalDamage : EDamageType.Heal;
+        now.originValue = own;
         now.canBeDefense = false;
         return now.getFinalValue();
     }

@@ -9,6 +9,21 @@ public sealed class HistoryTests : InterfaceFixture
         Assert.Equal("Toy Bomb blows up", entry.describe_text.Content);
     }
 
+    /// <summary>A passive heal comes between the card and what it puts on the board.</summary>
+    [Fact]
+    public void WhatACardPutsDownIsToldByTheCardAlone()
+    {
+        const int ToyBomb = 1;
+        var battle = BeginBattle();
+        var card = battle.dataModel.players[0].GetPlayerCardByID(ToyBomb)!;
+        var slot = battle.dataModel.mapData.GetAllSlots()[0].GetCoordinate();
+        ReceiveDamageDA heal = new(0, DamageData.Heal(EDamageSourceType.CharacterSkill, 85, casterIndex: 0));
+        heal.ExcuteOutside(battle.dataModel);
+        CreateNPCAtPosDA bomb = new(slot, new BasicBombNPC(ToyBomb, cardLevel: 1), ownerIndex: 0, level: 1);
+        var row = Assert.Single(BattleHistoryPage.Read(battle, 0, [new PlayCardDA(new() { casterIndex = 0, targetSlot = slot }, card), heal, bomb]));
+        Assert.Contains("plays Toy Bomb", Entry(row).describe_text.Content);
+    }
+
     [Fact]
     public void ATrapIsToldByTheNameOfItsCard()
     {

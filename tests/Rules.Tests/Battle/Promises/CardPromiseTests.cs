@@ -34,6 +34,22 @@ public partial class CardPromiseTests
         AssertNone("However these cards are played, nothing changes by the numbers in their texts. param1Name and so on say what each number is", broken);
     }
 
+    [Fact]
+    public void TheNumberOnACardsFaceStandsInItsText()
+    {
+        GameExcelManagerLoader.initialLocalization("en");
+        var others =
+            from card in Cards
+            let row = BaseCardExcelManager.Instance.GetDataByID(card)!
+            where row.CardDisplayType is ECardDisplayType.Attack or ECardDisplayType.Skill
+            let level = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(card)
+            where level != null && CardDataParser.Instance.GetCardClassByName(row.cardFunctionID) != null
+            let shown = new PlayedCard(card, level.cardLevel, round: 2, Place, Place + Away, PlayedCard.Life, isStrong: true)
+            where shown.Face != 0 && !Regex.IsMatch(shown.Text, $@"(?<!\d){shown.Face}(?!\d)")
+            select $"{card} {row.cardName}: {shown.Face}, {shown.Text}";
+        AssertNone("These show another number than their text; DamageIndex and the tags say which", others);
+    }
+
     private static void AssertNone(string title, IEnumerable<string> faults)
     {
         var report = string.Join('\n', faults.Order(StringComparer.Ordinal));

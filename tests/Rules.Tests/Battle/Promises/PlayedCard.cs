@@ -74,6 +74,9 @@ internal sealed class PlayedCard : HeadlessBattleController
     public string Text => BaseCardExcelManager.Instance.GetDataByID(m_cardId)!.GetDesc(
         inBattle: true, complicated: true, m_level, dataModel.players[Caster], damageRatio: 1, effectRatio: 1, keepLinks: true);
 
+    /// <summary>The number on the card's face, as the caster sees it.</summary>
+    public int Face => CardDescription.MainValueNow((AbstractZarnCardBase)dataModel.GetCardDataByID(m_cardId, m_level), dataModel.players[Caster]);
+
     /// <summary>All amounts by which life or mana changed at once, and counts of what happened in one turn.</summary>
     public HashSet<int> Amounts { get; } = [];
 

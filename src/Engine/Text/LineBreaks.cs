@@ -3,8 +3,8 @@ namespace Engine;
 /// <summary>Where a line may end: at blanks, behind hyphens, and between the signs of scripts without blanks.</summary>
 public static class LineBreaks
 {
-    /// <summary>Closing marks, and two Chinese endings, as in 骰子 and 你們.</summary>
-    private const string NeverFirst = "，。、；：？！）］｝〉》」』】〕”’…—～・ー々％·,.;:?!)]}%\u2019\u201D子們";
+    /// <summary>Closing marks, and Chinese endings, as in 骰子, 你們 and 右鍵.</summary>
+    private const string NeverFirst = "，。、；：？！）］｝〉》」』】〕”’…—～・ー々％·,.;:?!)]}%\u2019\u201D子們鍵";
     private const string NeverLast = "（［｛〈《「『【〔“‘＄￥([{$¥£€#";
 
     public static bool IsBlank(char c) => c is ' ' or '\t' or '\u3000' or '\u200B';

@@ -216,6 +216,24 @@ public sealed class EventBattleTests
         Assert.True(ann.Host.IsShown("Reset"));
     }
 
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(99, true)]
+    public void TheFairFightsFinalRankIsToldAfterTheWeekEvenIfOthersHaveOvertakenThePlayer(int wins, bool isRewarded)
+    {
+        using var game = new TestGame(startedAt: new DateTime(2026, 12, 30, 13, 30, 0));
+        var ann = game.LogIn(AccountStage.Veteran);
+        var round = new PvPFairFightPlayerMainDBEntity { eventkey = ann.Data.currentPvPFairFightEvent!.key, playerId = ann.Key, thisRoundWinTime = wins };
+        ann.Change(data => data.playerPvPFairFightOverallData = new() { [round.eventkey] = [round] });
+        game.Server.Run(() => game.Server.Get<FairFightScores>().Count(round));
+        ann.Quit();
+        game.MoveDate(TimeSpan.FromDays(5));
+        ann.Restart();
+        InLobby(ann);
+        if (isRewarded) Collect<PvPFairFight_LeaderboardRewardPopup>(ann);
+        else ann.WaitFor(() => ann.Host.World.FindComponent<LifeTimeMessagePanel>()!.messageText.Content.Contains("no reward", StringComparison.Ordinal), "the rank");
+    }
+
     [Fact]
     public void WeeklyHoursAreThoseOfThePlayersClock()
     {

@@ -8,8 +8,8 @@ public sealed class TerritoryControllerTests
     [InlineData(560, 480, RankState.Down, 480)]
     [InlineData(560, 300, RankState.Up, 560)]
     [InlineData(700, 450, RankState.Down, 450)]
-    [InlineData(601, 399, RankState.None, 399)]
-    [InlineData(600, 400, RankState.Up, 400)]
+    [InlineData(601, 399, RankState.None, 601)]
+    [InlineData(600, 400, RankState.Up, 600)]
     public void TheNearerNeighbourWithinAHundredPointsDecidesTheMark(long above, long below, RankState state, long closest)
     {
         TerritoryActivity_RankData[] unions =

@@ -58,6 +58,19 @@ public sealed class GeneralBoardTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverScoresInTheirFirstPartyStandsOnItsBoard()
+    {
+        var ann = server.LogIn();
+        ann.Change(static data =>
+        {
+            var player = data.playerDBEntity!;
+            player.WinCount = player.TotalPlayCount = SystemConstraintExcelManager.Instance.GetDataByID("party")!.totalGameWinRequire + 1;
+            data.ffaPlayerData!.nowElo = 40;
+        });
+        Assert.Equal("40", Ask(ann, ["Party"])["Party"].myItem?.score);
+    }
+
+    [Fact]
     public void ComputerAccountsClimbThePartyBoardAnewEachSeason()
     {
         var season = server.Run(() => server.Get<PartySeasons>().Current()!);

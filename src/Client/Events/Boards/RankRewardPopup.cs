@@ -45,6 +45,10 @@ public class RankRewardPopup : UIPopupBase
         btnShare.SetInteractableAndGrey(areEnabled);
     }
 
+    /// <summary>A place that earns nothing needs no popup, but whoever stood higher last time they looked wants to know.</summary>
+    protected void TellUnrewardedRank(int rank) => Screens.ShowLifeTimeMessage(
+        Localizer.GetTextOrName("SingleBattleUI", "NoReward", txtEventTitle.Content, txtScoreTitle.Content, rank));
+
     protected void ShowRank(int rank, LeaderboardRangeExcelEntity range)
     {
         EnableButtons(false);

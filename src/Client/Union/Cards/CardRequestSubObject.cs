@@ -13,14 +13,9 @@ public class CardRequestSubObject : Component
     public void SetData(int cardID, int nowProgress, int targetProgress)
     {
         askingPanelPrefab.SetData(cardID);
-        txtYourCards.Content = UnionTexts.Get("YouHave", OwnPieces(cardID));
+        var pieces = 0;
+        Player.playerCard?.GetValueOrDefault(cardID)?.GetProgressBarUseParams(out _, out pieces, out _);
+        txtYourCards.Content = UnionTexts.Get("YouHave", pieces);
         progressBar.UpdateBar(nowProgress, targetProgress, canLevelUp: true);
-    }
-
-    private static string OwnPieces(int cardId)
-    {
-        if (!CardUtility.CheckPlayerHasCard(cardId)) return "0";
-        CardUtility.GetCardDB(cardId)!.GetProgressBarUseParams(out _, out int pieces, out int required);
-        return required < 0 ? $"{pieces}" : $"{pieces}/{required}";
     }
 }

@@ -50,24 +50,15 @@ public sealed partial class TerritoryController
 
     public RankState GetRankState(int stageKey)
     {
-        var (upGap, downGap) = GapsOf(stageKey);
-        if (upGap is >= 0 and <= CloseScore && !(downGap >= 0 && downGap < upGap)) return RankState.Up;
-        return downGap is >= 0 and <= CloseScore ? RankState.Down : RankState.None;
+        if (GetClosestRankData(stageKey) is not { } rival || GetSelfUnionStageRecord(stageKey) is not { } own) return RankState.None;
+        if (Math.Abs(rival.score - own.score) > CloseScore) return RankState.None;
+        return rival.rank <= own.rank ? RankState.Up : RankState.Down;
     }
 
-    public TerritoryActivity_RankData? GetClosestRankData(int stageKey)
-    {
-        var (up, down) = (GetCloseRankData(up: true, stageKey), GetCloseRankData(up: false, stageKey));
-        if (up is null || down is null) return up ?? down;
-        var (upGap, downGap) = GapsOf(stageKey);
-        return upGap >= 0 && upGap < downGap ? up : down;
-    }
-
-    /// <summary>The points to the ranked neighbours; -1 where there is none.</summary>
-    private (long Up, long Down) GapsOf(int stageKey)
-    {
-        var own = GetSelfUnionStageRecord(stageKey)?.score ?? 0;
-        return (GetCloseRankData(up: true, stageKey) is { rank: >= 1 } above ? above.score - own : -1,
-            GetCloseRankData(up: false, stageKey) is { rank: >= 1 } below ? own - below.score : -1);
-    }
+    /// <summary>The ranked neighbour with the smaller gap; the one above if both are equally near.</summary>
+    public TerritoryActivity_RankData? GetClosestRankData(int stageKey) => GetSelfUnionStageRecord(stageKey) is { rank: >= 1 } own
+        ? new[] { GetCloseRankData(up: true, stageKey), GetCloseRankData(up: false, stageKey) }
+            .Where(static rival => rival is { rank: >= 1 })
+            .MinBy(rival => Math.Abs(rival!.score - own.score))
+        : null;
 }

@@ -15,18 +15,19 @@ public class PvPFairFight_LeaderboardRewardPopup : RankRewardPopup
         if (response?.fairfightDB is not { } occurrence) return false;
 
         storeResponse = response;
+        txtEventTitle.Content = Localizer.GetLocalization(Texts, "Title");
+        txtScoreTitle.Content = Localizer.GetTextOrName(
+            Texts, response.leaderBoardTarget == ELeaderBoardTarget.TotalWinCount ? "BestTotalWinRecord" : "BestDesireHeroWinRecord",
+            BaseCardExcelManager.Instance.GetDataByID(occurrence.thisRoundSpecificCharID)?.cardName ?? "");
         var board = occurrence.GetLeaderboardExcel(response.leaderBoardTarget)?.ID;
         if (LeaderBoardRewardManager.Instance.GetReward(board, response.myData.globalRank, -1) is not { rewardPool.Count: > 0 } range)
         {
+            TellUnrewardedRank(response.myData.globalRank);
             Claim();
             return false;
         }
         ShowRank(response.myData.globalRank, range);
-        txtEventTitle.Content = Localizer.GetLocalization(Texts, "Title");
         txtEventTime.Content = StaticTimeStringConvertor.ToSimpleSpan(occurrence.startTime, occurrence.finishEventTime);
-        txtScoreTitle.Content = Localizer.GetTextOrName(
-            Texts, response.leaderBoardTarget == ELeaderBoardTarget.TotalWinCount ? "BestTotalWinRecord" : "BestDesireHeroWinRecord",
-            BaseCardExcelManager.Instance.GetDataByID(occurrence.thisRoundSpecificCharID)?.cardName ?? "");
         txtScoreValue.Content = $"{Math.Max(0, response.myData.score)}";
         txtBtnGet.Content = Localizer.GetLocalization(Texts, "Reward_Leaderboard_Obtain");
         return true;

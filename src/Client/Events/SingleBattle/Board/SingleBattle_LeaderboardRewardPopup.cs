@@ -17,6 +17,7 @@ public class SingleBattle_LeaderboardRewardPopup : RankRewardPopup
 
         claim = answered => new GetSingleBattleBoardRewardRequestAndResponseHandler(run.singleBattleId, run.sequnceValue, _ => answered()).Send();
         if (TryFill(Texts, run.leaderboardId, response.rank, (run.startTime, run.finishTime), response.score)) return true;
+        TellUnrewardedRank(response.rank);
         claim(static () => { });
         return false;
     }
@@ -35,13 +36,13 @@ public class SingleBattle_LeaderboardRewardPopup : RankRewardPopup
     /// <param name="score"><c>null</c> for an event without scores.</param>
     private bool TryFill(string titleCategory, string boardId, int rank, (DateTime Start, DateTime Finish) dates, long? score)
     {
+        txtEventTitle.Content = Localizer.GetLocalization(titleCategory, "LeaderBoardReward_Title");
+        txtScoreTitle.Content = Localizer.GetLocalization(SingleModeMatchMakingPanel.Texts, "Best");
         if (LeaderBoardRewardManager.Instance.GetReward(boardId, rank, -1) is not { rewardPool.Count: > 0 } range) return false;
         ShowRank(rank, range);
-        txtEventTitle.Content = Localizer.GetLocalization(titleCategory, "LeaderBoardReward_Title");
         txtEventTime.Content = StaticTimeStringConvertor.ToSimpleSpan(dates.Start, dates.Finish);
         objScoreArea.Active = score is not null;
         txtScoreValue.Content = $"{score}";
-        txtScoreTitle.Content = Localizer.GetLocalization(SingleModeMatchMakingPanel.Texts, "Best");
         txtBtnGet.Content = Localizer.GetLocalization(Texts, "LeaderBoardReward_Obtain");
         return true;
     }

@@ -12,6 +12,13 @@ public partial class BattleOptionPanel
     private static bool IsForPoints =>
         ClientBattleControllerBase.Instance?.battleSetting.gameMode is EGameMode.PvAISpecialSingleMode or EGameMode.GuildBossFight;
 
+    private static string Question => ClientBattleControllerBase.Instance?.battleSetting.gameMode switch
+    {
+        EGameMode.PvAISpecialSingleMode => "StopQuestionSolo",
+        EGameMode.GuildBossFight => "StopQuestionBoss",
+        _ => "ConcedeQuestion",
+    };
+
     private EConcedeStatus? Status =>
         inputExecutor is { ownPlayer: { } own } ? ClientBattleControllerBase.Instance?.dataModel.getPlayer(own.playerIndex)?.concedeStatus : null;
 
@@ -37,7 +44,7 @@ public partial class BattleOptionPanel
         {
             case EConcedeStatus.None:
                 // It ends the battle, so one stray click must not be enough.
-                OverlapUIManager.Instance.Ask(Localizer.GetLocalization(s_UIOptionPanel, IsForPoints ? "StopQuestion" : "ConcedeQuestion"), () =>
+                OverlapUIManager.Instance.Ask(Localizer.GetLocalization(s_UIOptionPanel, Question), () =>
                 {
                     if (Status is EConcedeStatus.None) panel.OnClick_Concede(EConcedeAction.WantToConcede);
                 });

@@ -273,6 +273,17 @@ public sealed class MatchMakingTests
     }
 
     [Fact]
+    public void TheWondersShownBeforeAPartyAreThoseOfThePartyArena()
+    {
+        using var game = new TestGame();
+        var ann = InLobby(game, AccountStage.WeekOld);
+        ann.Change(static data => data.playerDBEntity!.ELO = 0);
+        Click(ann, "Party");
+        Click(ann, "Wonders");
+        Assert.Equal(3, ann.WaitFor<MultiplayerMatchMakingPanel>().rightSlide.Object.GetComponentsInChildren<WonderSkinSelector>().Count);
+    }
+
+    [Fact]
     public void ThePartyClosesWhileItsPanelIsOpenAndThenNamesItsHours()
     {
         using var game = new TestGame(startedAt: new DateTime(2026, 1, 2, 1, 59, 50));

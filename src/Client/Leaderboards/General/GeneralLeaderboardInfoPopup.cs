@@ -62,7 +62,6 @@ public class GeneralLeaderboardInfoPopup : UIPopupBase
         if ((element.Attribute("category"), element.Attribute("id")) is not ({ } category, { } id)) return;
         text.Content = board.FillCardName(Localizer.GetLocalization(category.Value, id.Value))
             .Replace("{lastRank}", $"{board.GetLeaderboardExcel()?.LastRewardedRank}")
-            .Replace("{workStartDate}", period.work_start_time.GetFormatedTime())
             .Replace("{workEndDate}", period.work_finish_time.GetFormatedTime())
             .Replace("{displayEndDate}", period.display_finish_time.GetFormatedTime());
     }

@@ -39,6 +39,7 @@ public class MM_FullSlide : Component
             slide.delegateStartClose = Animation_StartClose;
         }
         deckSlide.setFirstDeckType(initDeckType, deckType);
+        wonderSlide.ladder = deckType == EDeckType.Night ? EArenaType.FFA : EArenaType.Standard;
     }
 
     public void SetData(int layer, int offset, string? sortLayerName = null)

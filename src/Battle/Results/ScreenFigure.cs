@@ -22,7 +22,6 @@ public static class ScreenFigure
     public static RigBattleCharacter Create(SceneObject template, Transform place, int canvasOrder)
     {
         var figure = SceneObject.Instantiate(template, place).GetComponent<RigBattleCharacter>()!;
-        figure.Object.SetLayerRecursively_Morvia((int)LayerIndex.Interface);
         figure.Transform.LocalPosition = Vector3.Zero;
         figure.rigBillboard!.FaceLikeParent();
         figure.rigBillboard.Transform.LocalPosition = Vector3.Zero;

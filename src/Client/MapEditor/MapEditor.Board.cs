@@ -91,7 +91,6 @@ public sealed partial class MapEditor
         stage = new SceneObject("MapEditorStage").Transform;
         editorCamera = new SceneObject("Camera", stage) { Tag = Camera.MainTag }.AddComponent<Camera>();
         editorCamera.Background = Palette.Night6;
-        editorCamera.Layers = MapPreviewPanel.StageLayers;
         editorCamera.Transform.EulerAngles = new FullMapData().cameraData.GetCameraAngle();
         slotTransform = new SceneObject("Slots", stage).Transform;
         sundryTransform = new SceneObject("Sundries", stage).Transform;

@@ -7,10 +7,6 @@ namespace ZarnGame.Client;
 [NeedsRect]
 public sealed class MapPreviewPanel : Component
 {
-    private const int InterfaceLayer = 5;
-
-    public const int StageLayers = ~(1 << InterfaceLayer);
-
     [Part] public RawImage mapPreview = null!;
     public float posScale = 2;
     public float angScale = 1;
@@ -24,7 +20,7 @@ public sealed class MapPreviewPanel : Component
     {
         previewCamera = new SceneObject("PreviewCamera", stage).AddComponent<Camera>();
         previewCamera.Background = Palette.Night7;
-        previewCamera.Layers = StageLayers & ~GameobjectLayer.GetSingleLayerIndex(LayerIndex.BattleMapSlotEmpty);
+        previewCamera.Layers = ~GameobjectLayer.GetSingleLayerIndex(LayerIndex.BattleMapSlotEmpty);
         previewCamera.Enabled = Object.ActiveInHierarchy;
         mapPreview.Texture = previewCamera.Target = new RenderTexture(960, 540, "MapPreview");
     }

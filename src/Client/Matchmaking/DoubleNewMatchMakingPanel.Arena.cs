@@ -22,6 +22,12 @@ public partial class DoubleNewMatchMakingPanel
 
     private static bool IsFairFightBoardOpen => LobbyFeatures.Find(FairFightBoard) is { IsButtonShown: true };
 
+    /// <summary>The battle's board is one of these. Off the ladder, it is the home board if that is switched on.</summary>
+    private List<int> Boards =>
+        matchMakingPanelMode != MatchMakingPanelMode.Normal && Player.playerSetting is { IsUsingHomeLandMap: true } ? [HomelandGrid.BoardId]
+        : IsFriendFight ? EGameMode.PvPFreindFight.GetExcel()!.mapIds
+        : EArenaType.Standard.RowOf(EArenaType.Standard.LevelOf(PendingBattleGains.Instance.ELO)).mapIds;
+
     public void RefreshArenaRecord()
     {
         const EArenaType Ladder = EArenaType.Standard;
@@ -37,8 +43,6 @@ public partial class DoubleNewMatchMakingPanel
         sky.Sprite = Ladder.SkyOf(level);
         arenaName.Content = Ladder.RowOf(level).arenaStyleName;
     }
-
-    private static List<int> ArenaBoards() => EArenaType.Standard.RowOf(EArenaType.Standard.LevelOf(PendingBattleGains.Instance.ELO)).mapIds;
 
     public void OnClick_ShowInfoRegion() => showInfoTargetRect.Explain(Localizer.GetLocalization("UIPlayerInfo", "TrophyDesc"));
 

@@ -37,16 +37,12 @@ public partial class DoubleNewMatchMakingPanel
 
     protected override void OnFrameWhileShown()
     {
-        arenaMap.Sprite = Ladders.MiniMapInTurn(IsFriendFight ? FriendsBoards() : ArenaBoards());
+        arenaMap.Sprite = Ladders.MiniMapInTurn(Boards);
         if (IsFriendFight && IsOpponentReady() != isOpponentShownReady) ShowOpponents(!isOpponentShownReady);
         // The friend may have left during the battle that leads back here.
         if (IsFriendFight && !ConnectionController.InFriendFightRoom && BattleFlow.Instance.Place == PlayerPlace.Lobby)
             FriendFightWaitingRoomEventHandler.ShowLobby(BattleFlow.Instance.FriendRoomEnd);
     }
-
-    /// <summary>Friends fight on a home board if one is switched on.</summary>
-    private static List<int> FriendsBoards() =>
-        Player.playerSetting is { IsUsingHomeLandMap: true } ? [HomelandGrid.BoardId] : EGameMode.PvPFreindFight.GetExcel()!.mapIds;
 
     /// <summary>A friend who has pressed "Battle" searches until the player does the same. The room tells names only.</summary>
     private bool IsOpponentReady() => Player.friendStatus?.Values.Any(friend =>

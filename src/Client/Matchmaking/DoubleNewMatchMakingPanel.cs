@@ -156,7 +156,7 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
         Screens.CloseAllBattleRelatedUI();
         RefreshArenaRecord();
         cardGrowthInfo.SetData();
-        rightSlide.Prepare(MM_DeckSlide.EInitDeckType.Normal, EDeckType.Normal, SelectDeck);
+        rightSlide.Prepare(MM_DeckSlide.EInitDeckType.Normal, EDeckType.Normal, Boards, SelectDeck);
         // The slide remembers a deck that was chosen and hasn't fought yet.
         currentDeckKey = rightSlide.deckSlide.currentDeckKey;
         RefreshSelectedDeck();

@@ -54,7 +54,8 @@ public partial class MultiplayerMatchMakingPanel : UIPanelBase, IStartsNextGame
     public void Refresh()
     {
         Screens.HideAllUIBase<UIBarBase>();
-        rightSlide.Prepare(MM_DeckSlide.EInitDeckType.Normal, EDeckType.Night, RefreshDeck);
+        const EArenaType Ladder = EArenaType.FFA;
+        rightSlide.Prepare(MM_DeckSlide.EInitDeckType.Normal, EDeckType.Night, Ladder.RowOf(Ladder.PlayerLevel()).mapIds, RefreshDeck, ladder: Ladder);
         leaderboardButton.Active = PartyLeaderboardPopup.Period is not null;
         RefreshStanding();
         RefreshDeck(rightSlide.deckSlide.CurrentChosenDeck);

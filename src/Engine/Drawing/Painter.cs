@@ -206,12 +206,8 @@ internal sealed class Painter
 
     private static bool IsSeenBy(in StageUnit unit, Camera? camera)
     {
-        // Objects on the screen's canvas are drawn with that canvas. Other cameras can only render the figures there.
-        if (unit.Around is { } canvas && canvas.Root is { Mode: not CanvasMode.World } root)
-        {
-            if (root.IsFlat ? camera == null : root.Camera == camera) return true;
-            if (unit.Component is Canvas || camera == null || camera.Target == null) return false;
-        }
+        // Objects on the screen's canvas are drawn with that canvas only, whatever their layer.
+        if (unit.Around is { } canvas && canvas.Root is { Mode: not CanvasMode.World } root) return root.IsFlat ? camera == null : root.Camera == camera;
         return camera != null && (camera.Layers & (1 << unit.Component.Object.ObjectLayer)) != 0;
     }
 

@@ -51,7 +51,7 @@ public abstract class ScriptedFightMode(EGameMode gameMode) : BattleMode(gameMod
         var fight = FightOf(participants[0].Entry);
         var row = fight.customFightExcelEntity!;
         setting.targetCampaignId = fight.campaignId;
-        setting.overrideMapID = row.arenaSettingId > 0 ? row.arenaSettingId : ArenaExcelManager.Instance.GetDataByLv(row.arenaLv, Ladder)!.mapIds[0];
+        setting.overrideMapID = row.BoardId;
         setting.forceStepData = CustomFightForceStepExcelManager.Instance.GetForceStepData(row.id) ?? [];
         if (row.isRandomStart) RandomGenerator.GetRandomSortList(participants);
         else if (row.playerIndex == 1) participants.Reverse();

@@ -159,6 +159,27 @@ public sealed class EventBattleTests
     }
 
     [Fact]
+    public void TheWondersShownBeforeABattleAreThoseOfItsBoard()
+    {
+        const int BoardWithOneWonder = 1;
+        using var game = new TestGame();
+        game.Server.Run(() => game.Server.Get<SingleBattleRuns>().Draw(SingleBattleMainExcelManager.Instance.GetList()[0]).mapID = BoardWithOneWonder);
+        var ann = InLobby(game.LogIn(AccountStage.WeekOld));
+        OpenSingleBattle(ann);
+        Click(ann, "Wonders");
+        var shown = ann.Read(static () => OverlapUIManager.Instance.currentPanel!.Object.GetComponentsInChildren<WonderSkinSelector>()
+            .Select(static wonder => wonder.Object.GetComponentInChildren<Text>()!.Content).ToList());
+        ann.Host.PressBack();
+        ann.Host.Wait(0.6);
+
+        Click(ann, "Start");
+        var fighter = new Fighter(ann);
+        Fighter.PlayUntil(() => fighter.IsAsked, fighter);
+        var allowed = fighter.Battle!.dataModel.arenaData!.GetAllowWonderType();
+        Assert.Equal(ann.Read(() => allowed.ConvertAll(static type => WonderExcelManager.Instance.GetDataByID($"{type}")!.wonderName)), shown);
+    }
+
+    [Fact]
     public void ABattleBeyondTheFreeOnesCostsDiamondsAndItsDeckCanBeCopiedFromTheBoard()
     {
         using var game = new TestGame();

@@ -45,6 +45,14 @@ public class RenderTextureTests : PictureFixture
     }
 
     [Fact]
+    public void APictureLeavesOutWhatStandsOnTheScreensCanvas()
+    {
+        ball.Transform.SetParent(MakeCanvas().Transform);
+        portrait.Render();
+        Assert.Equal(0, Middle(portrait.Target!).Alpha);
+    }
+
+    [Fact]
     public void AHookCanWorkOnThePictureBeforeItReachesTheScreen()
     {
         portrait.Enabled = false;

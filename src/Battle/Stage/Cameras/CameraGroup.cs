@@ -5,7 +5,7 @@ namespace ZarnGame.Battle;
 /// <summary>The cameras that show the board together: each draws its own layers of one view.</summary>
 public class CameraGroup : Component
 {
-    private static readonly int DrawnByOthers = GameobjectLayer.GetMultiLayerIndex([LayerIndex.Interface, LayerIndex.BattleBackground, LayerIndex.BattleDice]);
+    private static readonly int DrawnByOthers = GameobjectLayer.GetMultiLayerIndex([LayerIndex.BattleBackground, LayerIndex.BattleDice]);
 
     [Part] public Camera battleCam = null!;
     [Part] public Camera mapSlotCam = null!;

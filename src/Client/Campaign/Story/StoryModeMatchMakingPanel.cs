@@ -33,8 +33,9 @@ public class StoryModeMatchMakingPanel : UIPanelBase
         var fight = stage.CampaignExcel!.CustomFightExcel!;
         stageName.Content = stage.CampaignExcel.name;
         lesson.Content = stage.CampaignExcel.desc;
-        sky.Sprite = EArenaType.Standard.SkyOf(fight.arenaLv);
-        island.Sprite = EArenaType.Standard.MiniMapOf(fight.arenaLv);
+        var board = ArenaSettingExcelManager.Instance.GetDataByID(fight.BoardId)!;
+        sky.Sprite = StaticDataGetter.GetBattleBG(board.bgName);
+        island.Sprite = StaticDataGetter.GetBattleMiniMap(board.miniMapIconName);
         var enemy = fight.CustomFightPlayerExcel_Enemy?.CharId ?? -1;
         rival.Object.Active = enemy > 0;
         if (enemy > 0) rival.Sprite = StaticDataGetter.LoadUIVSChar(enemy, "", out _);
@@ -53,7 +54,8 @@ public class StoryModeMatchMakingPanel : UIPanelBase
         if (!rightSlide.CloseOpenSlide()) OnClick_Back();
     }
 
-    public void SliderInit() => rightSlide.Prepare(MM_DeckSlide.EInitDeckType.Normal, EDeckType.Normal, RefreshSelectedDeck);
+    public void SliderInit() => rightSlide.Prepare(
+        MM_DeckSlide.EInitDeckType.Normal, EDeckType.Normal, [stageExcel.CampaignExcel!.CustomFightExcel!.BoardId], RefreshSelectedDeck);
 
     public void RefreshSelectedDeck(DeckDBEntity? deck)
     {

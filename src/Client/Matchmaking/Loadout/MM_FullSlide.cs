@@ -19,12 +19,16 @@ public class MM_FullSlide : Component
     private MM_SingleSlideBase[] allSlides => [deckSlide, diceSlide, wonderSlide];
 
     /// <summary>All that a screen does with the strip each time it is shown.</summary>
+    /// <param name="boards">The battle's board is one of these.</param>
     /// <param name="layer">The canvas order of the buttons. A popup passes one above its own.</param>
-    public void Prepare(MM_DeckSlide.EInitDeckType initDeckType, EDeckType deckType, Action<DeckDBEntity> onSelectDeck, int layer = PanelLayer)
+    public void Prepare(
+        MM_DeckSlide.EInitDeckType initDeckType, EDeckType deckType, List<int> boards, Action<DeckDBEntity> onSelectDeck,
+        int layer = PanelLayer, EArenaType ladder = EArenaType.Standard)
     {
         Init(initDeckType, deckType);
         SetData(layer, offset: 1);
         SetCallback_SelectDeck(onSelectDeck);
+        wonderSlide.SetBoards(boards, ladder);
         ComebackRefresh();
     }
 
@@ -39,7 +43,6 @@ public class MM_FullSlide : Component
             slide.delegateStartClose = Animation_StartClose;
         }
         deckSlide.setFirstDeckType(initDeckType, deckType);
-        wonderSlide.ladder = deckType == EDeckType.Night ? EArenaType.FFA : EArenaType.Standard;
     }
 
     public void SetData(int layer, int offset, string? sortLayerName = null)

@@ -17,6 +17,9 @@ public class CustomFightExcelEntity : DataWithID<string>
 
     public override string ID => id;
 
+    /// <summary>The arena level's standard board, unless the row names another.</summary>
+    public int BoardId => arenaSettingId > 0 ? arenaSettingId : ArenaExcelManager.Instance.GetDataByLv(arenaLv, EArenaType.Standard)!.mapIds[0];
+
     public bool isRandomStart => TurnOrder == PlayerOrder_SingleBattle.WhatEver;
 
     public int playerIndex => TurnOrder == PlayerOrder_SingleBattle.PlayerSecond ? 1 : 0;

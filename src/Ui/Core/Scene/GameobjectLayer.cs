@@ -5,7 +5,6 @@ namespace ZarnGame.Ui;
 /// <summary>The layers by which cameras and rays choose objects.</summary>
 public enum LayerIndex
 {
-    Interface = 5,
     PostProcessing = 8,
     BattleBackDecos = 22,
     BattleFrontDecos = 23,

@@ -26,7 +26,7 @@ public sealed class CameraTests : IDisposable
     [Fact]
     public void EachLayerOfTheBoardIsDrawnByOneCamera()
     {
-        foreach (var layer in Enum.GetValues<LayerIndex>().Except([LayerIndex.Interface, LayerIndex.BattleBackground, LayerIndex.BattleDice]))
+        foreach (var layer in Enum.GetValues<LayerIndex>().Except([LayerIndex.BattleBackground, LayerIndex.BattleDice]))
         {
             Assert.Single(group.GetAllCameras, camera => (camera.Layers & GameobjectLayer.GetSingleLayerIndex(layer)) != 0);
         }

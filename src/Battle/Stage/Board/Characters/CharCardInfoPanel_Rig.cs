@@ -51,7 +51,6 @@ public class CharCardInfoPanel_Rig : Component
         var template = await StaticDataGetter.LoadCharacterPrefabAsync(charId, modelID);
         if (cancel.IsCancellationRequested || template == null) return;
         var shown = SceneObject.Instantiate(template, Transform);
-        shown.SetLayerRecursively_Morvia((int)LayerIndex.Interface);
         shown.Transform.LocalPosition = rigPos;
         shown.Transform.LocalScale *= rigScale;
         currentRig = shown.GetComponent<RigBattleCharacter>()!;

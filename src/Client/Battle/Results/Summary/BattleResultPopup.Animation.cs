@@ -91,7 +91,6 @@ public partial class BattleResultPopup
     public static void CreateWinnerEffect(Transform parent)
     {
         if (StaticDataGetter.LoadEffectObject("BattleResultWinner") is not { } effect) return;
-        effect.SetLayerRecursively_Morvia((int)LayerIndex.Interface);
         effect.Transform.SetParent(parent, keepWorldPlace: false);
         effect.Transform.LocalPosition = Vector3.Zero;
         effect.Transform.LocalScale = Vector3.One;

@@ -98,7 +98,7 @@ public partial class PvPFairMatchMakingPanel : UIPanelBase
         homelandText.Content = EGameMode.PvPFairFight.GetExcel() is { useHomeland: true } ? DoubleNewMatchMakingPanel.HomelandLine() : "";
         Screens.HideAllUIBase<UIBarBase>();
         Screens.CloseAllBattleRelatedUI();
-        rightSlide.Prepare(MM_DeckSlide.EInitDeckType.Normal, EDeckType.Normal, SelectDeck);
+        rightSlide.Prepare(MM_DeckSlide.EInitDeckType.Normal, EDeckType.Normal, Rules?.randomMapIDList ?? [], SelectDeck);
         currentDeckKey = rightSlide.deckSlide.currentDeckKey;
         PreparePromotedCard();
         RefreshSelectedDeck(holdPromotedCardBack: !Player.HasFlag(EntryFlag));

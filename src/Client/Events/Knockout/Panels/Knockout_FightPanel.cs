@@ -40,7 +40,8 @@ public class Knockout_FightPanel : KnockoutPanel
     public override void OnShow()
     {
         base.OnShow();
-        mmSlide.Prepare(MM_DeckSlide.EInitDeckType.Normal, EDeckType.Normal, deck => SetDeckForMe(deck.Key));
+        var boards = Held?.seasonData!.GetExcel()?.randomMapIDList ?? [];
+        mmSlide.Prepare(MM_DeckSlide.EInitDeckType.Normal, EDeckType.Normal, boards, deck => SetDeckForMe(deck.Key));
         SetDeckForMe(mmSlide.deckSlide.currentDeckKey);
     }
 

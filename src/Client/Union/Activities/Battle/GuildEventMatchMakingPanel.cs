@@ -90,7 +90,7 @@ public class GuildEventMatchMakingPanel : UIPanelBase
         base.OnShow();
         Screens.CloseAllBattleRelatedUI();
         Screens.ShowBar<NewPlayerDataBarPanel>();
-        rightSlide.Prepare(MM_DeckSlide.EInitDeckType.UnionBoss, EDeckType.Normal, deck => SetDeckForMe(deck.Key));
+        rightSlide.Prepare(MM_DeckSlide.EInitDeckType.UnionBoss, EDeckType.Normal, [stageDataDB?.MapID ?? -1], deck => SetDeckForMe(deck.Key));
         SetDeckForMe(rightSlide.deckSlide.currentDeckKey);
     }
 

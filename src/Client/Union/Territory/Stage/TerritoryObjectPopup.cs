@@ -75,7 +75,7 @@ public class TerritoryObjectPopup : UIPopupBase
         territoryImage.Sprite = StaticDataGetter.LoadTerritoryStageIcon(stage.iconName, loadSmallIcon: false);
         ruleUI.Init(stage);
         basicRewardRow.SetRow(stage.rewardPool);
-        rightSlide.Prepare(MM_DeckSlide.EInitDeckType.Normal, EDeckType.Normal, RefreshDeckUI, getNowCanvasOrder() + SlideOrder);
+        rightSlide.Prepare(MM_DeckSlide.EInitDeckType.Normal, EDeckType.Normal, [stage.mapId], RefreshDeckUI, getNowCanvasOrder() + SlideOrder);
         RefreshDeckUI(ChosenDeck);
         clockUI.SetActivity(ActivityViews.RunOf(EUnionActivityType.TerritoryFightEvent), hide: true);
         clockUI.stateChangeNotify = SetButton;

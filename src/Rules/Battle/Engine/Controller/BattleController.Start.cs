@@ -90,7 +90,7 @@ public partial class BattleController
     /// <summary>Called by the game initialisation, before the board and the players are made.</summary>
     public void initModels()
     {
-        var arena = ArenaExcelManager.Instance.GetDataByLv(battleSetting.arenaLevel, battleSetting.arenaType);
+        var arena = battleSetting.Arena;
         foreach (var model in (ReadOnlySpan<BattleModel>)[dataModel, runtimeModel])
         {
             model.initModel();

@@ -41,6 +41,9 @@ public partial class BattleSetting
 
     public int arenaLevel => mapArenaSetting?.arenaLv ?? 1;
 
+    /// <summary>Says which wonders can be built, and the level of cards that slots give. It goes by the board, not by the players' ratings.</summary>
+    public ArenaExcelEntity? Arena => ArenaExcelManager.Instance.GetDataByLv(arenaLevel, arenaType);
+
     /// <summary>What kind of battle this is, in the player's language: the campaign's name, or that of the game mode.</summary>
     public string Title =>
         CampaignExcelManager.Instance.GetDataByID(targetCampaignId)?.name ?? Localizer.GetLocalization("BattleResultText", $"{gameMode}");

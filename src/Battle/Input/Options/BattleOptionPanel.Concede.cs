@@ -12,6 +12,12 @@ public partial class BattleOptionPanel
     private static bool IsForPoints =>
         ClientBattleControllerBase.Instance?.battleSetting.gameMode is EGameMode.PvAISpecialSingleMode or EGameMode.GuildBossFight;
 
+    /// <summary>Whoever stops has no life left, which costs the points that a rule gives for it.</summary>
+    private static bool LifeLeftCounts => ClientBattleControllerBase.Instance?.dataModel.allPointRules.Exists(
+        static rule => rule.row.FuctionName == nameof(SingleBattlePointCalculateFunction.BloodRatio)) is true;
+
+    private static string Question => !IsForPoints ? "ConcedeQuestion" : LifeLeftCounts ? "StopQuestionLife" : "StopQuestion";
+
     private EConcedeStatus? Status =>
         inputExecutor is { ownPlayer: { } own } ? ClientBattleControllerBase.Instance?.dataModel.getPlayer(own.playerIndex)?.concedeStatus : null;
 
@@ -37,7 +43,7 @@ public partial class BattleOptionPanel
         {
             case EConcedeStatus.None:
                 // It ends the battle, so one stray click must not be enough.
-                OverlapUIManager.Instance.Ask(Localizer.GetLocalization(s_UIOptionPanel, IsForPoints ? "StopQuestion" : "ConcedeQuestion"), () =>
+                OverlapUIManager.Instance.Ask(Localizer.GetLocalization(s_UIOptionPanel, Question), () =>
                 {
                     if (Status is EConcedeStatus.None) panel.OnClick_Concede(EConcedeAction.WantToConcede);
                 });

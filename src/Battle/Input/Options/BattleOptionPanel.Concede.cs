@@ -12,12 +12,11 @@ public partial class BattleOptionPanel
     private static bool IsForPoints =>
         ClientBattleControllerBase.Instance?.battleSetting.gameMode is EGameMode.PvAISpecialSingleMode or EGameMode.GuildBossFight;
 
-    private static string Question => ClientBattleControllerBase.Instance?.battleSetting.gameMode switch
-    {
-        EGameMode.PvAISpecialSingleMode => "StopQuestionSolo",
-        EGameMode.GuildBossFight => "StopQuestionBoss",
-        _ => "ConcedeQuestion",
-    };
+    /// <summary>Whoever stops has no life left, which costs the points that a rule gives for it.</summary>
+    private static bool LifeLeftCounts => ClientBattleControllerBase.Instance?.dataModel.allPointRules.Exists(
+        static rule => rule.row.FuctionName == nameof(SingleBattlePointCalculateFunction.BloodRatio)) is true;
+
+    private static string Question => !IsForPoints ? "ConcedeQuestion" : LifeLeftCounts ? "StopQuestionLife" : "StopQuestion";
 
     private EConcedeStatus? Status =>
         inputExecutor is { ownPlayer: { } own } ? ClientBattleControllerBase.Instance?.dataModel.getPlayer(own.playerIndex)?.concedeStatus : null;

@@ -10,15 +10,12 @@ public partial class ClientBattleControllerBase
     /// <param name="showNextTurn">Whether a new round begins with the next player.</param>
     public int GetNextTurnStartGainMana(out bool showNextTurn)
     {
-        showNextTurn = runtimeModel.nextPlayer(out _);
-        return ManaExcelManager.Instance.GetManaGained(showNextTurn ? runtimeModel.turnCount + 1 : runtimeModel.turnCount);
+        showNextTurn = runtimeModel.nextPlayer(out var next);
+        return GetNextTurnStartMana(next);
     }
 
-    public int GetNextPlayerTurnStartGainMana()
-    {
-        runtimeModel.nextPlayer(out int next);
-        return runtimeModel.players[next].GetNextTurnStartMana(runtimeModel.currentPlayerIndex, runtimeModel.turnCount);
-    }
+    /// <summary>The mana that the start of the player's next turn brings, as far as the battle has been shown.</summary>
+    public int GetNextTurnStartMana(int playerIndex) => IncomeForecast.NextOf(runtimeModel, playerIndex, MaxRound);
 
     /// <summary>The colour of the player's side, or their own in battles of more than two.</summary>
     public SKColor Get_PlayerColor(PlayerBase player, bool isSelf)

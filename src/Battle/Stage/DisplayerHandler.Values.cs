@@ -90,7 +90,7 @@ public partial class DisplayerHandler
         var number = shown.GetComponent<ValueDisplayer>()!;
         shown.Active = number.Init(value, position, kind, isFromUI);
         number.note.Content = note;
-        foreach (var other in ShownNumbers) number.MakeRoom(other);
+        number.MakeRoom([.. ShownNumbers]);
         uiDictionary[id] = shown;
         return id;
     }

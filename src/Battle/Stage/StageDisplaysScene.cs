@@ -36,6 +36,10 @@ public sealed class StageDisplaysScene : Scene
             Show(4, 20, EWordType.Attack);
             Show(5, 5, EWordType.DiceControl);
             Show(6, 240, EWordType.RewardMoney);
+            // Two more at once on figures that have one already.
+            Show(1, 6, EWordType.Mana_Add);
+            Displays.CreateShowValueWorldToUI(0, 1180, PlaceOf(Cells[3]) + Overhead, EWordType.HP_Minus, note: "Pot Helmet -40%");
+            Show(3, 12, EWordType.Mana_Add);
         });
         Step("life flies", () => Fly(4000, EWordType.HP_Add));
         Step("mana flies", () => Fly(30, EWordType.Mana_Add));

@@ -49,7 +49,7 @@ public class SomeoneTurnStartDAHandler : ClientDAHandlerBase<SomeoneTurnStartDA>
     /// <summary>The turn's mana flies from the turn plate to the player's counter.</summary>
     private IEnumerator FlyMana(SomeoneTurnStartDA action, BattlePlayerInfoRootPanel blocks)
     {
-        var gain = action.subActions.OfType<ModifyManaDA>().FirstOrDefault()?.displayManaValue ?? 0;
+        var gain = action.subActions.OfType<ModifyManaDA>().Sum(static income => income.displayManaValue + BonusesOn(income));
         if (gain == 0 || !displayController.ShouldShowUI) yield break;
 
         var plate = blocks.turnInfo_TOP.Object.Active ? blocks.turnInfo_TOP : blocks.turnInfo_LEFT;
@@ -58,6 +58,8 @@ public class SomeoneTurnStartDAHandler : ClientDAHandlerBase<SomeoneTurnStartDA>
         DisplayerHandler.Instance.ShowValueUIToUI(action.playerIndex, gain, ManaTime, start, EWordType.Mana_Add, () => isOver = true);
         yield return Wait.Until(() => isOver);
     }
+
+    private static int BonusesOn(ModifyManaDA income) => income.subActions.OfType<ModifyManaDA>().Sum(static bonus => bonus.displayManaValue);
 
     private static IEnumerator Announce(SomeoneTurnStartDA action, ClientBattleControllerBase controller)
     {

@@ -103,10 +103,15 @@ public partial class HandPanel_V3
         deckTopCard.SetData(OwnPlayer, top, EBattleCard1Type.Deck);
         deckTopCard.SetCardNowOperateType(EOperateType.Idle);
         deckTopCard.RefreshMana(player);
-        if (_manaGainText != null && ClientBattleControllerBase.Instance is { } battle)
-            _manaGainText.Content = $"{battle.GetNextTurnStartGainMana(out _):+#;-#;0}";
         CardLooks.Show(emptyDeckObj, false);
         CardLooks.Show(nextCardObj, true);
+    }
+
+    /// <summary>What the player's next turn will bring, which every change of buffs may change.</summary>
+    public void RefreshManaGain()
+    {
+        if (_manaGainText != null && ClientBattleControllerBase.Instance is { } battle)
+            _manaGainText.Content = $"{battle.GetNextTurnStartMana(OwnPlayer.playerIndex):+#;-#;0}";
     }
 
     private void RefreshMana()

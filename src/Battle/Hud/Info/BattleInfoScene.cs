@@ -23,9 +23,19 @@ public sealed class BattleInfoScene : BattleScreenScene
             players[1].currentLife = 700;
             panel.Refresh(1);
         });
+        Step("emojis", ShowEmojis);
         Step("four players", () => Show(4));
+        Step("emojis of four", ShowEmojis);
         Step("one of four offline", ShowAbsence);
         Step("last turns", () => panel.turnInfo_LEFT.RefreshTurn(11));
+    }
+
+    /// <summary>Everybody's at once, beside the name of a special kind of battle.</summary>
+    private void ShowEmojis()
+    {
+        foreach (var turn in (BattleInfoRoot_TurnInfo[])[panel.turnInfo_TOP, panel.turnInfo_LEFT])
+            turn.tutorialCampaignNameManager!.SetText(EGameMode.PvPFairFight);
+        foreach (IPlayerBlock block in panel.playerInfoPanels.Values) block.ShowEmoji("ThumbsUp");
     }
 
     private void ShowAbsence()

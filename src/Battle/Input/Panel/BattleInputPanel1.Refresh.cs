@@ -64,6 +64,7 @@ public partial class BattleInputPanel1
     private void RefreshInfo()
     {
         playerInfoRootPanel.Refresh(RuntimeModel.currentPlayerIndex);
+        if (ShowsHand) handPanelV3.RefreshManaGain();
         if (OwnPlayerShown.status is EPlayerStatus.Death && !isOut) LeaveTheOthers();
     }
 

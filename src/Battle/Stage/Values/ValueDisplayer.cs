@@ -16,6 +16,7 @@ public class ValueDisplayer : DisplayerBase
 
     /// <summary>Numbers whose heights differ by more than this don't touch.</summary>
     private const float RowHeight = 70;
+    private const float NoteHeight = 42;
 
     /// <summary>Seconds in which a number can be read.</summary>
     private const float ReadingTime = 0.8f;
@@ -46,11 +47,16 @@ public class ValueDisplayer : DisplayerBase
 
     public bool IsBeingRead => age < ReadingTime;
 
+    private float Height => note.Content.Length == 0 ? RowHeight : RowHeight + NoteHeight;
+
     /// <summary><c>null</c> for a number that belongs to a place of the interface.</summary>
     [NotCopied] private Vector3? placeOnStage;
 
-    /// <summary>How far it stands beside its figure to make room for another number.</summary>
+    /// <summary>How far it stands beside its figure to make room for another figure's number.</summary>
     [NotCopied] private float aside;
+
+    /// <summary>How far it stands below the place of its figure's first number.</summary>
+    [NotCopied] private float drop;
 
     /// <param name="position">A place of the stage, or one of the interface with <paramref name="isFromUI"/>.</param>
     /// <returns>false if the place of the stage can't be seen: a battle that is being left has no camera.</returns>
@@ -89,12 +95,21 @@ public class ValueDisplayer : DisplayerBase
         place.Position = onCanvas;
         if (place.Parent is not RectTransform screen) return true;
         var highest = (screen.Height / 2) - RoomToRise;
-        place.AnchoredPosition = new(place.AnchoredPosition.X + aside, Math.Min(place.AnchoredPosition.Y - BelowHead, highest));
+        place.AnchoredPosition = new(place.AnchoredPosition.X + aside, Math.Min(place.AnchoredPosition.Y - BelowHead, highest) - drop);
         return true;
     }
 
-    /// <summary>Moves apart from another figure's number that is still shown: two that touch read as one.</summary>
-    public void MakeRoom(ValueDisplayer other)
+    /// <summary>Stands apart from all numbers that are still shown: two that touch read as one.</summary>
+    public void MakeRoom(IReadOnlyCollection<ValueDisplayer> others)
+    {
+        if (placeOnStage is not { } head) return;
+        foreach (var other in others.Where(other => other.placeOnStage == head).OrderBy(static other => other.drop))
+            if (drop + Height > other.drop) drop = other.drop + other.Height;
+        StandOnFigure(head);
+        foreach (var other in others) MoveApart(other);
+    }
+
+    private void MoveApart(ValueDisplayer other)
     {
         if (placeOnStage is not { } head || other.placeOnStage is not { } otherHead || head == otherHead) return;
         var (own, its) = (Transform.LocalPosition, other.Transform.LocalPosition);

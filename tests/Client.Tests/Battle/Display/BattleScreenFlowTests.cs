@@ -35,6 +35,21 @@ public sealed class BattleScreenFlowTests : IDisposable
     }
 
     [Fact]
+    public void BonusesCountInTheManaOfThisTurnAndOfTheNext()
+    {
+        var panel = host.Find<BattleInputPanel1>();
+        host.WaitUntil(() => panel.playerInfoRootPanel.playerInfoPanels.Count == 4, "the players' blocks", MostFrames);
+        foreach (var model in (BattleModel[])[battle.dataModel, battle.runtimeModel])
+            model.players[0].buffCarrier.AddPlayerPassiveBuff(new AdditionalManaPerTurnBuff(new() { intParam = 5 }, 0));
+        host.WaitUntil(() => panel.isNotPlayingTurnStart, "the first banner's end", MostFrames);
+        host.Step(2);
+        var mana = $"+{ManaExcelManager.Instance.GetManaGained(1) + 5}";
+        Assert.Equal(mana, host.Find<ValueDisplayer>().value.Content);
+        host.Wait(1);
+        Assert.Equal(mana, panel.handPanelV3._manaGainText!.Content);
+    }
+
+    [Fact]
     public void NobodyWaitsForAnAbsentPlayerWhoIsOut()
     {
         var blocks = host.Find<BattleInputPanel1>().playerInfoRootPanel.playerInfoPanels;

@@ -1,4 +1,5 @@
 using Engine;
+using SkiaSharp;
 
 namespace ZarnGame;
 
@@ -135,6 +136,31 @@ public sealed class PlayerBlockTests : InterfaceFixture
         Assert.True(bubble.Active);
         Host.Wait(2);
         Assert.False(bubble.Active);
+    }
+
+    [Theory]
+    [InlineData(2)]
+    [InlineData(4)]
+    public void TheNameOfASpecialBattleCoversNoEmoji(int count)
+    {
+        Show(count);
+        foreach (var block in panel.playerInfoPanels.Values)
+        {
+            panel.Refresh(block.ownerPlayer.playerIndex);
+            ((IPlayerBlock)block).ShowEmoji("ThumbsUp");
+            Host.Wait(1);
+            var emoji = AreaOf(block.GetComponentInChildren<EmojiDialog>()!);
+            foreach (var turn in (BattleInfoRoot_TurnInfo[])[panel.turnInfo_TOP, panel.turnInfo_LEFT])
+                Assert.False(emoji.IntersectsWith(AreaOf(turn.tutorialCampaignNameManager!)));
+        }
+    }
+
+    private static SKRect AreaOf(Component part)
+    {
+        var place = (RectTransform)part.Transform;
+        var (min, size) = place.LocalRect;
+        var (from, to) = (place.TransformPoint(new(min, 0)), place.TransformPoint(new(min + size, 0)));
+        return new(from.X, from.Y, to.X, to.Y);
     }
 
     private static string NameOf(Image image) => image.Sprite!.Name.Split('/')[^1];

@@ -61,6 +61,28 @@ public class DisplayerHandlerTests : StageFixture
     }
 
     [Fact]
+    public void NumbersOfOneFigureDontTouchAndTakeTheHighestFreePlace()
+    {
+        int Show(int value, EWordType kind) => Displays.CreateShowValueWorldToUI(0, value, Vector3.Zero, kind);
+        float HeightOf(string text)
+        {
+            Host.Step();
+            return Displays.UI_Parent!.Object.GetComponentsInChildren<ValueDisplayer>().Single(number => number.value.Content == text).Transform.LocalPosition.Y;
+        }
+
+        var life = Show(40, EWordType.HP_Add);
+        Show(6, EWordType.Mana_Add);
+        Show(300, EWordType.HP_Minus);
+        var first = HeightOf("+40");
+        var room = Displays.UI_Parent!.Object.GetComponentInChildren<ValueDisplayer>()!.icon.Rect.Height;
+        Assert.True(first - HeightOf("+6") > room && HeightOf("+6") - HeightOf("-300") > room);
+
+        Displays.RemoveUI(life);
+        Show(120, EWordType.HP_Minus);
+        Assert.Equal(first, HeightOf("-120"), 2);
+    }
+
+    [Fact]
     public void ANumberStaysWithItsPlaceWhenTheCameraMovesOn()
     {
         var place = new Vector3(20, 0, 0);

@@ -317,7 +317,7 @@ internal sealed class PlayedCard : HeadlessBattleController
 
     private static string OtherIncome(int player) => $"income of {player}";
 
-    private int Income => PlayerStartTurnPIAction.GetManaGain(dataModel.turnCount);
+    private int Income => ManaExcelManager.Instance.GetManaGained(dataModel.turnCount);
 
     private sealed class DoublingBuff : AbilityBuffBase
     {

@@ -54,10 +54,6 @@ public partial class PlayerBase
         return ownedIngredients[type] - before;
     }
 
-    /// <summary>A player whose turn has passed in this round gains again in the next.</summary>
-    public int GetNextTurnStartMana(int currentPlayerIndex, int turn) =>
-        ManaExcelManager.Instance.GetManaGained(playerIndex < currentPlayerIndex ? turn + 1 : turn);
-
     /// <param name="diceValues">Changed in place when a buff fixes them.</param>
     public RollDiceDA GetRollDiceDA(List<int> diceValues)
     {

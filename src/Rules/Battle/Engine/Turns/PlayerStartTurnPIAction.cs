@@ -46,11 +46,7 @@ public class PlayerStartTurnPIAction : PlayerInputActionBase
 
     private List<DisplayActionBase> OpenTurn(PlayerBase player, int round)
     {
-        var mana = player.buffCarrier.CheckHasThisBuff(EBuffType.BlockFunds) ? 0 : GetManaGain(round);
-        var start = new SomeoneTurnStartDA(playerIndex, turnTime)
-        {
-            mSubActions = [new ModifyManaDA(playerIndex, mana, EModifyManaSourceType.TurnStart, useSound: false, shouldLog: false, showUI: true)],
-        };
+        var start = new SomeoneTurnStartDA(playerIndex, turnTime) { mSubActions = [IncomeOf(player, round)] };
         var actions = new List<DisplayActionBase>(3) { start };
         if (player.info.canUseActiveSkill)
         {
@@ -58,6 +54,12 @@ public class PlayerStartTurnPIAction : PlayerInputActionBase
             if (RemindOfSkill(player.activeSkillCard, round) is { } reminder) actions.Add(reminder);
         }
         return actions;
+    }
+
+    internal static ModifyManaDA IncomeOf(PlayerBase player, int round)
+    {
+        var mana = player.buffCarrier.CheckHasThisBuff(EBuffType.BlockFunds) ? 0 : ManaExcelManager.Instance.GetManaGained(round);
+        return new(player.playerIndex, mana, EModifyManaSourceType.TurnStart, useSound: false, shouldLog: false, showUI: true);
     }
 
     /// <summary>Only when the skill becomes ready or nearly so; a skill without cooldown needs no reminder.</summary>
@@ -89,6 +91,4 @@ public class PlayerStartTurnPIAction : PlayerInputActionBase
     }
 
     public override string GetPIALog() => base.GetPIALog() + $"------------------ Player {playerIndex} ------------------";
-
-    public static int GetManaGain(int round) => ManaExcelManager.Instance.GetManaGained(round);
 }

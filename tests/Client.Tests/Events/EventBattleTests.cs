@@ -327,6 +327,8 @@ public sealed class EventBattleTests
         {
             data.playerDBEntity!.HighestELO = 500;
             data.playerDBEntity.AccountDiamond = 60;
+            // A story battle is due. It waits for the ladder.
+            data.campaignDBEntity!.Remove(GameDefinitions.Instance.ARENA2_LADY_VOSTRA_TUTORIAL_BATTLE_ID);
         });
         InLobby(ann);
         Click(ann, "StartMatchButtonPanel");

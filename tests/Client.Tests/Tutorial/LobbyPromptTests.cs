@@ -23,6 +23,20 @@ public sealed class LobbyPromptTests : IDisposable
     }
 
     [Fact]
+    public void APromptWaitsUntilTheToastBeforeItIsGone()
+    {
+        var ann = game.Launch();
+        ann.WaitFor(() => ann.Read(static () => MainPanel.Loaded!.State) == LobbyState.Idle, "the lobby is idle");
+        ann.Do(static () => OverlapUIManager.Instance.ShowLifeTimeMessage("You came 31st", 4));
+
+        ann.Change(static player => player.playerDBEntity!.WinCount = 1);
+        ann.Host.Wait(3);
+        Assert.Equal((true, nameof(MainPanel)), ann.Read(static () => (OverlapUIManager.Instance.IsShowingMessage, OverlapUIManager.Instance.GetTopUI())));
+        ann.WaitFor<FirstVictoryPopup>();
+        Assert.False(ann.Read(static () => OverlapUIManager.Instance.IsShowingMessage));
+    }
+
+    [Fact]
     public void TheDiamondsThatComeWithTheFirstChestFlyToTheResourceBar()
     {
         var ann = game.Launch();

@@ -27,9 +27,8 @@ internal sealed class FairFightEntry : LobbyFeature
             new GetCurrentPvPFairDataInfoRequestAndResponseHandler(null).Send();
     }
 
-    public override bool TryStartBattle(bool atOnce)
+    public override bool TryStartBattle()
     {
-        if (atOnce) return false;
         if (StartPvPFairBattleGOP.IsOpenTo(Player))
         {
             OpenPanel();

@@ -46,8 +46,7 @@ public abstract class LobbyFeature
     public virtual void OnHide(MainPanel lobby) { }
 
     /// <summary>The battle button was pressed. Return true to handle it; later features are not asked.</summary>
-    /// <param name="atOnce">The search must start without a panel: the player is new, or a story battle is pending.</param>
-    public virtual bool TryStartBattle(bool atOnce) => false;
+    public virtual bool TryStartBattle() => false;
 
     public virtual void OnChestsChanged(bool isUseMasterKey) { }
 

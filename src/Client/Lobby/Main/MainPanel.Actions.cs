@@ -2,16 +2,9 @@ namespace ZarnGame.Client;
 
 public partial class MainPanel
 {
-    /// <summary>New players and pending story battles skip the match-making panel.</summary>
-    private static bool StartsBattleAtOnce =>
-        Player.TryGetCurrentFourCardFreeBattleCustomFightID(out _)
-        || Player.playerDBEntity!.WinCount <= GameDefinitions.Instance.PASS_MATCHPANEL_BATTLE_COUNT
-        || Player.TryGetMainStoryBattle(out _);
-
     public void Onclick_Battle()
     {
-        var atOnce = StartsBattleAtOnce;
-        if (Features.Any(feature => feature.TryStartBattle(atOnce))) return;
+        if (Features.Any(static feature => feature.TryStartBattle())) return;
         new StartMatchmakingRequestAndResponseHandler(Player.playerDBEntity!.LastUsedDeckID, EGameMode.PvP).Send();
     }
 

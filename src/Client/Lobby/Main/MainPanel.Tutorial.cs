@@ -37,7 +37,7 @@ public partial class MainPanel
     private LobbyState FindState()
     {
         var isInFront = IsOpen && Screens.GetTopUIType() == typeof(MainPanel) && Player.playerDBEntity is not null;
-        if (!isInFront || connection is not { commandCanRunImmediately: true }) return LobbyState.Busy;
+        if (!isInFront || Screens.IsShowingMessage || connection is not { commandCanRunImmediately: true }) return LobbyState.Busy;
         if (MPClientWrapperBase.Instance is { IsWaiting: true } or { GetMasterClient: not { State: RelayClientState.LoggedIn } }) return LobbyState.Busy;
         var willShowRewards = isComingIn && Stored is { HasRewards: true } or { NextELO: not null };
         return willShowRewards || waitingAnimations.Exists(static routine => routine.IsRunning) ? LobbyState.ShowingRewards : LobbyState.Idle;
@@ -64,7 +64,7 @@ public partial class MainPanel
 
 public enum LobbyState
 {
-    /// <summary>Covered by another screen, offline, or waiting for an answer or a queued command.</summary>
+    /// <summary>Covered by another screen or a toast, offline, or waiting for an answer or a queued command.</summary>
     Busy,
     ShowingRewards,
     Idle,

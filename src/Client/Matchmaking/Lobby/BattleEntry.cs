@@ -8,6 +8,12 @@ internal sealed class BattleEntry : LobbyFeature
     private StartMatchButtonPanel? button;
     private MainPanelMiniMap? miniMap;
 
+    /// <summary>New players and pending story battles skip the match-making panel.</summary>
+    private static bool StartsBattleAtOnce =>
+        Player.TryGetCurrentFourCardFreeBattleCustomFightID(out _)
+        || Player.playerDBEntity!.WinCount <= GameDefinitions.Instance.PASS_MATCHPANEL_BATTLE_COUNT
+        || Player.TryGetMainStoryBattle(out _);
+
     /// <summary>Last, so that events and lessons can take the battle button over.</summary>
     public override int Order => 100;
 
@@ -24,11 +30,11 @@ internal sealed class BattleEntry : LobbyFeature
 
     public override void OnShow(MainPanel lobby) => button!.SetIsFairFightTime(StartPvPFairBattleGOP.IsOpenTo(Player));
 
-    public override bool TryStartBattle(bool atOnce)
+    public override bool TryStartBattle()
     {
         var panel = Screens.GetPanel<DoubleNewMatchMakingPanel>();
         panel.SetPanelMode(DoubleNewMatchMakingPanel.MatchMakingPanelMode.Normal);
-        if (atOnce)
+        if (StartsBattleAtOnce)
         {
             panel.Init();
             // A deck that can't fight is replaced on the panel.

@@ -8,6 +8,9 @@ public partial class OverlapUIManager
 {
     [NotCopied] private LifeTimeMessagePanel? lifeTimePanel;
 
+    /// <summary>Whether a message of <see cref="ShowLifeTimeMessage"/> can still be seen.</summary>
+    public bool IsShowingMessage => lifeTimePanel is { IsShow: true };
+
     /// <summary>Shows a message for as long as it takes to read it.</summary>
     /// <param name="least">It stays for at least so many seconds.</param>
     public void ShowLifeTimeMessage(string message, float least = 1)

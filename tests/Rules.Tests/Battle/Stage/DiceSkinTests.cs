@@ -9,7 +9,7 @@ public class DiceSkinTests
     [InlineData(EUnlockSkinConditionType.ShopAndElo, 900, true, "Win 900 trophies first")]
     [InlineData(EUnlockSkinConditionType.ShopAndElo, 1100, false, "Win 1100 trophies first")]
     [InlineData(EUnlockSkinConditionType.Shop, 0, true, "")]
-    [InlineData(EUnlockSkinConditionType.Festival, 0, false, "")]
+    [InlineData(EUnlockSkinConditionType.Festival, 0, false, "A login gift from the Festival")]
     public void ASkinSaysWhatItAsksFor(EUnlockSkinConditionType condition, int number, bool isMet, string words)
     {
         var player = new PlayerData { playerDBEntity = new PlayerDBEntity { HighestELO = 1000 } };

@@ -40,7 +40,7 @@ public class CustomDiceExcelEntity : DataWithID<string>
                 (string.Format(format, conditionIntParam), isShopOpen && playerData.playerDBEntity?.HighestELO >= conditionIntParam),
             EUnlockSkinConditionType.Shop => (shopText, isShopOpen),
             EUnlockSkinConditionType.FirstPay => (format, !playerData.haveFirstRechargeGiftMission),
-            EUnlockSkinConditionType.Festival => ("", false),
+            EUnlockSkinConditionType.Festival => (format, false),
             _ => ("", true),
         };
         return isMet;

@@ -252,7 +252,9 @@ public sealed class EventBattleTests
         ann.Restart();
         InLobby(ann);
         if (isRewarded) Collect<PvPFairFight_LeaderboardRewardPopup>(ann);
-        else ann.WaitFor(() => ann.Host.World.FindComponent<LifeTimeMessagePanel>()!.messageText.Content.Contains("no reward", StringComparison.Ordinal), "the rank");
+        else ann.WaitFor(() => Message().Contains("no reward", StringComparison.Ordinal), "the rank");
+
+        string Message() => ann.Host.World.FindComponent<LifeTimeMessagePanel>()!.messageText.Content;
     }
 
     [Fact]

@@ -67,7 +67,8 @@ public class DisplayerHandlerTests : StageFixture
         float HeightOf(string text)
         {
             Host.Step();
-            return Displays.UI_Parent!.Object.GetComponentsInChildren<ValueDisplayer>().Single(number => number.value.Content == text).Transform.LocalPosition.Y;
+            var numbers = Displays.UI_Parent!.Object.GetComponentsInChildren<ValueDisplayer>();
+            return numbers.Single(number => number.value.Content == text).Transform.LocalPosition.Y;
         }
 
         var life = Show(40, EWordType.HP_Add);

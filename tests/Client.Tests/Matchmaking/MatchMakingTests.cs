@@ -284,6 +284,17 @@ public sealed class MatchMakingTests
     }
 
     [Fact]
+    public void ThePartysArenasCountItsMedals()
+    {
+        using var game = new TestGame();
+        var ann = InLobby(game, AccountStage.WeekOld);
+        Click(ann, "Party");
+        Click(ann, "Map");
+        ann.WaitFor<ArenaInfoPanel>();
+        Assert.Equal((true, false), (ann.Host.IsShown("heading/rating/icon/medal"), ann.Host.IsShown("heading/rating/icon/cup")));
+    }
+
+    [Fact]
     public void ThePartyClosesWhileItsPanelIsOpenAndThenNamesItsHours()
     {
         using var game = new TestGame(startedAt: new DateTime(2026, 1, 2, 1, 59, 50));

@@ -9,6 +9,7 @@ public class ArenaHeading : Component
     [Part] private Text arenaLV_text = null!;
     [Part] private Text ELO_Text = null!;
     [Part] private SceneObject rating = null!;
+    [Part] private RatingIcon icon = null!;
 
     public void Show(EArenaType ladder, int level)
     {
@@ -17,5 +18,6 @@ public class ArenaHeading : Component
         arenaLV_text.Content = Localizer.GetTextOrName("UITextCategory", "ArenaNameFormat", ladder.NumberText(level), name);
         ELO_Text.Content = arena.EntryText();
         rating.Active = arena.minELO >= 0;
+        icon.Show(ladder);
     }
 }

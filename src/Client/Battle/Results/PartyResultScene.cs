@@ -7,7 +7,7 @@ public sealed class PartyResultScene : InterfaceScene
 {
     protected override void BuildScreens()
     {
-        Show(Ratings((120, 132, 2), (150, 131, 4), (90, 121, 1), (170, 164, 3)), 640, 0, 2210, 0);
+        Show(Ratings((120, 132, 2), (150, 131, 4), (90, 121, 1), (170, 170, 3)), 640, 0, 2210, 0);
         Step("Left early", () => Show(Ratings((120, 102, 4), (150, 150, -1), (90, 90, -1), (170, 170, -1)), 0, 3100, 2210, 950));
     }
 

@@ -6,7 +6,6 @@ namespace ZarnGame.Client;
 /// <summary>Opens beside a chest and shows what it can hold. <c>ChestInfoPanel.Actions.cs</c> has what the player can do with it.</summary>
 public partial class ChestInfoPanel : UIPopupBase
 {
-    private const float ScreenMargin = 28;
     private const float ArrowLength = 26;
 
     [Part] public RectTransform realInfoPanel = null!;
@@ -117,8 +116,8 @@ public partial class ChestInfoPanel : UIPopupBase
         var isAbove = direction == EChestInfoDisplayDir.BotMiddle;
         var offset = isAbove
             ? new Vector2(0, half.Y + ArrowLength) : new Vector2(half.X + ArrowLength, direction == EChestInfoDisplayDir.LeftTop ? 80 - half.Y : 0);
-        var limit = rectTransform.Size / 2 - half - new Vector2(ScreenMargin);
-        realInfoPanel.AnchoredPosition = Vector2.Clamp(target + offset, -limit, limit);
+        realInfoPanel.AnchoredPosition = target + offset;
+        realInfoPanel.KeepInWindow();
         arrowImage.AnchoredPosition = target + (isAbove ? Vector2.UnitY : Vector2.UnitX) * (ArrowLength - 12);
         arrowImage.LocalEulerAngles = new(0, 0, isAbove ? 0 : -90);
     }

@@ -31,7 +31,7 @@ public class GrowthLimitDescriptionBar : UIBarBase
     public override void OnShowAnimationStart()
     {
         base.OnShowAnimationStart();
-        UpdateUILayoutAndContentSizeFitter.UpdateNestedUI(containerRectTransform);
+        containerRectTransform.KeepInWindow();
     }
 
     public override void OnHideAnimationOverGai()

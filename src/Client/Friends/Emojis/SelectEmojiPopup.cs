@@ -18,7 +18,7 @@ public class SelectEmojiPopup : UIPopupBase
     {
         this.onHideCallback = onHideCallback;
         this.sendEmojiAction = sendEmojiAction;
-        paper.AnchoredPosition = target != null ? MiddleOf(target) : Vector2.Zero;
+        paper.AnchoredPosition = target != null ? Transform.InverseTransformPoint(target.Middle()).AsVector2() : Vector2.Zero;
         CreateEmoji();
     }
 
@@ -49,12 +49,5 @@ public class SelectEmojiPopup : UIPopupBase
     protected override void OnPauseChanged(bool paused)
     {
         if (paused && IsShow) OnClick_Close();
-    }
-
-    private Vector2 MiddleOf(RectTransform target)
-    {
-        var (min, size) = target.LocalRect;
-        var middle = Transform.InverseTransformPoint(target.TransformPoint(new Vector3(min + size / 2, 0)));
-        return new Vector2(middle.X, middle.Y);
     }
 }

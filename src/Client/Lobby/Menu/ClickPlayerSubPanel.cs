@@ -6,9 +6,6 @@ namespace ZarnGame.Client;
 /// <summary>The context menu: a column of buttons beside the point that was clicked.</summary>
 public class ClickPlayerSubPanel : UIPopupBase
 {
-    /// <summary>The least distance from the upper and lower edge of the screen.</summary>
-    private const float WhiteYOffset = 20;
-
     [Part] public ButtonForClickPlayerPre ButtonPre = null!;
     [Part] public RectTransform Arrow = null!;
     [Part] public RectTransform PopulateButtonPlace = null!;
@@ -52,16 +49,13 @@ public class ClickPlayerSubPanel : UIPopupBase
         ScreenPoints.ToWorld(canvas.Rect, Vector2.Min(mousePos, new(screen.Width, screen.Height)), canvas.Camera, out var world);
         var point = Transform.InverseTransformPoint(world);
         var side = point.X < 0 ? 1 : -1;
-        var top = (rectTransform.Height / 2) - WhiteYOffset;
 
-        UpdateUILayoutAndContentSizeFitter.UpdateNestedUI(PopulateButtonPlace);
-        var size = PopulateButtonPlace.Size;
-        var room = Math.Max(0, top - (size.Y / 2));
-        var middle = Math.Clamp(point.Y, -room, room);
-        var reach = Math.Max(0, (size.Y / 2) - Arrow.Height);
+        PopulateButtonPlace.AnchoredPosition = new Vector2(point.X + (side * ((PopulateButtonPlace.Width / 2) + Arrow.Width - 6)), point.Y);
+        PopulateButtonPlace.KeepInWindow();
+        var middle = PopulateButtonPlace.AnchoredPosition.Y;
+        var reach = Math.Max(0, (PopulateButtonPlace.Height / 2) - Arrow.Height);
         Arrow.LocalScale = new Vector3(side, 1, 1);
         Arrow.AnchoredPosition = new Vector2(point.X + (side * Arrow.Width / 2), Math.Clamp(point.Y, middle - reach, middle + reach));
-        PopulateButtonPlace.AnchoredPosition = new Vector2(point.X + (side * ((size.X / 2) + Arrow.Width - 6)), middle);
     }
 
     /// <summary>Checks the entries again for a newer record of the player. Those that were hidden when the menu opened stay hidden.</summary>

@@ -12,15 +12,13 @@ public class MatchedOpponent : Component
     [Part] private Text info_rank = null!;
     [Part] private LocalizationWithParam info_winCount = null!;
     [Part] private SceneObject rankPanel = null!;
-    [Part] private SceneObject ladderIcon = null!;
-    [Part] private SceneObject partyIcon = null!;
+    [Part] private RatingIcon ratingIcon = null!;
 
     public void Show(BattlePlayerInfo player, BattleSetting setting)
     {
         // Fair fights have no rating.
         var showsWins = setting.gameMode == EGameMode.PvPFairFight;
-        ladderIcon.Active = setting.arenaType != EArenaType.FFA;
-        partyIcon.Active = setting.arenaType == EArenaType.FFA;
+        ratingIcon.Show(setting.arenaType);
         figure.Sprite = StaticDataGetter.LoadUIVSChar(player.playerDeck.CharacterCardId, player.charModelID, out _);
         info_name.Content = player.playerAccountName;
         info_level.Init($"{player.playerCardsLevelTable.GetValueOrDefault(player.playerDeck.CharacterCardId, 1)}");

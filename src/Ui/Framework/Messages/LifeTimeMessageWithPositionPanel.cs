@@ -7,10 +7,8 @@ namespace ZarnGame.Ui;
 /// <summary>A toast at a place of the screen or of the board. The next press takes it away.</summary>
 public class LifeTimeMessageWithPositionPanel : UIBarBase
 {
-    /// <summary>To the edges of the screen.</summary>
-    private const float Margin = 16;
-
     [Part] public Text messageText = null!;
+    [Part] public RectTransform plate = null!;
     public float showTime;
     [NotCopied] private Routine? co;
 
@@ -19,14 +17,16 @@ public class LifeTimeMessageWithPositionPanel : UIBarBase
     {
         var canvas = OverlapUIManager.Instance.myCanvas;
         var point = posIsMouse ? new Vector2(inPos.X, inPos.Y) : ScreenPoints.FromWorld(inPos, Camera.Main);
+        if (ScreenPoints.ToWorld(canvas.Transform, point, canvas.Camera, out var place)) plate.Position = place;
         messageText.Content = message;
-        UpdateUILayoutAndContentSizeFitter.UpdateNestedUI(container!.Transform);
-        if (ScreenPoints.ToLocal(canvas.Rect, point, canvas.Camera, out var place))
-        {
-            var room = Vector2.Max(default, canvas.Rect.Size - messageText.Object.Parent!.Rect.Size - new Vector2(2 * Margin)) / 2;
-            container.Transform.Position = canvas.Transform.TransformPoint(new(Vector2.Clamp(place, -room, room), 0));
-        }
         showTime = time;
+    }
+
+    /// <summary>Before this, the plate is switched off and not yet as wide as its words.</summary>
+    public override void OnShowAnimationStart()
+    {
+        base.OnShowAnimationStart();
+        plate.KeepInWindow();
     }
 
     public override void OnShowAnimationOverGai()

@@ -14,6 +14,7 @@ public class UITapShowText : UITapUnit
     {
         if (info is not UITapShowTextInfo words) return;
         if (StagePlaces.TryGetOnCanvas(words.Position, out var place)) Transform.Position = place;
+        Object.Rect.KeepInWindow();
         _text.Content = words.Text;
         _viewTween.Show();
     }

@@ -9,14 +9,17 @@ public sealed record TooltipPiece(float Width, float Height, float Pointer, bool
 {
     private const float TipHeight = 22;
     private const float TipHalf = 18;
+    private const float Radius = 20;
 
     public override void Draw(SKCanvas canvas)
     {
         var (foot, tip) = Above ? (2f, -TipHeight) : (Height - 2, Height + TipHeight);
         using var sheet = new SKPathBuilder();
-        sheet.AddRoundRect(Area, 20, 20);
+        sheet.AddRoundRect(Area, Radius, Radius);
         using var box = sheet.Detach();
-        using var pointer = CanvasShapes.Polygon(new(Pointer - TipHalf, foot), new(Pointer, tip), new(Pointer + TipHalf, foot));
+        // The foot stays off the round corners.
+        var middle = Math.Clamp(Pointer, Radius + TipHalf, Math.Max(Radius + TipHalf, Width - Radius - TipHalf));
+        using var pointer = CanvasShapes.Polygon(new(middle - TipHalf, foot), new(Pointer, tip), new(middle + TipHalf, foot));
         using var shape = box.Op(pointer, SKPathOp.Union);
 
         using (canvas.Placed(0, 8))

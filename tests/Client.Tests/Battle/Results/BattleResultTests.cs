@@ -141,6 +141,13 @@ public sealed class BattleResultTests : IDisposable
         Assert.False(popup.IsShow);
     }
 
+    [Fact]
+    public void APartysMedalStandsOnlyBesideAChange()
+    {
+        var popup = (MultiPlayerBattleResultPopup)Prepare(EGameMode.MultiPlayer_FFA_Connect, 2, Conclusion(Ratings((100, 90, 2), (100, 100, 3), (100, 110, 1))), 1, 0, 5);
+        Assert.Equal([true, true, false], popup.onePlayerPanels.Take(3).Select(static plate => plate.areaChange.Active));
+    }
+
     [Theory]
     [InlineData(350, -1, "350", true)]
     [InlineData(350, 900, "900", false)]

@@ -9,8 +9,7 @@ public partial class BattleCharInfoPanel : UIPanelBase
     [Part] public Image roleIconImage = null!;
     [Part] public Text nameText = null!;
     [Part] public SceneObject eloPanel = null!;
-    [Part] public SceneObject ladderIcon = null!;
-    [Part] public SceneObject partyIcon = null!;
+    [Part] public RatingIcon ratingIcon = null!;
     [Part] public Text eloText = null!;
     [Part] public Text accountLv = null!;
 
@@ -25,8 +24,7 @@ public partial class BattleCharInfoPanel : UIPanelBase
         if (ClientBattleControllerBase.Instance is { } battle)
         {
             eloPanel.Active = battle.IsShowELOValue;
-            ladderIcon.Active = battle.battleSetting.arenaType != EArenaType.FFA;
-            partyIcon.Active = !ladderIcon.Active;
+            ratingIcon.Show(battle.battleSetting.arenaType);
         }
         roleIconImage.Sprite = StaticDataGetter.LoadRoleToken(player.characterCard.cardId, info.charModelID);
         nameText.Content = Text.Escape(info.playerAccountName);

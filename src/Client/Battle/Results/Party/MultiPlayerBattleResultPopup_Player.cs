@@ -60,7 +60,7 @@ public class MultiPlayerBattleResultPopup_Player : Component
 
         RatingBar rating = new(eloBar, EArenaType.FFA);
         rating.Show(change.originElo, change.afterElo);
-        areaChange.Active = Rank >= 0;
+        areaChange.Active = change.eloChange != 0;
         eloChange.SetNumberForce(Math.Abs(change.eloChange), numFormat: RatingBar.ChangeFormat(change.eloChange));
         eloChange.GetComponent<Text>()!.Color = RatingBar.ChangeColor(change.eloChange);
 

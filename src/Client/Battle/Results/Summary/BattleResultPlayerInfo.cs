@@ -19,8 +19,7 @@ public class BattleResultPlayerInfo : Component
     [Part] public UI_ScrollingNumber modifyArenaPointText = null!;
     [Part] public NotFilledImgProgressBarPanel ELOProgressBar = null!;
     [Part] public SceneObject ratingArea = null!;
-    [Part] public SceneObject ladderIcon = null!;
-    [Part] public SceneObject partyIcon = null!;
+    [Part] public RatingIcon ratingIcon = null!;
     public AddFriendButton? addFriendButton;
     public float animWaitTime = 0.5f;
     public float textScrollingTime = 1;
@@ -100,8 +99,7 @@ public class BattleResultPlayerInfo : Component
     public void SetLadder(EArenaType shown)
     {
         ladder = shown;
-        ladderIcon.Active = shown != EArenaType.FFA;
-        partyIcon.Active = shown == EArenaType.FFA;
+        ratingIcon.Show(shown);
     }
 
     public void HideRating()

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 
 namespace ZarnGame.Ui;
@@ -7,9 +6,6 @@ namespace ZarnGame.Ui;
 public class ClickEffectManager : Component
 {
     private const float Seconds = 2;
-
-    /// <summary>In front of the interface.</summary>
-    private const float Nearer = -10;
 
     [NotCopied] private ObjectPool clickEffectObjectPool = null!;
 
@@ -20,9 +16,9 @@ public class ClickEffectManager : Component
         var touches = Object.World.Input.Touches;
         if (touches.Count == 0 || touches[0].Phase != TouchPhase.Began) return;
         var canvas = OverlapUIManager.Instance.myCanvas;
-        if (!ScreenPoints.ToLocal(canvas.Transform, touches[0].Position, canvas.Camera, out var place)) return;
+        if (!ScreenPoints.ToWorld(canvas.Transform, touches[0].Position, canvas.Camera, out var place)) return;
         var effect = clickEffectObjectPool.GetObject();
-        effect.Transform.Position = canvas.Transform.TransformPoint(new Vector3(place, Nearer));
+        effect.Transform.Position = place;
         effect.Active = true;
         if (effect.GetComponentInChildren<ParticleSystem>() is { } particles) particles.Play();
         clickEffectObjectPool.DestroyObject(effect, Seconds);

@@ -59,7 +59,7 @@ public sealed class NoteTests : InterfaceFixture
         Manager.ShowLifeTimeMessageWithPos(new Vector3(600, 400, 0), "Here", 1, poseInMousePos: true);
         Host.Wait(0.9);
         var toast = Host.Find<LifeTimeMessageWithPositionPanel>();
-        Assert.True(Vector2.Distance(new Vector2(600, 400), ScreenPoints.FromWorld(toast.container!.Transform.Position, Manager.myCanvas.Camera)) < 1);
+        Assert.True(Vector2.Distance(new Vector2(600, 400), HeadlessHost.MiddleOf(toast.plate.Object)) < 1);
         Manager.ShowLifeTimeMessageWithPos(new Vector3(900, 400, 0), "There", 1, poseInMousePos: true);
         Host.Wait(0.9);
         Assert.True(toast.IsShow);
@@ -76,9 +76,41 @@ public sealed class NoteTests : InterfaceFixture
     public void ABubbleStandsBesideWhatItExplains(EShowDirection direction, float pivotX, float pivotY, float x, float y)
     {
         Host.MoveTo(new Vector2(960, 540));
-        var bubble = Explain(direction);
+        // Templates put a widget's pivot at the edge where it stands.
+        var bubble = Explain(direction, pivot: new Vector2(1, 0));
         Assert.Equal(new Vector2(pivotX, pivotY), bubble.containerRectTransform.Pivot);
         Assert.Equal(new Vector2(x, y), bubble.containerRectTransform.AnchoredPosition);
+    }
+
+    /// <summary>Also the first time, when the part hasn't been laid out before, and after a shorter text.</summary>
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(1919, 1079)]
+    public void WhatIsPlacedAtAnEdgeStaysInsideTheWindow(float x, float y)
+    {
+        var target = new SceneObject("Target", Manager.Transform, rect: true).Rect;
+        target.AnchoredPosition = new Vector2(x - 960, y - 540);
+        foreach (var text in (string[])["Too far away", "Too far away, but the lit slots beside it can be reached."])
+        {
+            Manager.ShowLifeTimeMessageWithPos(new Vector3(x, y, 0), text, 1, poseInMousePos: true);
+            Settle();
+            AssertInside(Host.Find<LifeTimeMessageWithPositionPanel>().plate);
+            foreach (var direction in Enum.GetValues<EShowDirection>())
+            {
+                Manager.GetPanel<DescriptionPopup>(EUIPanelType.Bar).Init(target, text, direction);
+                var bubble = Manager.ShowBar<DescriptionPopup>();
+                Settle();
+                AssertInside(bubble.containerRectTransform);
+            }
+        }
+
+        void AssertInside(RectTransform part)
+        {
+            var (middle, half) = (HeadlessHost.MiddleOf(part.Object), part.Size / 2);
+            Assert.True(part.Width > 60);
+            Assert.InRange(middle.X, half.X + 10, 1910 - half.X);
+            Assert.InRange(middle.Y, half.Y + 10, 1070 - half.Y);
+        }
     }
 
     [Fact]
@@ -111,10 +143,15 @@ public sealed class NoteTests : InterfaceFixture
         Assert.Null(Manager.currentPopup);
     }
 
-    private DescriptionPopup Explain(EShowDirection direction)
+    private DescriptionPopup Explain(EShowDirection direction, Vector2? pivot = null)
     {
         var target = new SceneObject("Target", Manager.Transform, rect: true).Rect;
         target.Size = new Vector2(200, 100);
+        if (pivot is { } edge)
+        {
+            target.Pivot = edge;
+            target.AnchoredPosition = (edge - new Vector2(0.5f)) * target.Size;
+        }
         Manager.GetPanel<DescriptionPopup>(EUIPanelType.Bar).Init(target, "Coins buy cards.", direction);
         return Manager.ShowBar<DescriptionPopup>();
     }

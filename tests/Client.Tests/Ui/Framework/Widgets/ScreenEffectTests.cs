@@ -128,6 +128,19 @@ public sealed class ScreenEffectTests : InterfaceFixture
     }
 
     [Fact]
+    public void ATouchIsAnsweredInFrontOfPopupsAndBars()
+    {
+        StaticDataGetter.Templates.Instantiate(nameof(ClickEffectManager), Manager.Transform);
+        Manager.PopupDirectly<OneButtonPopUpPanel>();
+        Manager.ShowBar<TransparentBar>();
+        Settle();
+        var before = Host.Picture();
+        Host.Press(new Vector2(960, 540));
+        Host.Step(5);
+        Assert.NotEqual(before, Host.Picture());
+    }
+
+    [Fact]
     public void ATiledBackgroundMovesByOneTileAndStartsAnew()
     {
         using var tile = new SKBitmap(100, 50);

@@ -168,19 +168,26 @@ public sealed class MatchMakingTests
 
         ann.Host.Wait(1);
         var board = ClientBattleControllerBase.Instance!;
-        var slot = board.runtimeModel.mapData.GetAllSlots().First(static slot => slot.GivesCard);
-        var inPicture = board.battleCamera.WorldToScreen(board.GetDisplaySlot(slot.x, slot.y)!.Transform.Position);
+        var slots = board.runtimeModel.mapData.GetAllSlots();
         var picture = ann.Host.Find("Board").Rect;
-        ann.Host.Press(HeadlessHost.MiddleOf(picture.Object) + new System.Numerics.Vector2(inPicture.X, inPicture.Y) - picture.Size / 2);
-        ann.Host.Wait(0.5);
-        Assert.Contains(
-            ann.Host.Find<BattleSlotInfoPanel>().Object.GetComponentsInChildren<Text>(),
-            text => text.Content == MapSlotExcelManager.Instance.GetDataByID(slot.SlotEffect!.GetType().Name)!.slotName);
-        ann.Host.Release();
+        Explains(slots.First(static slot => slot.slotEffect is MapSlotEffect_GainMissile), "GainMissile", "Backyard Missile Shop");
+        // Nobody knows yet what the battle will draw for it.
+        Explains(slots.First(static slot => slot.slotEffect is MapSlotEffect_PreEffect), "PreEffect", "It shows its face when the battle starts.");
 
         ann.Host.PressBack();
         ann.WaitFor<MainPanel>();
         Assert.Null(ClientBattleControllerBase.Instance);
+
+        void Explains(MapGridSlot slot, string face, string text)
+        {
+            var view = board.GetDisplaySlot(slot.x, slot.y)!;
+            Assert.Same(StaticDataGetter.LoadSlotTexture(face), view.rendererSlotFace!.OwnMaterial.MainTexture);
+            var inPicture = board.battleCamera.WorldToScreen(view.Transform.Position);
+            ann.Host.Press(HeadlessHost.MiddleOf(picture.Object) + new System.Numerics.Vector2(inPicture.X, inPicture.Y) - picture.Size / 2);
+            ann.Host.Wait(0.5);
+            Assert.Contains(ann.Host.Find<BattleSlotInfoPanel>().Object.GetComponentsInChildren<Text>(), shown => shown.Content == text);
+            ann.Host.Release();
+        }
     }
 
     [Theory]

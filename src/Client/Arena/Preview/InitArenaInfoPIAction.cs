@@ -14,7 +14,16 @@ public class InitArenaInfoPIAction : PlayerInputActionBase
         var result = base.ExecuteAction(controller);
         if (!result.IsGeneralSuccsess()) return result;
         controller.initModels();
-        controller.EnqueueDisplayAction(new InitMapDA(controller.battleSetting.mapData!));
+        var map = controller.battleSetting.mapData!;
+        HideDrawnEffects(map);
+        controller.EnqueueDisplayAction(new InitMapDA(map));
         return GameOPResultCode.Success;
+    }
+
+    /// <summary>Every battle draws its own effects, so those that were drawn for the preview would mislead the player.</summary>
+    private static void HideDrawnEffects(FullMapData map)
+    {
+        foreach (var drawn in map.originListData.Select(static slot => slot.slotEffect).OfType<MapSlotEffect_PreEffect>())
+            drawn.realEffect = new MapSlotEffect_PreEffect();
     }
 }

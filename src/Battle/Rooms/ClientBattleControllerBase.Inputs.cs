@@ -79,7 +79,6 @@ public partial class ClientBattleControllerBase
     {
         ResumeCountDown();
         RefreshInputs(EUIType.Hand | EUIType.Info);
-        RefreshStepNumbers();
     }
 
     /// <summary>A second look at the turn's time for the players' screens; -1 hides it.</summary>

@@ -110,10 +110,11 @@ public partial class ClientBattleControllerBase
         if (numberedPlayer >= 0 && numberedPlayer != runtimeModel.currentPlayerIndex) CreateStepNumbers();
     }
 
-    /// <summary>What has happened may change where a throw ends.</summary>
-    private void RefreshStepNumbers()
+    /// <summary>What has been shown may change where a throw ends. The throw itself may already be queued, so this can't wait until a player is asked.</summary>
+    protected override void FetchAfterDisplay()
     {
-        if (numberedPlayer >= 0) CreateStepNumbers();
+        if (displayActionQueue.Count == 0 && numberedPlayer >= 0) CreateStepNumbers();
+        base.FetchAfterDisplay();
     }
 
     public void DeleteStepNumbers()

@@ -6,6 +6,7 @@ namespace ZarnGame;
 /// <summary>A person plays with the mouse, as in the game.</summary>
 public class PlayingTests
 {
+    private const int AboutFace = 5;
     private const int Banana = 9;
     private const int Missile = 2;
     private const int WildFire = 76;
@@ -14,6 +15,7 @@ public class PlayingTests
     private const int PocketAngel = 14;
     private const int RemoteDice = 6;
     private const int DestinyDice = 62;
+    private const int SwapSeats = 34;
     private const int WreckingBall = 38;
     private const int BottleRocket = 211;
     private const int TwoGoodBoys = 56;
@@ -277,7 +279,7 @@ public class PlayingTests
         new CreateNPCAtPosDA(ahead[0].GetCoordinate(), new BananaNPC(new DamageData()), 0, 1).ExcuteOutside(battle.dataModel);
         battle.CreateStepNumbers();
         host.Wait(0.1);
-        var own = Numbers();
+        var own = StepNumbers(battle);
 
         var panel = host.Find<BattleInputPanel1>();
         host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
@@ -285,20 +287,37 @@ public class PlayingTests
         host.Click(PointOf(battle.GetDisplaySlot(rival.Place.x, rival.Place.y)!));
         host.WaitUntil(() => panel.bottomArea.currentState == EBattleBState.CardSpec_RemoteDice, "the choice of a number");
         host.Wait(0.5);
-        Assert.Equal(ahead.Skip(1).Take(6).Select(static (slot, i) => (slot.GetCoordinate(), $"Step_{i + 1}")), Numbers());
+        Assert.Equal(ahead.Skip(1).Take(6).Select(static (slot, i) => (slot.GetCoordinate(), $"Step_{i + 1}")), StepNumbers(battle));
 
         host.PressBack();
         host.Wait(0.5);
-        Assert.Equal(own, Numbers());
+        Assert.Equal(own, StepNumbers(battle));
+    }
 
-        List<(MapSlotCoordinate, string)> Numbers() =>
-        [
-            .. from slot in battle.slotBehaTable.Values.SelectMany(static row => row.Values)
-               from part in slot.Object.GetComponentsInChildren<SpriteRenderer>()
-               where part.Name.StartsWith("Step_", StringComparison.Ordinal)
-               orderby part.Name
-               select (new MapSlotCoordinate(slot.x, slot.y), part.Name),
-        ];
+    /// <summary>Rivals play on while this device still shows their cards, so their throw is often there before anybody is asked again.</summary>
+    [Theory]
+    [InlineData(AboutFace)]
+    [InlineData(Banana)]
+    [InlineData(SwapSeats)]
+    public void AThrowThatFollowsACardAtOnceEndsOnItsNumber(int card)
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, card);
+        MakeRich(battle);
+        ClientDataController.Instance.clientLocalData.showDestination = true;
+        battle.CreateStepNumbers();
+        var player = battle.runtimeModel.players[0];
+        var next = player.currentSlot!.neighborSlot[player.currentDirection];
+        var use = InputFor(player.cardControl.hands[0], player, battle.GetDisplaySlot(next.x, next.y)!);
+        use.targetPlayerIndex = card == SwapSeats ? 1 : 0;
+        RollDicePIAction dice = new(0);
+        battle.EnqueuePlayerInputActionList([new UseCardPIAction(0, use), dice]);
+        host.WaitUntil(() => battle.pastPIAQueue.Contains(dice), "the throw", MostFrames);
+        host.Wait(0.1);
+
+        var end = battle.displayActionQueue.OfType<MoveOneStepDA>().Last().toSlot.GetCoordinate();
+        Assert.Equal(1, battle.runtimeModel.logger.GetIntLog(ELogType.CardsUsed, 0));
+        Assert.Contains((end, $"Step_{dice.diceList.Sum()}"), StepNumbers(battle));
     }
 
     [Fact]
@@ -882,6 +901,15 @@ public class PlayingTests
             host.WaitUntil(IsAsked, "the next question", MostFrames);
         }
     }
+
+    private static List<(MapSlotCoordinate, string)> StepNumbers(ClientBattleControllerBase battle) =>
+    [
+        .. from slot in battle.slotBehaTable.Values.SelectMany(static row => row.Values)
+           from part in slot.Object.GetComponentsInChildren<SpriteRenderer>()
+           where part.Name.StartsWith("Step_", StringComparison.Ordinal)
+           orderby part.Name
+           select (new MapSlotCoordinate(slot.x, slot.y), part.Name),
+    ];
 
     private static void MakeRich(ClientBattleControllerBase battle)
     {

@@ -56,6 +56,18 @@ public class IncomeForecastTests
         Assert.Equal((mana, mana, mana), (inOwnTurn, inRivalsTurn, self.currentMana - before));
     }
 
+    /// <summary>When a freeze ends, its holder gets another buff, beside those that the battle has given and shown.</summary>
+    [Fact]
+    public void AFrozenPlayersIncomeIsForecast()
+    {
+        ShippedContent.Load();
+        BenchBattle battle = new();
+        battle.Run(static steps => steps.EnqueueDisplayActionList([new AddBuffDA(
+            0, steps.dataModel.players[0].buffCarrier.GetNextCounter(), new FreezeBuff(1), showAnimation: false)]));
+        Assert.Single(battle.runtimeModel.players[0].buffCarrier.buffDictionary);
+        Assert.Equal(15, IncomeForecast.NextOf(battle.runtimeModel, 0, LastRound));
+    }
+
     [Fact]
     public void NothingComesAfterTheLastRound()
     {

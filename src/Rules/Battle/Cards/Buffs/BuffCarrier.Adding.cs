@@ -3,9 +3,12 @@ namespace ZarnGame;
 public partial class BuffCarrier
 {
     /// <summary>Only for the player's set-up: stores the buff immediately, without hooks.</summary>
-    public void AddPlayerPassiveBuff(AbilityBuffBase buff)
+    public void AddPlayerPassiveBuff(AbilityBuffBase buff) => Hold(GetNextCounter(), buff);
+
+    /// <summary>Stores a buff immediately, under an id that this carrier or its twin in the other model has given.</summary>
+    internal void Hold(int id, AbilityBuffBase buff)
     {
-        var id = GetNextCounter();
+        counter.Pass(id);
         buffDictionary.Add(id, buff);
         buff.Init(this, id);
     }

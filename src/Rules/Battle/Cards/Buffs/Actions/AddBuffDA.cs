@@ -20,8 +20,7 @@ public class AddBuffDA : DisplayActionBase
         base.Execute(model);
         var player = this.FindPlayer(model, playerIndex);
         var stored = buff.Clone();
-        player.buffCarrier.buffDictionary.Add(buffId, stored);
-        stored.Init(player.buffCarrier, buffId);
+        player.buffCarrier.Hold(buffId, stored);
         if (stored is CharacterPassiveBuffBase passive) passive.PassCharacterData(player);
         if (stored is EnhanceCardBuffBase enhancement) enhancement.EnhanceHand(player);
         if (stored.BuffType == EBuffType.SpiritCard) model.Log(ELogType.GodPossess, playerIndex, 1);

@@ -110,7 +110,7 @@ public partial class ClientBattleControllerBase
         if (numberedPlayer >= 0 && numberedPlayer != runtimeModel.currentPlayerIndex) CreateStepNumbers();
     }
 
-    /// <summary>What has been shown may change where a throw ends. The throw itself may already be queued, so this can't wait until a player is asked.</summary>
+    /// <summary>What was shown may change where a throw ends. The throw may already be queued, so this can't wait until a player is asked.</summary>
     protected override void FetchAfterDisplay()
     {
         if (displayActionQueue.Count == 0 && numberedPlayer >= 0) CreateStepNumbers();

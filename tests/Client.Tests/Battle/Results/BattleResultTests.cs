@@ -144,7 +144,8 @@ public sealed class BattleResultTests : IDisposable
     [Fact]
     public void APartysMedalStandsOnlyBesideAChange()
     {
-        var popup = (MultiPlayerBattleResultPopup)Prepare(EGameMode.MultiPlayer_FFA_Connect, 2, Conclusion(Ratings((100, 90, 2), (100, 100, 3), (100, 110, 1))), 1, 0, 5);
+        var ratings = Conclusion(Ratings((100, 90, 2), (100, 100, 3), (100, 110, 1)));
+        var popup = (MultiPlayerBattleResultPopup)Prepare(EGameMode.MultiPlayer_FFA_Connect, 2, ratings, 1, 0, 5);
         Assert.Equal([true, true, false], popup.onePlayerPanels.Take(3).Select(static plate => plate.areaChange.Active));
     }
 

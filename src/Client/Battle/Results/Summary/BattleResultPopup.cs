@@ -173,9 +173,10 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
         popupState = 0;
     }
 
+    /// <summary>Whoever gives up before the first turn does so in round 1.</summary>
     protected void SetTurnText(int turns)
     {
-        if (totalTurnsText != null) totalTurnsText.Init($"{turns}");
+        if (totalTurnsText != null) totalTurnsText.Init($"{Math.Max(1, turns)}");
     }
 
     protected void SetGameTimeText(TimeSpan duration)

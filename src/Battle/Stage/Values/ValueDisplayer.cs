@@ -143,7 +143,9 @@ public class ValueDisplayer : DisplayerBase
             EWordType.DiceControl => (diceIcon.ElementAtOrDefault(Math.Abs(amount) - 1), GoodOrBad(amount), ""),
             _ => (null, SKColors.White, ""),
         };
-        if (picture is not null) icon.Sprite = picture;
+        // Ingredients fly as icons of their own, without a number.
+        icon.Sprite = picture;
+        icon.Enabled = picture is not null;
         value.Content = text;
         value.Style = value.Style with { Color = color.Lighter(0.75f), BottomColor = color };
     }

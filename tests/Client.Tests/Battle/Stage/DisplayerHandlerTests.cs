@@ -49,6 +49,20 @@ public class DisplayerHandlerTests : StageFixture
     }
 
     [Fact]
+    public void WhatHasNoPictureLeavesNoWhiteSquare()
+    {
+        foreach (var (kind, hasPicture) in new[] { (EWordType.Ingredient, false), (EWordType.HP_Minus, true) })
+        {
+            Displays.CreateShowValueWorldToUI(0, 3, Vector3.Zero, kind);
+            Host.Step();
+            var icon = Displays.UI_Parent!.Object.GetComponentsInChildren<ValueDisplayer>().Single().icon;
+            Assert.Equal((hasPicture, hasPicture), (icon.Enabled, icon.Sprite is not null));
+            Displays.RemoveAll();
+            Host.Step();
+        }
+    }
+
+    [Fact]
     public void TheNumbersOfTwoFiguresSideBySideDontTouch()
     {
         Displays.CreateShowValueWorldToUI(0, 720, Vector3.Zero, EWordType.HP_Minus);

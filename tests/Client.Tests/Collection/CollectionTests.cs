@@ -164,7 +164,7 @@ public sealed class CollectionTests : IDisposable
         var places = from y in Enumerable.Range(0, 108) from x in Enumerable.Range(0, 192) select new Vector2(x, y) * 10;
         ann.Host.MoveTo(ann.Read(() => places.First(place => text.LinkAt(place) is not null)));
         ann.Host.Wait(0.5);
-        ann.Host.FindText("Cards that you find on the board lie in a row of their own, cost no mana, and are played one after the other.");
+        ann.Host.FindText("Cards that you find on the board pile up at the left of your hand, cost no mana, and are played one after the other.");
     }
 
     [Fact]

@@ -121,8 +121,8 @@ public sealed class BattleResultTests : IDisposable
     }
 
     [Theory]
-    [InlineData(new[] { 2, 4, 1, 2 }, "Mirabel Tilda Alexandra Kenta", true)]
-    [InlineData(new[] { 4, -1, -1 }, "Kenta Mirabel Alexandra", false)]
+    [InlineData(new[] { 2, 4, 1, 2 }, "Mirabel Alexandra Tilda Kenta", true)]
+    [InlineData(new[] { 4, -1, -1 }, "Mirabel Kenta Alexandra", false)]
     [InlineData(new int[0], "", false)]
     public void PartyStandingsAreSortedAndAlwaysEndInTheirButton(int[] ranks, string order, bool hasChampion)
     {

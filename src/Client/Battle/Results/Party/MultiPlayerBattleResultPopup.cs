@@ -76,7 +76,7 @@ public class MultiPlayerBattleResultPopup : BattleResultPopup
             from player in model.players
             let change = finishBattleEvent.EloChangeOf(player.info.playerAccountId)
             where change is not null
-            orderby change.rank, player.currentLife, player.playerIndex
+            orderby change.rank, player.currentLife descending, player.playerIndex
             select (Player: player, Change: change)).ToList();
         foreach (var (index, plate) in onePlayerPanels.Index())
         {

@@ -34,6 +34,16 @@ public class CardRuleTests : CardFixture
     }
 
     [Fact]
+    public void ARatioScalesEveryPairOfGloves()
+    {
+        var gloves = CardOn<CactusGlovesCard>(OneSlot, 100, 50);
+        gloves.AttackRatio = 140;
+        Use(gloves, target: 0);
+        Use(gloves, target: 0);
+        Assert.Equal(210, Assert.IsType<CactusBuff>(Assert.Single(Buffs(0))).DamageOfMeeting);
+    }
+
+    [Fact]
     public void WhoMeetsAPlayerFeelsOnlyTheHardestOfWhatTheyWear()
     {
         Give(0, new CactusBuff(100, OneSlot, 0));

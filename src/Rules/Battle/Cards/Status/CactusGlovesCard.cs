@@ -11,7 +11,7 @@ public class CactusGlovesCard : AbstractZarnCardBase
         [
             new PerformanceDA("Boxing", input.casterIndex, withTrigger: true),
             .. worn != null
-                ? [new ModifyBuffDA(target.playerIndex, worn.BuffId, [(int)cardLevelExcel!.param2], worn)]
+                ? [new ModifyBuffDA(target.playerIndex, worn.BuffId, [Scaled(cardLevelExcel!.param2)], worn)]
                 : target.buffCarrier.AddBuff(NewGloves(cardLevelExcel!.param1, input), model, input.casterIndex, shouldExclusive: true),
         ];
     }

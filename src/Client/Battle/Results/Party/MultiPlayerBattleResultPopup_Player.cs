@@ -38,7 +38,9 @@ public class MultiPlayerBattleResultPopup_Player : Component
     /// <summary>Driven by the animation: 0 shows the full life, 1 what is left of it.</summary>
     public float goldRatio;
 
-    [NotCopied] private PlayerBase? dataPlayer;
+    /// <summary>As it was when the player left: the battle may go on behind this popup.</summary>
+    [NotCopied] private int life;
+    [NotCopied] private int fullLife;
     [NotCopied] private string prevDoneAnimationName = "";
 
     [field: NotCopied]
@@ -46,7 +48,7 @@ public class MultiPlayerBattleResultPopup_Player : Component
 
     public void SetData(PlayerBase player, PlayerELOChange change)
     {
-        dataPlayer = player;
+        (life, fullLife) = (player.currentLife, player.info.maxLife);
         Rank = change.rank;
         var board = GameDefinitions.Instance.MULTI_FAKE_LEADERBOARD_FOR_UI;
         var range = LeaderboardRangeExcelManager.Instance.GetExcelByRank(board, Rank < 1 ? FakeBoardSize : Rank, FakeBoardSize);
@@ -56,7 +58,7 @@ public class MultiPlayerBattleResultPopup_Player : Component
         txtName.Content = Text.Escape(player.info.playerAccountName);
         imgCharFrame.Sprite = StaticDataGetter.LoadBattleUISprite($"BattlePlayerFrame_{player.playerIndex}");
         imgCharIcon.Sprite = PlayerPortraits.Of(player);
-        imgBankrupt.Active = player.currentLife < 1;
+        imgBankrupt.Active = life < 1;
 
         RatingBar rating = new(eloBar, EArenaType.FFA);
         rating.Show(change.originElo, change.afterElo);
@@ -79,16 +81,12 @@ public class MultiPlayerBattleResultPopup_Player : Component
     }
 
     public void PlayRankAnimation() =>
-        PlayAnimation(Rank != 1 && dataPlayer!.currentLife != 0 ? ANIMATION_SHOW_REWARD_NO_BANKRUPT : ANIMATION_SHOW_RANK);
+        PlayAnimation(Rank != 1 && life != 0 ? ANIMATION_SHOW_REWARD_NO_BANKRUPT : ANIMATION_SHOW_RANK);
 
     public bool HasFinished(string animation) => prevDoneAnimationName == animation;
 
     /// <summary>Clip event at the end of each step.</summary>
     public void OnAnimationOver(string animation) => prevDoneAnimationName = animation;
 
-    protected override void OnLateFrame()
-    {
-        if (dataPlayer is not { info.maxLife: var full }) return;
-        txtGold.Content = $"{(int)MathF.Floor(goldRatio * (dataPlayer.currentLife - full) + full)}";
-    }
+    protected override void OnLateFrame() => txtGold.Content = $"{(int)MathF.Floor(goldRatio * (life - fullLife) + fullLife)}";
 }

@@ -740,7 +740,7 @@ public class PlayingTests
         var declined = new BuildWonderDA(0, 1, EWonderType.Empty, targetLevel: 0, isNotBuild: true, false, "", manaNotEnoughToBuild: true) { builderIndex = 0 };
         battle.handlerTable[typeof(BuildWonderDA)].Clone().ExecuteDA(declined, battle, static _ => { });
         host.Wait(0.5);
-        host.FindText($"Building here costs {WonderActionGetter.Instance.GetCostOfLevelUpWonder(1)} mana. You have 3.");
+        host.FindText($"Building or raising a wonder costs {WonderActionGetter.Instance.GetCostOfLevelUpWonder(1)} mana. You have 3.");
     }
 
     [Fact]

@@ -85,10 +85,11 @@ public static class KillRun
 
     private static Process Start(string folder, int seed)
     {
-        var program = Environment.ProcessPath!;
-        var start = new ProcessStartInfo(program) { RedirectStandardOutput = true, RedirectStandardError = true };
-        // Without a program file of its own, the game runs as an argument of the runtime.
-        if (Path.GetFileNameWithoutExtension(program) == "dotnet") start.ArgumentList.Add(typeof(KillRun).Assembly.Location);
+        var (program, game) = (Environment.ProcessPath!, typeof(KillRun).Assembly);
+        var isGame = Path.GetFileNameWithoutExtension(program) == game.GetName().Name;
+        var start = new ProcessStartInfo(isGame ? program : "dotnet") { RedirectStandardOutput = true, RedirectStandardError = true };
+        // Started by the runtime or by the tests, the game runs as an argument of the runtime.
+        if (!isGame) start.ArgumentList.Add(game.Location);
         foreach (var argument in (string[])["kill", VictimOption, folder, "--seed", $"{seed}"]) start.ArgumentList.Add(argument);
         // A killed process can't clear up, so its temporary files must lie where this one deletes them.
         start.Environment["TMPDIR"] = folder;

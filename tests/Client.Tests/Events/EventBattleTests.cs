@@ -189,7 +189,11 @@ public sealed class EventBattleTests
         var diamonds = InLobby(ann).Data.playerDBEntity!.AccountDiamond;
         OpenSingleBattle(ann);
 
-        Click(ann, "Start");
+        // The board's button starts a battle as the panel's own does.
+        Click(ann, "Ranking");
+        ann.WaitFor<SingleBattle_LeaderBoardPopup>();
+        ann.Host.Wait(0.5);
+        Click(ann, "GoBattle");
         Click(ann, "btnR");
         var fighter = new Fighter(ann);
         Fighter.PlayUntil(() => fighter.Turn == 3 && fighter.IsAsked, fighter);

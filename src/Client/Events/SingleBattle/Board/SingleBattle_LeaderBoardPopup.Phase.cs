@@ -41,7 +41,8 @@ public partial class SingleBattle_LeaderBoardPopup
         {
             // The popup that this one was opened from would cover the panel.
             if (Screens.currentPopup is { } below) Screens.ClosePopupDirectly(below.GetType());
-            if (Screens.currentPanel is not SingleModeMatchMakingPanel) SingleModeMatchMakingPanel.Open(run);
+            if (Screens.currentPanel is SingleModeMatchMakingPanel panel) panel.Onclick_U1S1();
+            else SingleModeMatchMakingPanel.Open(run);
         });
     }
 

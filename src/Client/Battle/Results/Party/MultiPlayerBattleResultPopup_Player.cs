@@ -48,7 +48,8 @@ public class MultiPlayerBattleResultPopup_Player : Component
 
     public void SetData(PlayerBase player, PlayerELOChange change)
     {
-        (life, fullLife) = (player.currentLife, player.info.maxLife);
+        life = player.currentLife;
+        fullLife = player.info.maxLife;
         Rank = change.rank;
         var board = GameDefinitions.Instance.MULTI_FAKE_LEADERBOARD_FOR_UI;
         var range = LeaderboardRangeExcelManager.Instance.GetExcelByRank(board, Rank < 1 ? FakeBoardSize : Rank, FakeBoardSize);

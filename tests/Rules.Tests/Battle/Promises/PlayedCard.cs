@@ -62,6 +62,8 @@ internal sealed class PlayedCard : HeadlessBattleController
         Put(Friend, FriendAt);
         // Something for cards that take effects away or clear the board.
         EnqueueDisplayActionList(dataModel.players[Enemy].buffCarrier.AddBuff(new WallBuff(TurnsToWatch, 0, EBuffType.None, Enemy), dataModel));
+        // A bruise, for the kick that hurts more with each.
+        EnqueueDisplayActionList(dataModel.players[Enemy].buffCarrier.AddBuff(new Korrinel_KungFu_WeakBuff(Caster), dataModel));
         EnqueueDisplayAction(new CreateNPCAtPosDA(
             SlotAt(BombAt), new BasicBombNPC(new() { originValue = LifeOfABlow, casterIndex = Enemy }, new(EDistanceRule.NoDistance, 0), TurnsToWatch),
             Enemy, level: 1));

@@ -17,7 +17,7 @@ public partial class SingleModeMatchMakingPanel
 
     public void Onclick_U1S1()
     {
-        if (nowEvent is null) return;
+        if (nowEvent is null || InvalidObjects.Active) return;
         var start = new StartSingleModeBattleGOP(currentDeckKey, nowEvent);
         var isAllowed = start.check(Player).IsGeneralSuccsess();
         if (!start.exceedFreeTime)

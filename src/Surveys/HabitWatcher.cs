@@ -60,10 +60,11 @@ public sealed class HabitWatcher
     /// <summary>Plays on copies by the real rules, because an estimate may be what keeps a player from the blow.</summary>
     private bool MissesKill(PlayerBase player)
     {
-        var model = m_battle.dataModel;
+        // A copy has no discarded cards, and refuses an input that names one.
+        var model = m_battle.dataModel.CopyForAI();
         return CardTargetGenerator.GetAllUsableCards(player)
             .Where(static card => card is CharacterActiveSkillCardBase || card.cardBaseExcel!.DealsDamage)
-            .SelectMany(card => CardTargetGenerator.GetPIAList(model, player, card))
+            .SelectMany(card => CardTargetGenerator.GetPIAList(model, model.players[player.playerIndex], card))
             .Any(use => use.CheckAction(m_battle).IsGeneralSuccsess() && Enumerable.Range(0, TrialsOfAKill).All(_ => Kills(use, player)));
     }
 

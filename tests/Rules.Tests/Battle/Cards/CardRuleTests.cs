@@ -43,6 +43,24 @@ public class CardRuleTests : CardFixture
         Assert.Equal(210, Assert.IsType<CactusBuff>(Assert.Single(Buffs(0))).DamageOfMeeting);
     }
 
+    public static TheoryData<AbstractZarnCardBase, int> CardsWithALimit => new()
+    {
+        { CardOn<CactusGlovesCard>(OneSlot, 100, 50), CactusBuff.MostPairs }, { Card<CarCard>(1, 200), 1 },
+        { Card<StepSixCard>(1), 1 }, { Card<StopCard>(), 1 }, { Card<StepRabbitCard>(), 1 },
+    };
+
+    [Theory]
+    [MemberData(nameof(CardsWithALimit), DisableDiscoveryEnumeration = true)]
+    public void ACardKnowsWhenMoreOfItDoesNothing(AbstractZarnCardBase card, int uses)
+    {
+        for (var i = 0; i < uses; i++)
+        {
+            Assert.True(card.IsEffectiveAt(Model, new() { casterIndex = 0 }));
+            Use(card);
+        }
+        Assert.False(card.IsEffectiveAt(Model, new() { casterIndex = 0 }));
+    }
+
     [Fact]
     public void WhoMeetsAPlayerFeelsOnlyTheHardestOfWhatTheyWear()
     {

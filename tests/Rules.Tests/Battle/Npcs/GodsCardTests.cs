@@ -20,7 +20,7 @@ public class GodsCardTests : GodsFixture
         {
             { Card<GodAngelCard>(3, 200, 4), 1, "AddBuff" + Heal, nameof(GodAngelBuff) },
             { Card<GodFortuneCard>(3, 20, 30), 1, "AddBuff", nameof(GodFortuneBuff) },
-            { Card<GodFortune_AccumulateCard>(3, 20), 1, "AddBuff", nameof(GodFortuneBuff) },
+            { Card<GodFortune_AccumulateCard>(3, 20), 1, "AddBuff", nameof(GodFortune_AccumulateBuff) },
             { Card<GodWealthCard>(3, 0, 30, 1), 1, "AddBuff", nameof(GodWealthBuff) },
             { Card<GodFairyCard>(3, 7), 1, "AddBuff", nameof(GodFairyBuff) },
             { Card<GodValkyrieCard>(3, 20, 5), 1, "Performance AddBuff", nameof(GodValkyrieBuff) },

@@ -75,6 +75,23 @@ public partial class CardPromiseTests
         AssertNone("These do nothing where IsEffectiveAt says that they would", idle);
     }
 
+    /// <summary>A computer player that expects something else misjudges the card, and so does every survey of its price.</summary>
+    [Fact]
+    public void AComputerPlayerExpectsWhatACardDoes()
+    {
+        var misjudged =
+            from card in Cards
+            let row = BaseCardExcelManager.Instance.GetDataByID(card)!
+            let level = CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(card)
+            where level != null && CardDataParser.Instance.GetCardClassByName(row.cardFunctionID) != null
+            from target in Targets
+            from aim in (int[])[Place, Place + Away, PlayedCard.BombAt]
+            let play = new PlayedCard(card, level.cardLevel, round: 2, Place, Place + Away, PlayedCard.Life)
+            where play.Play(target, aim) && play.Surprise != null
+            select $"{card} {row.cardName}, aimed at player {target} and slot {aim}: {play.Surprise}";
+        AssertNone("What GetForecast of these says isn't what happens", misjudged);
+    }
+
     [Fact]
     public void ACardThatIsRefusedEverywhereDoesntLookWorthPlaying()
     {

@@ -93,6 +93,9 @@ internal sealed class PlayedCard : HeadlessBattleController
 
     public bool DidAnything { get; private set; }
 
+    /// <summary>What a computer player expected otherwise than it came; <c>null</c> if nothing.</summary>
+    public string? Surprise { get; private set; }
+
     private IEnumerable<BattleModel> Models => [dataModel, runtimeModel];
 
     /// <summary>A ring of 32 slots without effects but two wonder slots.</summary>
@@ -181,7 +184,6 @@ internal sealed class PlayedCard : HeadlessBattleController
     {
         casterIndex = Caster, targetPlayerIndex = target, targetSlot = slot,
         otherParam1 = target == Enemy ? EnemyWonder : OwnWonder, otherParam2 = (int)EWonderType.MissileBase,
-        randomValues = [.. Enumerable.Repeat(Chance, 8)],
     };
 
     private bool PlayOnce(int target, int aim)
@@ -193,17 +195,27 @@ internal sealed class PlayedCard : HeadlessBattleController
         input.controlIndex = isSkill ? 0 : card.controlIndex;
         if (!card.checkUsing(this, input).IsGeneralSuccsess() || !card.IsEffectiveAt(dataModel, input)) return false;
         m_isPlayed = true;
-        var before = Describe();
-        EnqueuePlayerInputAction(isSkill ? new UseActiveSkillPIAction(Caster, input) : new UseCardPIAction(Caster, input));
-        DidAnything |= Describe() != before;
+        var before = Describe(dataModel);
+        var expected = dataModel.CopyForAI();
+        PlayerInputActionBase use = isSkill ? new UseActiveSkillPIAction(Caster, input) : new UseCardPIAction(Caster, input);
+        RandomGenerator.RunWith(new SameDraw(), () =>
+        {
+            card.PreExecuteAtModel(expected, input.Clone());
+            use.DetermineRandomValue(this);
+        });
+        EnqueuePlayerInputAction(use);
+        var after = Describe(dataModel);
+        DidAnything |= after != before;
+        Surprise ??= Describe(expected).Split('\n').Zip(after.Split('\n')).Where(static line => line.First != line.Second)
+            .Select(static line => $"{line.First} / {line.Second}").FirstOrDefault();
         Look();
         return true;
     }
 
     /// <summary>What a card may change.</summary>
-    private string Describe()
+    private string Describe(BattleModel model)
     {
-        var players = dataModel.players.Select(player => string.Join(' ',
+        var players = model.players.Select(player => string.Join(' ',
         [
             player.currentLife, player.currentMana, player.Place, player.currentDirection,
             .. player.diceBuffQueue.Select(dice => dice.StepsOf(player)),
@@ -213,8 +225,8 @@ internal sealed class PlayedCard : HeadlessBattleController
             .. player.slotDeck.deck.Where(card => card.cardBaseExcel!.id != m_cardId).Select(static card => card.GetName()),
             .. player.buffCarrier.buffDictionary.Values.Select(static buff => $"{buff.BuffId} {buff.GetRealDesc(null, null)}"),
         ]));
-        var lying = dataModel.mapData.GetAllSlots().Select(static slot => slot.slotNPC?.npcID.ToString(CultureInfo.InvariantCulture) ?? "");
-        var wonders = dataModel.mapData.runtimeWonderObjects.Values.Select(static wonder => $"{wonder.ownRace} {wonder.level} {wonder.wonderType}");
+        var lying = model.mapData.GetAllSlots().Select(static slot => slot.slotNPC?.npcID.ToString(CultureInfo.InvariantCulture) ?? "");
+        var wonders = model.mapData.runtimeWonderObjects.Values.Select(static wonder => $"{wonder.ownRace} {wonder.level} {wonder.wonderType}");
         return string.Join('\n', [.. players, .. lying, .. wonders]);
     }
 
@@ -320,6 +332,14 @@ internal sealed class PlayedCard : HeadlessBattleController
     private static string OtherIncome(int player) => $"income of {player}";
 
     private int Income => ManaExcelManager.Instance.GetManaGained(dataModel.turnCount);
+
+    /// <summary>Gives a card and its forecast the same chance.</summary>
+    private sealed class SameDraw() : SeededRandom(seed: 0)
+    {
+        public override int Next(int min, int max) => min + RandomValue.ToIndex(Chance, max - min);
+
+        public override double NextDouble() => Chance;
+    }
 
     private sealed class DoublingBuff : AbilityBuffBase
     {

@@ -15,16 +15,9 @@ public class NukeCard : BlastCardBase
                 slot.ShowEffect("BoomBig"),
             ], "Nuke"),
             .. BlastOfNPCs(model, slot),
-            .. (int)numbers.param3 > 0 || (int)numbers.param4 > 0 ? ExhaustByBlast(model, input) : [],
+            .. (int)numbers.param3 > 0 || (int)numbers.param4 > 0
+                ? Exhaust(GetCaster(model, input), numbers.param2, numbers.param3, numbers.param4, model)
+                : [],
         ];
-    }
-
-    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) =>
-        [.. Blast(model, model.mapData.getSlot(input.targetSlot)!, input, TriggerEvent.NONE), .. ExhaustByBlast(model, input)];
-
-    private List<DisplayActionBase> ExhaustByBlast(BattleModel model, UsingCardInput input)
-    {
-        var numbers = cardLevelExcel!;
-        return Exhaust(GetCaster(model, input), numbers.param2, numbers.param3, numbers.param4, model);
     }
 }

@@ -12,9 +12,6 @@ public abstract class GodCardBase : AbstractZarnCardBase
     /// <summary>Whether a secret that blocks the spirit reacts to the caster.</summary>
     protected virtual bool IsCasterAnswered => false;
 
-    /// <summary>Whether the AI's estimate includes secrets and the target's other buffs.</summary>
-    protected virtual bool IsForecastWhole => false;
-
     /// <summary>Creates the spirit with the parameters of the card's level.</summary>
     public abstract GodBuffBase MakeSpirit(int casterIndex);
 
@@ -34,17 +31,6 @@ public abstract class GodCardBase : AbstractZarnCardBase
         if (model.getPlayer(input.targetPlayerIndex) is not { } target) return [];
         return [.. Announce(target), .. Possess(target, input.casterIndex, model, IsCasterAnswered ? input.casterIndex : int.MinValue)];
     }
-
-    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input)
-    {
-        var holder = model.players[input.targetPlayerIndex].buffCarrier;
-        var spirit = MakeForecastSpirit(input.casterIndex);
-        return IsForecastWhole
-            ? holder.AddBuff(spirit, model, input.casterIndex, shouldExclusive: true)
-            : holder.AddBuffAIUse(spirit, model, shouldExclusive: true);
-    }
-
-    protected virtual GodBuffBase MakeForecastSpirit(int casterIndex) => MakeSpirit(casterIndex);
 
     public override List<UsingCardInput> GetAllPossibleInput(BattleModel model, UsingCardInput input) =>
         OnlyOnce is { } god && model.getCurrentPlayer()!.buffCarrier.CheckHasThisGodBuff(god) ? [] : base.GetAllPossibleInput(model, input);

@@ -2,8 +2,6 @@ namespace ZarnGame;
 
 public class GodDemonCardV2() : DemonCardBase(EGodType.DemonV2)
 {
-    protected override bool IsForecastWhole => true;
-
     protected override List<float> GetReinforcement() => [(int)cardLevelExcel!.param1];
 
     public override GodBuffBase MakeSpirit(int casterIndex) =>

@@ -2,8 +2,6 @@ namespace ZarnGame;
 
 public class GodDemonCardV3() : DemonCardBase(EGodType.DemonV3)
 {
-    protected override bool IsForecastWhole => true;
-
     protected override List<float> GetReinforcement() => [(int)cardLevelExcel!.param1, (int)cardLevelExcel.param3];
 
     public override GodBuffBase MakeSpirit(int casterIndex) =>

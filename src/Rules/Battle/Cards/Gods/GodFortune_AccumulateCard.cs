@@ -12,11 +12,4 @@ public class GodFortune_AccumulateCard : GodCardBase
         var row = cardLevelExcel!;
         return new GodFortune_AccumulateBuff(casterIndex, (int)row.param1, (int)row.param2);
     }
-
-    /// <summary>The AI estimates it as an ordinary fortune spirit.</summary>
-    protected override GodBuffBase MakeForecastSpirit(int casterIndex)
-    {
-        var row = cardLevelExcel!;
-        return new GodFortuneBuff(casterIndex, (int)row.param1, (int)row.param2, (int)row.param3);
-    }
 }

@@ -6,8 +6,6 @@ public class GodGuardianAngelCard : GodCardBase
 
     protected override bool IsCasterAnswered => true;
 
-    protected override bool IsForecastWhole => true;
-
     protected override List<DisplayActionBase> Announce(PlayerBase target) => [ShowGoodAppearance(target)];
 
     public override GodBuffBase MakeSpirit(int casterIndex)

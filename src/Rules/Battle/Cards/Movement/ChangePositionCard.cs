@@ -9,6 +9,9 @@ public class ChangePositionCard : AbstractZarnCardBase
 
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) => GetDAList(model, input);
 
+    public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) =>
+        model.alivePlayers.DistinctBy(static player => player.Place).Count() > 1;
+
     public List<DisplayActionBase> GetDAList(BattleModel model, UsingCardInput input)
     {
         var value = input.randomValues.Count > 1 ? input.randomValues[0] : RandomGenerator.nextDouble(0, 1);

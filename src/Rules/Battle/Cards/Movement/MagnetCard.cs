@@ -15,15 +15,5 @@ public class MagnetCard : AbstractZarnCardBase
         ];
     }
 
-    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input)
-    {
-        var caster = GetCaster(model, input);
-        var slot = caster.currentSlot!;
-        List<EDirection> others = [.. slot.neighborSlot.Select(neighbor => neighbor.Key).Where(direction => direction != caster.currentDirection).Order()];
-        // The AI tries a card before its random values are drawn, and then expects the first way.
-        var facing = others.Count > 0 ? others.ChooseBy(input.randomValues.FirstOrDefault()) : caster.currentDirection;
-        return [Teleport(input.targetPlayerIndex, slot, facing, isSkill: false), .. Exhaust(caster, model)];
-    }
-
     public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) => IsElsewhere(model, input);
 }

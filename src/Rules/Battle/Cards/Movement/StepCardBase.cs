@@ -22,13 +22,8 @@ public class StepCardBase : AbstractZarnCardBase
     protected sealed override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) =>
         CheckStepCardStoppedByAwake(model, input, out var answer) ? answer : GetStepEffects(model, input);
 
-    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) =>
-        CheckStepCardStoppedByAwake(model, input, out var answer) ? answer[..1] : GetStepForecast(model, input);
-
     /// <summary>The card's effects if no secret stops it.</summary>
     protected virtual List<DisplayActionBase> GetStepEffects(BattleModel model, UsingCardInput input) => [];
-
-    protected virtual List<DisplayActionBase> GetStepForecast(BattleModel model, UsingCardInput input) => GetStepEffects(model, input);
 
     public override List<UsingCardInput> GetAllPossibleInput(BattleModel model, UsingCardInput input) =>
         model.getCurrentPlayer()!.buffCarrier.IsFreezeMoving() ? [] : base.GetAllPossibleInput(model, input);

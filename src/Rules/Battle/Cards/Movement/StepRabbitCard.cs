@@ -4,5 +4,9 @@ namespace ZarnGame;
 public class StepRabbitCard : AbstractZarnCardBase
 {
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) =>
-        [new ApplyDiceBuffDA(input.targetPlayerIndex, [new DiceBuff(6), new DiceBuff(6)])];
+        [FixThrows(input)];
+
+    public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) => FixThrows(input).ChangesThrows(model);
+
+    private static ApplyDiceBuffDA FixThrows(UsingCardInput input) => new(input.targetPlayerIndex, [new DiceBuff(6), new DiceBuff(6)]);
 }

@@ -6,6 +6,5 @@ public class StopCard : StepCardBase
     protected override List<DisplayActionBase> GetStepEffects(BattleModel model, UsingCardInput input) =>
         [FixThrows(input.targetPlayerIndex, 0), .. ExhaustIfCosty(GetCaster(model, input), model)];
 
-    protected override List<DisplayActionBase> GetStepForecast(BattleModel model, UsingCardInput input) =>
-        [FixThrows(input.targetPlayerIndex, 0), .. Exhaust(GetCaster(model, input), model)];
+    public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) => FixThrows(input.targetPlayerIndex, 0).ChangesThrows(model);
 }

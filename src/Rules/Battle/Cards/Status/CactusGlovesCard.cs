@@ -6,18 +6,19 @@ public class CactusGlovesCard : AbstractZarnCardBase
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)
     {
         var target = model.players[input.targetPlayerIndex];
-        var worn = target.buffCarrier.buffDictionary.Values.OfType<CactusBuff>().FirstOrDefault();
+        var worn = WornBy(target);
         return
         [
             new PerformanceDA("Boxing", input.casterIndex, withTrigger: true),
             .. worn != null
                 ? [new ModifyBuffDA(target.playerIndex, worn.BuffId, [Scaled(cardLevelExcel!.param2)], worn)]
-                : target.buffCarrier.AddBuff(NewGloves(cardLevelExcel!.param1, input), model, input.casterIndex, shouldExclusive: true),
+                : target.buffCarrier.AddBuff(
+                    new CactusBuff(Scaled(cardLevelExcel!.param1), GetArea(), input.casterIndex), model, input.casterIndex, shouldExclusive: true),
         ];
     }
 
-    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) =>
-        model.players[input.targetPlayerIndex].buffCarrier.AddBuffAIUse(NewGloves(cardLevelExcel!.param2, input), model, shouldExclusive: true);
+    public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) =>
+        WornBy(GetCaster(model, input)) is not { CactusCount: CactusBuff.MostPairs };
 
-    private CactusBuff NewGloves(float damage, UsingCardInput input) => new(Scaled(damage), GetArea(), input.casterIndex);
+    private static CactusBuff? WornBy(PlayerBase player) => player.buffCarrier.buffDictionary.Values.OfType<CactusBuff>().FirstOrDefault();
 }

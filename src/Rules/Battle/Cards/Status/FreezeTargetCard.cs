@@ -4,7 +4,4 @@ public class FreezeTargetCard : FreezeCardBase
 {
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input) =>
         FreezeEnemy(model.players[input.targetPlayerIndex], FreezeDamage(input), model);
-
-    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) =>
-        FreezeBuff.Seize(model.players[input.targetPlayerIndex], Turns, model);
 }

@@ -19,17 +19,6 @@ public class WonderTripCard : AbstractZarnCardBase
         ];
     }
 
-    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input)
-    {
-        var caster = GetCaster(model, input);
-        var candidates = Candidates(model, input);
-        // Skip the nearest wonder: it is too close for a trip.
-        var own = candidates.Skip(1).LastOrDefault(slot => slot.SlotEffect is MapSlotEffect_Wonder effect
-            && model.mapData.GetWonderObject(effect.linkWonderId)?.ownRace == caster.info.belongRace);
-        var (end, facing) = Arrival(own ?? candidates[^1], candidates, caster, model, input);
-        return [Teleport(input.targetPlayerIndex, end, facing), .. Exhaust(caster, model)];
-    }
-
     private static List<MapGridSlot> Candidates(BattleModel model, UsingCardInput input)
     {
         var wonders = MapDistanceComputer.GetNearestSpecificTileSort<MapSlotEffect_Wonder>(model.mapData, input.targetSlot);

@@ -13,6 +13,10 @@ public class ApplyDiceBuffDA : DisplayActionBase
         this.diceBuffs = diceBuffs;
     }
 
+    /// <summary>Whether the player's coming throws would show anything else without it.</summary>
+    public bool ChangesThrows(BattleModel model) => model.getPlayer(playerIndex) is not { } player
+        || !diceBuffs.Select(static dice => dice.diceValue).SequenceEqual(player.diceBuffQueue.Take(diceBuffs.Count).Select(static dice => dice.diceValue));
+
     /// <summary>The new faces replace as many queued ones; what is queued beyond stays.</summary>
     public override void Execute(BattleModel model)
     {

@@ -19,18 +19,6 @@ public class Fennick_ChCard : KickingSkillBase
         ];
     }
 
-    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input)
-    {
-        var (target, caster) = (model.players[input.targetPlayerIndex], model.players[input.casterIndex]);
-        var (landing, facing) = Behind(target, caster, model, static () => 0);
-        return
-        [
-            Teleport(caster.playerIndex, landing, facing),
-            new ReceiveDamageDA(target.playerIndex, GetDamageData(target.playerIndex)),
-            .. Kick(target, facing, model),
-        ];
-    }
-
     public DamageData GetDamageData(int casterIndex) => SkillDamage.Hit(casterIndex, cardLevelExcel!.param1);
 
     private List<DisplayActionBase> Kick(PlayerBase target, EDirection facing, BattleModel model)

@@ -47,8 +47,4 @@ public class Gravos_ChCard : CharacterActiveSkillCardBase
             new ModifyManaDA(player.playerIndex, -mana, EModifyManaSourceType.CharSkill, useSound: false, shouldLog: false, showUI: true),
         ];
     }
-
-    /// <summary>The AI leaves the mana out of account.</summary>
-    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) =>
-        GetEffects(model, input).FindAll(static action => action is not ModifyManaDA);
 }

@@ -33,17 +33,4 @@ public class LadyVostra_ChCard : CharacterActiveSkillCardBase
         record.amplifiedByBaseAttackPercentage = false;
         return record;
     }
-
-    /// <summary>The AI estimates with the caster's own life and ignores secrets.</summary>
-    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input)
-    {
-        var amount = ShareOf(model.players[input.casterIndex]);
-        var heal = SkillDamage.Heal(input.casterIndex, amount);
-        heal.damageSource = EDamageSourceType.Other;
-        return
-        [
-            new ReceiveDamageDA(input.targetPlayerIndex, Damage(EDamageSourceType.TakeMoney, amount, input)),
-            new ReceiveDamageDA(input.casterIndex, heal),
-        ];
-    }
 }

@@ -17,18 +17,6 @@ public class Vyx_ChCard : CharacterActiveSkillCardBase
         ];
     }
 
-    /// <summary>The AI's estimate treats the secrets as spent.</summary>
-    protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input)
-    {
-        var caster = GetCaster(model, input);
-        List<AbilityBuffBase> secrets = [.. Secrets(caster).Where(static secret => !secret.hasRemoved)];
-        return
-        [
-            .. secrets.SelectMany(secret => secret.OnRemoveSelf(model)),
-            new ReceiveDamageDA(input.targetPlayerIndex, GetDamage(caster, secrets.Count)),
-        ];
-    }
-
     private static IEnumerable<AbilityBuffBase> Secrets(PlayerBase player) =>
         player.buffCarrier.buffDictionary.Values.Where(static buff => buff is SecretBuffBase);
 

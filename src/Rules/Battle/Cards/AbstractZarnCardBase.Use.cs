@@ -24,8 +24,12 @@ public abstract partial class AbstractZarnCardBase
         return MapTargetCompter.isViableTarget(model, input, GetTargetType());
     }
 
-    /// <summary>Whether it would do anything where it is aimed. The rules allow uses that don't, and the player is asked about them.</summary>
+    /// <summary>Whether it would do anything where it is aimed.</summary>
     public virtual bool IsEffectiveAt(BattleModel model, UsingCardInput input) => true;
+
+    /// <summary>The rules allow uses that do nothing. People are asked about them, and computer players leave them out.</summary>
+    public bool WouldDoNothing(BattleModel model, UsingCardInput input) =>
+        !IsEffectiveAt(model, input) || !IsEffective(model, model.players[input.casterIndex]);
 
     /// <summary>Checks what the player chose beside the target, such as the face of a die. Separate, because the choice comes last.</summary>
     public virtual GameOPResultCode CheckChoice(BattleModel model, UsingCardInput input) => GameOPResultCode.Success;

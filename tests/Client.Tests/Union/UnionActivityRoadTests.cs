@@ -108,7 +108,7 @@ public sealed class UnionActivityRoadTests : IDisposable
 
         OpenTab("Tabs/Info");
         Click("Leave");
-        Assert.False(ann.Host.IsShown("Do you really want to leave your union?"));
+        Assert.Null(ann.Read(static () => OverlapUIManager.Instance.currentPopup));
         ann.Host.FindText("You have fought in the union event, so you can leave when it ends, in 2d 8h.");
         Assert.Equal(GameOPResultCode.UnionActivityIsHold_CannotLeaveUnion, fighter.Refusal(new LeaveUnionRequest()));
         Remove(idler);

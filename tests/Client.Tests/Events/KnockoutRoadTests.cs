@@ -203,6 +203,24 @@ public sealed class KnockoutRoadTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverWaitsInVainForTheirRivalIsToldThatTheyGoThrough()
+    {
+        foreach (var rival in Enumerable.Range(0, 7).Select(_ => game.Server.LogIn()).ToList())
+            rival.Do(new KnockoutSignUpRequest(ann.Data.knockoutData!.seasonData!.key, isSignIn: true));
+        Click("KnockoutButton");
+        Click("SignUp");
+        Back();
+        GoTo(74);
+        ann.WaitFor<KnockoutAnimLoginPopUp>();
+        Click("OK");
+        ann.WaitFor<Knockout_FightPanel>();
+        Click("Start");
+        GoTo(75.2);
+        ann.WaitFor<Knockout_SchedulePanel>();
+        ann.Host.FindText($"{ann.Data.playerDBEntity!.AccountName} goes through without a battle.");
+    }
+
+    [Fact]
     public void ARewardThatHasGoneIntoTheMailIsNoLongerOffered()
     {
         Click("KnockoutButton");

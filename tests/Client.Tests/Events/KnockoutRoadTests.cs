@@ -162,7 +162,7 @@ public sealed class KnockoutRoadTests : IDisposable
         game.Server.MoveDate(TimeSpan.FromMinutes(9));
         ann.Host.Wait(0.5);
         Assert.True(ann.Host.IsShown("Match3_0/Champion"));
-        ann.Host.FindText("Results follow shortly");
+        ann.Host.FindText("Waiting for the results");
 
         GoTo(126);
         ann.WaitFor<Knockout_RewardPanel>();
@@ -217,7 +217,7 @@ public sealed class KnockoutRoadTests : IDisposable
         Click("Start");
         GoTo(75.2);
         ann.WaitFor<Knockout_SchedulePanel>();
-        ann.Host.FindText($"{ann.Data.playerDBEntity!.AccountName} goes through without a battle.");
+        Assert.StartsWith("You are through!\nSemi-final at ", ann.Host.World.FindComponent<LifeTimeMessagePanel>()!.messageText.Content, StringComparison.Ordinal);
     }
 
     [Fact]

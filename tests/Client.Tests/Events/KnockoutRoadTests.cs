@@ -217,7 +217,8 @@ public sealed class KnockoutRoadTests : IDisposable
         Click("Start");
         GoTo(75.2);
         ann.WaitFor<Knockout_SchedulePanel>();
-        Assert.StartsWith("You are through!\nSemi-final at ", ann.Host.World.FindComponent<LifeTimeMessagePanel>()!.messageText.Content, StringComparison.Ordinal);
+        var message = ann.Host.World.FindComponent<LifeTimeMessagePanel>()!.messageText.Content;
+        Assert.StartsWith("You are through!\nSemi-final at ", message, StringComparison.Ordinal);
     }
 
     [Fact]

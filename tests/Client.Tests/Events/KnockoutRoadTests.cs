@@ -38,6 +38,17 @@ public sealed class KnockoutRoadTests : IDisposable
         ann.Host.Wait(0.2);
     }
 
+    private void RestartWithPaidRank()
+    {
+        game.Server.Run(() =>
+        {
+            var slot = game.Server.Get<KnockoutSeasons>().Current()!.Bracket.GetParticipateDataByKey(ann.Key)!;
+            slot.finalRank = 4;
+            slot.isRewardGain = false;
+        });
+        game.Restart();
+    }
+
     [Fact]
     public void APlayerSignsUpFightsWatchesAndCollectsTheRewardAfterARestart()
     {
@@ -98,13 +109,7 @@ public sealed class KnockoutRoadTests : IDisposable
         ann.WaitFor<MainPanel>();
 
         // The quarter-finals pay nothing, so the player gets a better place.
-        game.Server.Run(() =>
-        {
-            var slot = game.Server.Get<KnockoutSeasons>().Current()!.Bracket.GetParticipateDataByKey(ann.Key)!;
-            slot.finalRank = 4;
-            slot.isRewardGain = false;
-        });
-        game.Restart();
+        RestartWithPaidRank();
         var money = ann.Data.playerDBEntity!.AccountMoney;
         OpenLobby();
         GoTo(128);
@@ -197,6 +202,11 @@ public sealed class KnockoutRoadTests : IDisposable
         GoTo(100);
         ann.Host.Wait(3);
         Assert.False(IsTold());
+
+        RestartWithPaidRank();
+        OpenLobby();
+        ann.WaitFor<SingleBattle_LeaderboardRewardPopup>();
+        Assert.True(IsTold());
 
         bool IsTold() => ann.Read(static () => OverlapUIManager.Instance.IsShowingMessage)
             && ann.Host.World.FindComponent<LifeTimeMessagePanel>()!.messageText.Content.Contains("forfeited", StringComparison.Ordinal);

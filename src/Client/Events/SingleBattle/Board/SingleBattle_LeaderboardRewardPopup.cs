@@ -22,14 +22,14 @@ public class SingleBattle_LeaderboardRewardPopup : RankRewardPopup
         return false;
     }
 
-    /// <returns>False if the player's place in the tournament earns nothing. They know it from the match that they have lost, unless they missed it.</returns>
+    /// <returns>False if the player's place in the tournament earns nothing. They know it from the match that they have lost or missed.</returns>
     public bool SetData_BeforePopup(KnockoutForClientData? koData)
     {
         if (koData?.seasonData is not { } season || season.GetExcel() is not { } row || koData.GetSelfParticipateData() is not { } own) return false;
         claim = answered => new KnockoutGainRewardRequestAndResponseHandler(season.key, _ => answered()).Send();
+        if (koData.GetAllFights().FindLast(fight => fight.isPlayerInThisFight(own.playerKey)) is { currentFightCount: 0 } last
+            && last.GetWinnerKey() != own.playerKey) Screens.ShowLifeTimeMessage(KnockoutUI.TextOf("Forfeited"));
         if (TryFill(KnockoutUI.Category, row.LeaderboardID, own.finalRank, (season.startTime, season.finishTime), score: null)) return true;
-        if (koData.GetAllFights().FindLast(fight => fight.isPlayerInThisFight(own.playerKey)) is { currentFightCount: 0 })
-            Screens.ShowLifeTimeMessage(KnockoutUI.TextOf("Forfeited"));
         claim(static () => { });
         return false;
     }

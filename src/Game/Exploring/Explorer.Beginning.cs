@@ -27,7 +27,7 @@ public sealed partial class Explorer
         {
             switch (word)
             {
-                case "back": PressEscape(); break;
+                case "back": Do("press Escape", Host.PressBack); break;
                 case "restart": RestartClient(); break;
                 case "elsewhere": Do("log in elsewhere", LogInElsewhere); break;
                 case "fight": FinishABattle(EndBattle); break;

@@ -89,6 +89,7 @@ internal sealed record ExplorerBeginning(string Path = "", AccountStage Stage = 
         new("UnionTab Tabs/CreateUnion NewName =Dicers Found join Tabs/Info @Neighbour Promote/button @Neighbour Demote/button"
             + " @Neighbour Kick/button", AccountStage.WeekOld) { Opening = (6, 10) },
         new("UnionTab Tabs/CreateUnion NewName =Dicers Found join leave Tabs/Chat", AccountStage.WeekOld) { Opening = (6, 10) },
+        new("busy +0 Friends Watch") { HasCompany = true },
     ];
 
     /// <summary>For an event that isn't always open: the day of the week, counted from Monday, and the hour.</summary>

@@ -131,6 +131,8 @@ public partial class ClientBattleControllerBase
         ClearCharacters();
         ClearNPCs();
         ClearSundry();
+        // Rewards may still be on their way to the counters of the screen before.
+        DisplayerHandler.Instance.FinishFlights();
         DisplayerHandler.Instance.RemoveAll();
         Clock.TimeScale = 1;
     }

@@ -17,6 +17,8 @@ public partial class BattleBridgeController
         else
         {
             EndDemoBattle();
+            // A new level that the player has flown to is congratulated on after the battle.
+            DisplayerHandler.Instance.FinishFlights();
             Manager.SaveComebackUIPanel();
         }
         Flow.BeginBattle();
@@ -125,7 +127,6 @@ public partial class BattleBridgeController
         CutinManager.Instance.HideCutin();
         Manager.CloseAllBattleRelatedUI();
         Manager.ClearCurrentRef();
-        Manager.RemoveBlackPanel();
         Manager.ClearAllUIWithNotImportant();
     }
 

@@ -12,8 +12,8 @@ public class BuyingBattleFailPanel : UIPopupBase
     [NotCopied] private readonly List<ShopSlot_Packages> shopslotList = [];
     [NotCopied] private string shopId = "";
 
-    /// <summary><c>null</c> unless the popup has borrowed the resource bar.</summary>
-    [NotCopied] private bool? isAlreadyShowPlayerDataBar;
+    /// <summary>The resource bar goes with the popup.</summary>
+    [NotCopied] private bool hasBroughtBar;
 
     public static ShopMainDBEntity? PendingOffer =>
         Player.shopRefreshTable?.Values.FirstOrDefault(
@@ -47,20 +47,17 @@ public class BuyingBattleFailPanel : UIPopupBase
     {
         base.OnShowOver();
         if (Player.GetShopByShopId(shopId) is { } offer) SetData(offer);
-        if (isAlreadyShowPlayerDataBar is not null) return;
         var bar = Screens.GetPanel<NewPlayerDataBarPanel>(EUIPanelType.Bar);
-        isAlreadyShowPlayerDataBar = bar.IsShow;
+        hasBroughtBar |= !bar.IsShow;
         Screens.ShowBar<NewPlayerDataBarPanel>().UpdatePlayerInfo();
-        bar.FadeIn();
+        bar.FadeIn(() => IsOpen);
     }
 
     public override void OnHide()
     {
         base.OnHide();
-        if (isAlreadyShowPlayerDataBar is null) return;
-        if (isAlreadyShowPlayerDataBar == true) Screens.GetPanel<NewPlayerDataBarPanel>(EUIPanelType.Bar).FadeOut();
-        else Screens.HideBar<NewPlayerDataBarPanel>();
-        isAlreadyShowPlayerDataBar = null;
+        if (hasBroughtBar) Screens.HideBar<NewPlayerDataBarPanel>();
+        hasBroughtBar = false;
     }
 
     public override void OnPress_SmartphonePrev() => CancelBuying();

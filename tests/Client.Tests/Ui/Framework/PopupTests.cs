@@ -126,8 +126,10 @@ public sealed class PopupTests : InterfaceFixture
         Assert.False(a.IsShow || Mask.IsShow);
     }
 
-    [Fact]
-    public void APressBesideAPopupThatIsStillClosingLeavesTheOneBelowOpen()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void APressWhileAPopupClosesLeavesTheOneBelowOpen(bool isBackKey)
     {
         var below = Manager.PopupDirectly<PopupA>()!;
         Settle();
@@ -135,14 +137,45 @@ public sealed class PopupTests : InterfaceFixture
         Settle();
 
         Host.PressKey(Key.Escape);
-        Host.Click(new Vector2(40, 40));
+        Press();
         Settle();
         Assert.True(below.IsShow);
         Assert.DoesNotContain("pressed beside", below.Notes);
 
-        Host.Click(new Vector2(40, 40));
+        Press();
         Settle();
         Assert.False(below.IsShow);
+
+        void Press()
+        {
+            if (isBackKey) Host.PressKey(Key.Escape);
+            else Host.Click(new Vector2(40, 40));
+        }
+    }
+
+    /// <summary>As when a battle is left by the answer to a question, and the question is asked again in that moment.</summary>
+    [Fact]
+    public void APopupIsMadeAnewWhenItsEndHasClearedTheScreen()
+    {
+        Manager.PopupDirectly<PopupA>();
+        Settle();
+        Manager.ClosePopupDirectly<PopupA>(Manager.ClearAllUIWithNotImportant);
+        Host.Step();
+
+        var again = Manager.PopupDirectly<PopupA>()!;
+        Settle();
+
+        Assert.True(again.IsShow && Mask.IsShow);
+        Assert.Same(again, Manager.currentPopup);
+    }
+
+    [Fact]
+    public void WhoeverForgetsTheScreenTakesTheDimmingAlong()
+    {
+        Manager.PopupDirectly<PopupA>();
+        Settle();
+        Manager.ClearCurrentRef();
+        Assert.False(Mask.IsShow);
     }
 
     [Fact]

@@ -22,7 +22,7 @@ public sealed partial class Explorer
     }
 
     private static string FindWhatIsLeft() => string.Join(", ", World.Current.AllObjects().Select(static thing => thing.GetComponent<UIBase>())
-        .Where(static element => element is UIPopupBase { IsShow: true } or BorrowedBar { FadeOutCount: > 0 })
+        .Where(static element => element is UIPopupBase { IsShow: true } or BorrowedBar { IsLent: true })
         .Select(static element => element!.GetType().Name));
 
     private void NoteEarlyPopup(OverlapUIManager screens)

@@ -33,7 +33,7 @@ internal sealed record ExplorerBeginning(string Path = "", AccountStage Stage = 
         new("ChallengeButton ChallengePrefab_SingleBattle/Ranking itemPattern/Deck back top/Share"),
         new("ChallengeButton ChallengePrefab_Pirate/Start Start"),
         new("ChallengeButton ChallengePrefab_Training/Start Start"),
-        new("KnockoutButton SignUp back +61 OK +5 OK KnockoutButton MyMatch Start fight") { Opening = (0, 12) },
+        new("KnockoutButton SignUp back +61 OK +5 OK Start fight") { Opening = (0, 12) },
         new("KnockoutButton SignUp back +130") { Opening = (0, 12) },
         new("Left/Lottery"),
         new("MainPanelMiniMap/Arena"),

@@ -153,6 +153,32 @@ public sealed class PopupTests : InterfaceFixture
         }
     }
 
+    [Fact]
+    public void TheSecondClickOfADoubleClickAnswersNothing()
+    {
+        var question = Manager.PopupDirectly<OneButtonPopUpPanel>()!;
+        var answers = 0;
+        question.btn.CallBackFunction.Add(() => answers++);
+        Settle();
+        Host.Click(question.btn.Object);
+        Host.WaitUntil(() => question.isDeleting, "it closes");
+        Host.Click(question.btn.Object);
+        Settle();
+        Assert.Equal(1, answers);
+    }
+
+    [Fact]
+    public void NothingIsLeftWhileAnAnswerIsAwaited()
+    {
+        var below = Manager.PopupDirectly<PopupA>()!;
+        Settle();
+        Manager.ShowBar<TransparentBar>();
+        Host.PressKey(Key.Escape);
+        Manager.HideBar<TransparentBar>();
+        Settle();
+        Assert.True(below.IsShow);
+    }
+
     /// <summary>As when a battle is left by the answer to a question, and the question is asked again in that moment.</summary>
     [Fact]
     public void APopupIsMadeAnewWhenItsEndHasClearedTheScreen()

@@ -9,10 +9,10 @@ public sealed partial class Explorer
 {
     private const double SecondsAfterAStep = 0.5;
     private const double StrongestTaste = 6;
-    private const int PressesToAHurriedOne = 6;
+    private const int PressesToAHurriedOne = 4;
 
     /// <summary>In seconds; most screens take less to close.</summary>
-    private const double LongestHurry = 0.3;
+    private const double LongestHurry = 0.2;
     private const int QuietFrames = 10;
     private const int MostFramesWithoutQuiet = 300;
 

@@ -149,8 +149,9 @@ public sealed partial class Explorer
 
     private void PressEscape()
     {
-        var isInScreen = Battle is null
-            && player.Read(static () => OverlapUIManager.HasInstance && OverlapUIManager.Instance.currentPanel is { } and not MainPanel);
+        // After a battle, the game itself opens what comes next.
+        var isInScreen = player.Read(static () =>
+            BattleFlow.Instance.Place == PlayerPlace.Lobby && OverlapUIManager.HasInstance && OverlapUIManager.Instance.currentPanel is { } and not MainPanel);
         Press("press Escape", Host.PressBack);
         Host.Wait(SecondsAfterAStep);
         if (isInScreen && earlyPopup is { IsOpen: true } popup) throw new TestFault($"Escape has led into the lobby, below {popup.GetType().Name}");

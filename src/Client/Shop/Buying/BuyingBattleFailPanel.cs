@@ -12,8 +12,8 @@ public class BuyingBattleFailPanel : UIPopupBase
     [NotCopied] private readonly List<ShopSlot_Packages> shopslotList = [];
     [NotCopied] private string shopId = "";
 
-    /// <summary>The resource bar goes with the popup.</summary>
-    [NotCopied] private bool hasBroughtBar;
+    /// <summary>Otherwise the resource bar goes with the popup.</summary>
+    [NotCopied] private bool isAlreadyShowPlayerDataBar = true;
 
     public static ShopMainDBEntity? PendingOffer =>
         Player.shopRefreshTable?.Values.FirstOrDefault(
@@ -48,7 +48,7 @@ public class BuyingBattleFailPanel : UIPopupBase
         base.OnShowOver();
         if (Player.GetShopByShopId(shopId) is { } offer) SetData(offer);
         var bar = Screens.GetPanel<NewPlayerDataBarPanel>(EUIPanelType.Bar);
-        hasBroughtBar |= !bar.IsShow;
+        isAlreadyShowPlayerDataBar &= bar.IsShow;
         Screens.ShowBar<NewPlayerDataBarPanel>().UpdatePlayerInfo();
         bar.FadeIn(() => IsOpen);
     }
@@ -56,8 +56,8 @@ public class BuyingBattleFailPanel : UIPopupBase
     public override void OnHide()
     {
         base.OnHide();
-        if (hasBroughtBar) Screens.HideBar<NewPlayerDataBarPanel>();
-        hasBroughtBar = false;
+        if (!isAlreadyShowPlayerDataBar) Screens.HideBar<NewPlayerDataBarPanel>();
+        isAlreadyShowPlayerDataBar = true;
     }
 
     public override void OnPress_SmartphonePrev() => CancelBuying();

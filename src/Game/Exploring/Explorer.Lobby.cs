@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame.Game;
 
-// What may lie over the lobby. Whatever else is left there takes the player's clicks, or hides from them what they look for.
+// What must not be left over the lobby: it would take the player's clicks, or hide what they look for.
 public sealed partial class Explorer
 {
     private string leftInLobby = "";

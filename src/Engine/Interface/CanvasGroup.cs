@@ -11,6 +11,9 @@ public sealed class CanvasGroup : Component
     /// <summary>Graphics below are hit by the pointer and cover what lies behind.</summary>
     public bool BlocksHits { get; set; } = true;
 
+    /// <summary>Until this <see cref="WorldClock.RealTime"/> the pointer passes through, as without <see cref="BlocksHits"/>.</summary>
+    public double BlocksHitsFrom { get; set; }
+
     /// <summary>Whether ancestor groups are ignored.</summary>
     public bool IgnoresGroupsAbove { get; set; }
 }

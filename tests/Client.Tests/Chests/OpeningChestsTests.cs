@@ -277,6 +277,22 @@ public sealed class OpeningChestsTests : IDisposable
         Assert.Null(ann.Stored.ChestBeingOpened);
     }
 
+    [Fact]
+    public void ARevealThatGaveWayToAnotherScreenComesBackInTheLobby()
+    {
+        Grant("gold");
+        ann.WaitFor<GetRewardPanel>();
+        ann.Do(static () => OverlapUIManager.Instance.ShowPanel<DoubleNewMatchMakingPanel>());
+        Host.Wait(1);
+        Assert.False(Reveal.IsOpen);
+        Host.PressBack();
+
+        ann.WaitFor<GetRewardPanel>();
+        ClickThrough();
+        Collect();
+        Assert.Null(ann.Stored.ChestBeingOpened);
+    }
+
     /// <summary>The battle begins while the chest falls, shakes, shows a card, or waits for a choice.</summary>
     [Theory]
     [InlineData(0, 0)]

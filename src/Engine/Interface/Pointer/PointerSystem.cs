@@ -38,6 +38,8 @@ public sealed class PointerSystem : FrameSystem
 
     public SceneObject? Selected { get; private set; }
 
+    internal double PressedAt { get; private set; }
+
     internal HitTest HitTest { get; } = new();
 
     public void Select(SceneObject? thing)
@@ -124,6 +126,7 @@ public sealed class PointerSystem : FrameSystem
         clickable = PointerEvent.FindHandler<IClickHandler>(current.Over);
         draggable = PointerEvent.FindHandler<IDragHandler>(current.Over);
         hitByPress = current.Over;
+        PressedAt = World.Clock.RealTime;
         offBefore = pressed is null ? 0 : pressed.Deactivations;
         // A child that handles the press blocks the click of its ancestors.
         if (pressed is not null && clickable is not null && !ReferenceEquals(pressed, clickable) && pressed.Transform.IsChildOf(clickable.Transform))

@@ -113,6 +113,7 @@ public partial class OverlapUIManager
         Log.Info($"Popup {panel.GetType().Name}");
         currentPopup = panel;
         panel.ColorOfBlackPanel = colorOfBlackPanel;
+        panel.IgnoreFirstPresses();
         if (!panel.HasOwnSounds) AudioManager.Instance.PlaySound(SoundEvent.PopupOpen);
         panel.Show(onFinishCallback);
         // Its own hooks may have closed it or opened another.
@@ -188,7 +189,7 @@ public partial class OverlapUIManager
     public void OnClick_BlackBackground()
     {
         // While a popup closes, a press was still meant for it and not for the one below.
-        if (currentPopup is not { IsOpen: true } popup || popup == halfCovered) return;
+        if (currentPopup is not { IsOpen: true, IsNoticedByPress: true } popup || popup == halfCovered) return;
         popup.OnHide_ByBlackBackground();
         if (currentPopup != popup || !popup.AutoHideByBlackBackground || !popup.IsOpen) return;
         if (previousPopUpStack.Count > 0) HidePopupDirectly_Inner(popup);

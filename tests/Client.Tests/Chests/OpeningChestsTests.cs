@@ -327,9 +327,11 @@ public sealed class OpeningChestsTests : IDisposable
         ann.WaitFor(() => Host.IsShown("GetRewardPanel/container"), "the reveal");
         ClickThrough();
         var money = ann.Data.playerDBEntity!.AccountMoney;
-        ann.Do(static () => Instance.Close());
-        WaitForLobby();
-        ann.Do(() => ConnectionController.Instance.SendFinishOpenChestRequest(chest, null, storeRewardToMain: true));
+        ann.Do(() =>
+        {
+            Instance.Close();
+            ConnectionController.Instance.SendFinishOpenChestRequest(chest, null, storeRewardToMain: true);
+        });
 
         Assert.InRange(ann.Data.playerDBEntity!.AccountMoney, money + 1, int.MaxValue);
     }

@@ -1,4 +1,3 @@
-using Engine;
 using SkiaSharp;
 
 namespace ZarnGame.Ui;
@@ -6,9 +5,6 @@ namespace ZarnGame.Ui;
 /// <summary>Lies over the screen, which is dimmed behind it.</summary>
 public abstract class UIPopupBase : UIBase
 {
-    /// <summary>Seconds in which nobody can have noticed that something under the pointer has changed.</summary>
-    public const double TimeToReact = 0.25;
-
     /// <summary>Where the popup stands, in numbers of its own that lessons ask for.</summary>
     public int popupState;
 
@@ -20,8 +16,6 @@ public abstract class UIPopupBase : UIBase
 
     public bool m_AutoHideByBlackBackground = true;
 
-    [NotCopied] private CanvasGroup? group;
-
     /// <summary>Closes by itself when a purchase finishes while it is on top.</summary>
     public virtual bool AutoCloseWhenBuyFinishUnderThisPopup => false;
 
@@ -32,22 +26,11 @@ public abstract class UIPopupBase : UIBase
         set => m_AutoHideByBlackBackground = value;
     }
 
-    /// <summary>The last press began when the player could have noticed the popup.</summary>
-    internal bool IsNoticedByPress => group == null || Pointer.PressedAt >= group.BlocksHitsFrom;
-
     /// <summary>Opens and closes without the usual sound, because it has others.</summary>
     public virtual bool HasOwnSounds => false;
 
     /// <summary>The player pressed beside it; it may still close or not.</summary>
     public virtual void OnHide_ByBlackBackground() { }
-
-    /// <summary>For a moment presses go through the popup to the mask, which ignores them: they were meant for what lay there before.</summary>
-    internal void IgnoreFirstPresses()
-    {
-        if (group == null) group = GetComponent<CanvasGroup>();
-        if (group == null) group = Object.AddComponent<CanvasGroup>();
-        group.BlocksHitsFrom = Object.World.Clock.RealTime + TimeToReact;
-    }
 
     public override void OnPress_SmartphonePrev() => OverlapUIManager.Instance.ClosePopupDirectly(GetType());
 }

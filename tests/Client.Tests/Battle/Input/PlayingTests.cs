@@ -557,6 +557,7 @@ public class PlayingTests
         var card = panel.handPanelV3.currentHandCards.Values[0];
         host.Click(card.Object);
         Assert.False(card.Object.ActiveInHierarchy);
+        host.Wait(UIBase.TimeToReact);
         host.Click("btnCancel");
         host.WaitUntil(() => panel.bottomArea.currentState == EBattleBState.PlayerIdle, "the way back");
         Assert.True(card.Object.ActiveInHierarchy);

@@ -129,8 +129,8 @@ public sealed class PopupTests : InterfaceFixture
     /// <summary>They were meant for what lay there before. A slow press counts from its beginning.</summary>
     [Theory]
     [InlineData(0, 0)]
-    [InlineData(UIPopupBase.TimeToReact - 0.03, 0)]
-    [InlineData(UIPopupBase.TimeToReact - 0.03, 0.5)]
+    [InlineData(UIBase.TimeToReact - 0.03, 0)]
+    [InlineData(UIBase.TimeToReact - 0.03, 0.5)]
     public void PressesInAPopupsFirstMomentNeitherAnswerNorCloseIt(double after, double length)
     {
         var answers = 0;

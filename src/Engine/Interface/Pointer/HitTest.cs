@@ -16,7 +16,6 @@ internal sealed class HitTest
     private readonly List<Found> found = [];
     private Vector2? point;
     private SceneObject? kept;
-    private double now;
 
     /// <param name="at"><c>null</c> collects every graphic that takes hits anywhere.</param>
     /// <param name="alsoUnder">Counts as containing the point, wherever its rectangle is.</param>
@@ -24,7 +23,6 @@ internal sealed class HitTest
     {
         point = at;
         kept = alsoUnder;
-        now = world.Clock.RealTime;
         found.Clear();
         var roots = world.Roots;
         for (var i = 0; i < roots.Count; i++) Walk(roots[i], default);
@@ -46,7 +44,7 @@ internal sealed class HitTest
             }
             else if (components[i] is CanvasGroup { Enabled: true } group)
             {
-                around = around with { LetsThrough = !group.BlocksHits || now < group.BlocksHitsFrom || around.LetsThrough && !group.IgnoresGroupsAbove };
+                around = around with { LetsThrough = !group.BlocksHits || around.LetsThrough && !group.IgnoresGroupsAbove };
             }
         }
 

@@ -11,13 +11,12 @@ public abstract partial class UIBase
     [NotCopied] private CanvasGroup? group;
 
     /// <summary>The last press began when the player could have noticed the element.</summary>
-    internal bool IsNoticedByPress => group == null || Pointer.PressedAt >= group.BlocksHitsFrom;
+    internal bool IsNoticedByPress => group == null || Pointer.PressedAt >= group.TakesPressesFrom;
 
-    /// <summary>Lets presses through for a moment, to a popup's mask, or to whatever lies under a bar.</summary>
     protected internal void IgnoreFirstPresses()
     {
         if (group == null) group = GetComponent<CanvasGroup>();
         if (group == null) group = Object.AddComponent<CanvasGroup>();
-        group.BlocksHitsFrom = Object.World.Clock.RealTime + TimeToReact;
+        group.TakesPressesFrom = Object.World.Clock.RealTime + TimeToReact;
     }
 }

@@ -564,6 +564,23 @@ public class PlayingTests
         Assert.False(card.isKestrandeSelect);
     }
 
+    /// <summary>The bar takes the hand's place at once: what is pressed there doesn't reach the board below.</summary>
+    [Fact]
+    public void ADoubleClickOnACardOnlyOpensIt()
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        var place = HeadlessHost.MiddleOf(panel.handPanelV3.currentHandCards.Values[0].Object);
+        host.Click(place);
+        host.Step(3);
+        host.Press(place);
+        Assert.True(OverlapUIManager.isClickOnUI());
+        host.Release();
+        host.Wait(0.5);
+        Assert.Equal(EBattleBState.CardDistance, panel.bottomArea.currentState);
+    }
+
     [Fact]
     public void ACardFromTheBoardIsPlayedWithoutMana()
     {

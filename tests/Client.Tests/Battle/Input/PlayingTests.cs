@@ -557,10 +557,28 @@ public class PlayingTests
         var card = panel.handPanelV3.currentHandCards.Values[0];
         host.Click(card.Object);
         Assert.False(card.Object.ActiveInHierarchy);
+        host.Wait(UIBase.TimeToReact);
         host.Click("btnCancel");
         host.WaitUntil(() => panel.bottomArea.currentState == EBattleBState.PlayerIdle, "the way back");
         Assert.True(card.Object.ActiveInHierarchy);
         Assert.False(card.isKestrandeSelect);
+    }
+
+    /// <summary>The bar takes the hand's place at once: what is pressed there doesn't reach the board below.</summary>
+    [Fact]
+    public void ADoubleClickOnACardOnlyOpensIt()
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        var place = HeadlessHost.MiddleOf(panel.handPanelV3.currentHandCards.Values[0].Object);
+        host.Click(place);
+        host.Step(3);
+        host.Press(place);
+        Assert.True(OverlapUIManager.isClickOnUI());
+        host.Release();
+        host.Wait(0.5);
+        Assert.Equal(EBattleBState.CardDistance, panel.bottomArea.currentState);
     }
 
     [Fact]

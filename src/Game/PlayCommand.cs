@@ -133,13 +133,13 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
     private void Play(Scene? scene, string? lastStep, string sceneLanguage, ParseResult arguments)
     {
         var folder = arguments.GetValue(data);
-        // One game at a time has the folder, also on another server, where both would log in to the same account.
+        var address = arguments.GetValue(server);
+        // Also with --server: two games would replace each other's settings, and log each other out.
         using var running = scene is not null ? null
-            : OrShowFault(folder, () => RunningGame.Begin(DesktopDevice.FindDataFolder(ProgramName, folder), arguments.GetValue(link) ?? ""));
+            : OrShowFault(folder, () => RunningGame.Begin(DesktopDevice.FindDataFolder(ProgramName, folder), $"{address} {arguments.GetValue(link)}"));
         if (scene is null && running is null) return;
         SerializerPreparation.DoWithoutCompiling();
         OperationClient.InitializeAsync();
-        var address = arguments.GetValue(server);
         if (scene is null) CompileAhead(DesktopDevice.FindDataFolder(ProgramName, folder));
         // A window takes a while to open; the first picture, the content and the server are prepared meanwhile.
         if (scene is null) StartPicture.Prepare();
@@ -161,9 +161,13 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
         if (scene is not null) SceneCommands.Open(scene, lastStep, sceneLanguage);
         else GameStart.Open(localServer?.Started ?? Task.Run(static () => GameContent.Tables));
         if (arguments.GetValue(link) is { } opened) OskraDeeplinks.Instance.onDeeplink(opened);
-        running?.WhenCalled = static given =>
+        running?.WhenCalled = given =>
         {
-            if (given != "") OskraDeeplinks.Instance.onDeeplink(given);
+            // As passed on above.
+            var parts = given.Split(' ', 2);
+            if (parts[0] != "" && parts[0] != address)
+                OverlapUIManager.Instance.Tell(string.Format(Localizer.GetLocalization("UITextCategory", "OpenElsewhere"), parts[0]));
+            else if (parts[^1] != "") OskraDeeplinks.Instance.onDeeplink(parts[^1]);
         };
         GameLoop.Run(world, window, running);
         if (localServer?.Fault is { } fault) ShowFault(window, new BareDevice(ProgramName, device.DataFolder), fault, hasStarted: true);

@@ -23,7 +23,7 @@ public sealed class SecondStartTests
 
             string[] arguments = ["--data", folder.FullName, "--server", "localhost", Link];
             Assert.Equal(0, typeof(KillRun).Assembly.EntryPoint!.Invoke(null, [arguments]));
-            Assert.Equal(Link, await heard);
+            Assert.Equal($"localhost {Link}", await heard);
         }
         finally
         {

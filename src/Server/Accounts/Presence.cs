@@ -24,7 +24,7 @@ public sealed class Presence : ServerService
 
     /// <summary>
     /// Calls the <see cref="IStatusHook"/>s, which refresh the player's row for friends and union mates. Logins and logouts announce themselves;
-    /// call it when a status source's answer changes, or the player's name, portrait or union.
+    /// call it when a status source's answer changes, or the player's name or portrait.
     /// </summary>
     public void AnnounceStatus(string playerKey)
     {

@@ -15,8 +15,8 @@ public sealed class FriendInvitations : RecordTable<int, PendingFriendDBEntity>,
     private Friendships Friendships => Get<Friendships>();
 
     /// <summary>
-    /// Records an invitation if the sender's operation allows it, and tells the receiver. Who has a full list isn't told: otherwise strangers whose
-    /// invitations replace each other could go on for ever.
+    /// Records an invitation if the sender's operation allows it, and tells the receiver. While the receiver's list is full, new invitations send no event:
+    /// strangers whose invitations replace each other could send them without end.
     /// </summary>
     public GameOPResultCode Invite(Account sender, Account receiver)
     {

@@ -16,7 +16,7 @@ public sealed class EditUnionSettingHandler : RequestHandler<EditUnionSettingReq
         union.Settings.UpdateSetting(settings);
         Get<UnionLogs>().AddNotice(union, UnionNotice.EditSetting, sender.Player);
         Get<Unions>().Announce(union);
-        if (request.isEditName) foreach (var friend in union.MemberKeys.SelectMany(Get<Friendships>().Of).ToHashSet()) Get<Friendships>().SendList(friend);
+        if (request.isEditName) Get<Friendships>().SendToFriendsOf(union.MemberKeys);
         return GameOPResultCode.Success;
     }
 }

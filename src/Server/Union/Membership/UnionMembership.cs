@@ -26,7 +26,7 @@ public sealed class UnionMembership : ServerService
         account.Data.playerUnion = new UnionData { unionDB = new UnionDBEntity { UnionKey = union.Key } };
         Get<FormerMembers>().Remove(account.Key);
         Get<UnionApplications>().WithdrawAllOf(account.Key);
-        Server.Presence.AnnounceStatus(account.Key);
+        Get<Friendships>().SendToFriendsOf(account.Key);
     }
 
     /// <summary>The player gets the cards that their request has gathered, and keeps today's points. The last member takes the union with them.</summary>
@@ -43,7 +43,7 @@ public sealed class UnionMembership : ServerService
         union.Data.unionMembers.Remove(account.Key);
         account.Data.playerUnion = new UnionData();
         Server.Send(account.Key, new UpdateUnionDataEvent(GameOPResultCode.Success, type: reason));
-        Server.Presence.AnnounceStatus(account.Key);
+        Get<Friendships>().SendToFriendsOf(account.Key);
         if (union.MemberKeys.Count > 0) return;
 
         foreach (var logKey in Get<UnionApplications>().KeysTo(union)) Get<UnionApplications>().Withdraw(union, logKey);

@@ -135,8 +135,8 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
         var folder = arguments.GetValue(data);
         var address = arguments.GetValue(server);
         // Also with --server: two games would replace each other's settings, and log each other out.
-        using var running = scene is not null ? null
-            : OrShowFault(folder, () => RunningGame.Begin(DesktopDevice.FindDataFolder(ProgramName, folder), $"{address} {arguments.GetValue(link)}"));
+        using var running = scene is not null ? null : OrShowFault(folder, () =>
+            RunningGame.Begin(DesktopDevice.FindDataFolder(ProgramName, folder), SecondStart.Describe(address, arguments.GetValue(link))));
         if (scene is null && running is null) return;
         SerializerPreparation.DoWithoutCompiling();
         OperationClient.InitializeAsync();
@@ -161,14 +161,7 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
         if (scene is not null) SceneCommands.Open(scene, lastStep, sceneLanguage);
         else GameStart.Open(localServer?.Started ?? Task.Run(static () => GameContent.Tables));
         if (arguments.GetValue(link) is { } opened) OskraDeeplinks.Instance.onDeeplink(opened);
-        running?.WhenCalled = given =>
-        {
-            // As passed on above.
-            var parts = given.Split(' ', 2);
-            if (parts[0] != "" && parts[0] != address)
-                OverlapUIManager.Instance.Tell(string.Format(Localizer.GetLocalization("UITextCategory", "OpenElsewhere"), parts[0]));
-            else if (parts[^1] != "") OskraDeeplinks.Instance.onDeeplink(parts[^1]);
-        };
+        running?.WhenCalled = description => SecondStart.Answer(description, address);
         GameLoop.Run(world, window, running);
         if (localServer?.Fault is { } fault) ShowFault(window, new BareDevice(ProgramName, device.DataFolder), fault, hasStarted: true);
     }

@@ -30,4 +30,25 @@ public sealed class SecondStartTests
             folder.Delete(recursive: true);
         }
     }
+
+    [Fact]
+    public void TheOpenGameTakesLinksForItsOwnServerOnlyAndIsCalledAtAnyTime()
+    {
+        const string Link = "tolvanefight://?func=inviteToGuild&key=1&inviter=1&m=";
+        using var game = new TestGame();
+        var ann = game.AddPlayer();
+        SecondStart.Answer(SecondStart.Describe("other", Link), "here");
+        ann.Launch();
+        ann.WaitFor<NewPlayerEnterNameV2Panel>();
+
+        Call("other", Link);
+        Assert.Equal("To play on other, close the game first.", ann.WaitFor<OneButtonPopUpPanel>().showText.Content);
+        Call("here", null);
+        Assert.Equal("", LinkInGame());
+        Call("here", Link);
+        Assert.Equal(Link, LinkInGame());
+
+        void Call(string? server, string? link) => ann.Do(() => SecondStart.Answer(SecondStart.Describe(server, link), "here"));
+        string LinkInGame() => ann.Read(static () => OskraDeeplinks.Instance.deepLinkStr);
+    }
 }

@@ -1,4 +1,5 @@
 using Engine;
+using SkiaSharp;
 
 namespace ZarnGame;
 
@@ -142,6 +143,29 @@ public sealed class LobbyPromptTests : IDisposable
 
         ann.Host.WaitUntil(static () => TutorialConditionChecker.getValue(ETutorialConditionType.TempFlag, "Flashed") is not null, "the slots have flashed");
         Assert.Equal("RegularDiamond", ann.Read(static () => TutorialConditionChecker.getValue(ETutorialConditionType.ShopPanelPageType, "")));
+    }
+
+    [Fact]
+    public void ATipFramesItsTargetWithTheLabelThatSticksOutOfIt()
+    {
+        var ann = game.Launch(AccountStage.WeekOld);
+        ann.Change(static player =>
+        {
+            player.ClearFlag(PlayerData.SkipFirstVisits);
+            player.playerChest!.Clear();
+            player.ClearFlag("MentionHomelandOpens");
+        });
+        ann.Run(TutorialRuntimeManager.StaticRecheckTutorial);
+        ann.Host.WaitUntil(() => ann.Host.IsShown("imgDialogBubble"), "the tip is shown");
+
+        var (frame, label) = ann.Read(() =>
+        {
+            var (min, max) = GuideTargets.Around(ann.Host.Find<Tutorial_Guide>().frame!.highlightArea)!.Value;
+            var height = ann.Host.World.Screen.Height;
+            var seen = ann.Host.World.System<DrawingSystem>().ListTexts().First(static shown => shown.Text.Content == "Home");
+            return (new SKRect(min.X, height - max.Y, max.X, height - min.Y), seen.Area);
+        });
+        Assert.True(frame.Contains(label), $"{frame} cuts {label}");
     }
 
     [Theory]

@@ -11,6 +11,15 @@ public class TextHelperTests
     public void DatesLeaveOutWhatIsKnown(string reference, string expected) =>
         Assert.Equal(expected, new DateTime(2021, 3, 2, 15, 4, 0).GetTrimmedFormatedTime(DateTime.Parse(reference)));
 
+    [Fact]
+    public void ChineseDatesHaveWideBrackets()
+    {
+        Localizer.LanguageName = "zh";
+        Localizer.Clear();
+        DateTime date = new(2021, 3, 2, 15, 4, 0);
+        Assert.Equal(("03/02（週二）15:04", "03/02（週二）"), (date.GetFormatedTime(), date.GetFormatedTime(DateTimeExtension.DAY_FORMAT)));
+    }
+
     [Theory]
     [InlineData("'7'", "7")]
     [InlineData(".3.15.", "3 15")]

@@ -20,6 +20,7 @@ internal sealed class Obstacles
     private const float LargestPicture = 0.25f;
 
     private readonly List<(SKRect Area, float Weight)> things = [];
+    private readonly List<(Visual Visual, SKRect Area)> seen;
     private readonly SceneObject pointer;
     private readonly Transform scope;
 
@@ -30,6 +31,9 @@ internal sealed class Obstacles
         this.pointer = pointer;
         scope = popup != null && popup.ColorOfBlackPanel.Alpha > 0 ? popup.Transform : Screens.Transform;
         Window = Rects.Around(0, 0, pointer.Rect.Width, pointer.Rect.Height);
+        var pixels = pointer.World.Screen.Height;
+        seen = [.. from item in pointer.World.System<DrawingSystem>().ListSeen()
+                   select (item.Visual, ToCanvas(new(item.Area.Left, pixels - item.Area.Bottom), new(item.Area.Right, pixels - item.Area.Top)))];
         AddSeen(static (visual, _) => visual is Text);
     }
 
@@ -46,6 +50,19 @@ internal sealed class Obstacles
             if (!Counts(control) || control.Object.Rect.Height >= Window.Height) continue;
             if (GuideTargets.Around(control) is var (min, max)) Add(ToCanvas(min, max), isGrave: true);
         }
+    }
+
+    /// <summary>The area of a part, with the labels and plates that stick out of it.</summary>
+    public SKRect WithLabels(SKRect area, Component part)
+    {
+        foreach (var (visual, shown) in seen)
+        {
+            if (visual is not (Text or PieceImage) || !visual.Transform.IsChildOf(part.Transform)) continue;
+            // Without the shadows that lie around pieces.
+            if (GuideTargets.Around(visual) is var (min, max) && SKRect.Intersect(shown, ToCanvas(min, max)) is { IsEmpty: false } inside)
+                area = SKRect.Union(area, inside);
+        }
+        return area;
     }
 
     /// <summary>Chooses the first place that hides least. The present one is kept unless another hides less.</summary>
@@ -66,12 +83,9 @@ internal sealed class Obstacles
 
     private void AddSeen(Func<Visual, SKRect, bool> isWanted)
     {
-        var pixels = pointer.World.Screen.Height;
-        foreach (var (visual, seen) in pointer.World.System<DrawingSystem>().ListSeen())
+        foreach (var (visual, area) in seen)
         {
-            if (!Counts(visual)) continue;
-            var area = ToCanvas(new(seen.Left, pixels - seen.Bottom), new(seen.Right, pixels - seen.Top));
-            if (isWanted(visual, area)) Add(area);
+            if (Counts(visual) && isWanted(visual, area)) Add(area);
         }
     }
 

@@ -1,5 +1,4 @@
 using Engine;
-using SkiaSharp;
 
 namespace ZarnGame;
 
@@ -160,10 +159,10 @@ public sealed class LobbyPromptTests : IDisposable
 
         var (frame, label) = ann.Read(() =>
         {
-            var (min, max) = GuideTargets.Around(ann.Host.Find<Tutorial_Guide>().frame!.highlightArea)!.Value;
-            var height = ann.Host.World.Screen.Height;
+            var hole = ann.Host.Find<Tutorial_Guide>().frame!.highlightArea!.Object;
+            var middle = HeadlessHost.MiddleOf(hole);
             var seen = ann.Host.World.System<DrawingSystem>().ListTexts().First(static shown => shown.Text.Content == "Home");
-            return (new SKRect(min.X, height - max.Y, max.X, height - min.Y), seen.Area);
+            return (Rects.Around(middle.X, ann.Host.World.Screen.Height - middle.Y, hole.Rect.Width, hole.Rect.Height), seen.Area);
         });
         Assert.True(frame.Contains(label), $"{frame} cuts {label}");
     }

@@ -69,15 +69,27 @@ internal sealed class Obstacles
     /// <param name="wayTo">What a place has to leave free to be worth its distance.</param>
     public T Choose<T>(IEnumerable<T> places, T present, Func<T, SKRect> areaOf, Func<T, float>? wayTo = null)
     {
-        var presentCost = Under(present);
+        var presentCost = Hidden(areaOf(present), 0, float.MaxValue);
         if (presentCost <= SmallArea) return present;
-        var (best, cost) = places.Select(place => (place, Under(place) + (wayTo?.Invoke(place) ?? 0))).MinBy(static choice => choice.Item2);
-        return presentCost <= cost + SmallArea ? present : best;
-
-        float Under(T place)
+        var (best, bestCost) = (present, presentCost - SmallArea);
+        // What weighs most rules out a place soonest.
+        things.Sort(static (one, other) => other.Weight.CompareTo(one.Weight));
+        foreach (var place in places)
         {
-            var area = areaOf(place);
-            return things.Sum(thing => thing.Weight * Shared(area, thing.Area)) + GraveWeight * (Size(area) - Shared(area, Window));
+            var cost = Hidden(areaOf(place), wayTo?.Invoke(place) ?? 0, bestCost);
+            if (cost < bestCost) (best, bestCost) = (place, cost);
+        }
+        return best;
+
+        float Hidden(SKRect area, float cost, float limit)
+        {
+            cost += GraveWeight * (Size(area) - Shared(area, Window));
+            foreach (var thing in things)
+            {
+                if (cost >= limit) break;
+                cost += thing.Weight * Shared(area, thing.Area);
+            }
+            return cost;
         }
     }
 

@@ -8,11 +8,8 @@ namespace ZarnGame.Client;
 public partial class Tutorial_Guide
 {
     private const float ScreenMargin = 12;
-    private const float StepBetweenPlaces = 32;
+    private const float StepBetweenPlaces = 16;
     private const double SecondsBetweenLooks = 0.2;
-
-    /// <summary>As far as a figure moves that only breathes.</summary>
-    private const float Stir = 8;
 
     /// <summary>A place that is further from the target has to leave words free.</summary>
     private const float DistanceWeight = 1;
@@ -28,14 +25,11 @@ public partial class Tutorial_Guide
     /// <summary>The target as it was when the places were chosen, with its labels.</summary>
     [NotCopied] private SKRect labels;
     [NotCopied] private SKRect? placedAt;
-    [NotCopied] private (UIBase?, UIBase?, Vector2) placedOn;
     [NotCopied] private double nextLook;
-
-    private (UIBase?, UIBase?, Vector2) ScreenNow => (Screens.currentPanel, Screens.currentPopup, Object.World.Screen.Size);
 
     private void Place(SKRect pointedAt)
     {
-        if (Clock.GameTime >= nextLook && (placedOn != ScreenNow || !IsNear(placedAt, pointedAt))) ChoosePlaces(pointedAt);
+        if (Clock.GameTime >= nextLook) ChoosePlaces(pointedAt);
         if (frame != null)
         {
             var framed = SKRect.Union(pointedAt, labels.Move(pointedAt.MidX - placedAt!.Value.MidX, pointedAt.MidY - placedAt.Value.MidY));
@@ -62,7 +56,6 @@ public partial class Tutorial_Guide
         var obstacles = new Obstacles(Object);
         var isNew = placedAt?.IntersectsWith(pointedAt) != true;
         placedAt = pointedAt;
-        placedOn = ScreenNow;
         labels = GuideTargets.Part(target!) is { } part ? obstacles.WithLabels(pointedAt, part) : pointedAt;
         if (hand != null)
         {
@@ -78,10 +71,6 @@ public partial class Tutorial_Guide
         bubbleArea = obstacles.Choose(bubbleSizes.SelectMany(size => BubblePlaces(obstacles.Window, size)), isNew ? Nowhere : bubbleArea, static area => area,
             area => DistanceWeight * Vector2.Distance(new(area.MidX, area.MidY), new(pointedAt.MidX, pointedAt.MidY)));
     }
-
-    private static bool IsNear(SKRect? before, SKRect now) => before is { } area && Math.Max(
-        Math.Max(Math.Abs(area.Left - now.Left), Math.Abs(area.Right - now.Right)),
-        Math.Max(Math.Abs(area.Top - now.Top), Math.Abs(area.Bottom - now.Bottom))) < Stir;
 
     private static SKRect AreaOfHand(PlaceBeside place, SKRect pointedAt)
     {

@@ -44,7 +44,6 @@ public partial class Tutorial_Guide : Tutorial_SubFunctionBase
         base.RunFunctions(param1, param2, param3, triggerActions);
         target = param1;
         showTime = Clock.GameTime + delay;
-        placedAt = null;
         nextLook = 0;
         if (bubble != null)
         {

@@ -32,8 +32,9 @@ public static class DateTimeExtension
 
     public static string GetFormatedTime(this DateTime date, string format = DATE_TIME_FORMAT)
     {
-        var day = Localizer.GetLocalization(DayCategory, "InDate");
-        return date.OnPlayersClock().ToString(format.Replace("(ddd) ", day).Replace("(ddd)", day.TrimEnd()), GetCultureInfo());
+        // Wide brackets bring their own room.
+        var localized = format.Replace("(ddd)", Localizer.GetLocalization(DayCategory, "InDate")).Replace("） ", "）");
+        return date.OnPlayersClock().ToString(localized, GetCultureInfo());
     }
 
     /// <summary>For what repeats every week: the weekday and the time of day, by the player's clock.</summary>

@@ -28,7 +28,8 @@ public sealed class PromotionRoadTests : IDisposable
         Assert.True(HasHint());
         Click("Collect");
         Assert.False(HasHint());
-        Click("Subscription_0", "Buy", "Buy");
+        Click("Subscription_0", "Buy");
+        Assert.Equal((typeof(ShopPanel), 2000 - 400 - 250), (Top, Diamonds));
         Click("Milestones_0", "Buy");
         Host.Click(Host.Find<BuyingEventInfoPanel>().confirmButton);
         Host.WaitUntilQuiet();

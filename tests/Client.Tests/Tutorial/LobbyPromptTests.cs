@@ -168,6 +168,29 @@ public sealed class LobbyPromptTests : IDisposable
         Assert.Equal("RegularDiamond", ann.Read(static () => TutorialConditionChecker.getValue(ETutorialConditionType.ShopPanelPageType, "")));
     }
 
+    [Fact]
+    public void ATipFramesItsTargetWithTheLabelThatSticksOutOfIt()
+    {
+        var ann = game.Launch(AccountStage.WeekOld);
+        ann.Change(static player =>
+        {
+            player.ClearFlag(PlayerData.SkipFirstVisits);
+            player.playerChest!.Clear();
+            player.ClearFlag("MentionHomelandOpens");
+        });
+        ann.Run(TutorialRuntimeManager.StaticRecheckTutorial);
+        ann.Host.WaitUntil(() => ann.Host.IsShown("imgDialogBubble"), "the tip is shown");
+
+        var (frame, label) = ann.Read(() =>
+        {
+            var hole = ann.Host.Find<Tutorial_Guide>().frame!.highlightArea!.Object;
+            var middle = HeadlessHost.MiddleOf(hole);
+            var seen = ann.Host.World.System<DrawingSystem>().ListTexts().First(static shown => shown.Text.Content == "Home");
+            return (Rects.Around(middle.X, ann.Host.World.Screen.Height - middle.Y, hole.Rect.Width, hole.Rect.Height), seen.Area);
+        });
+        Assert.True(frame.Contains(label), $"{frame} cuts {label}");
+    }
+
     [Theory]
     [InlineData("MixTutorial_half_1", "MoreLessons")]
     [InlineData("MixTutorial_4", "FirstRealBattle")]

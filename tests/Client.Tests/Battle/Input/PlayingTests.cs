@@ -366,6 +366,20 @@ public class PlayingTests
     }
 
     [Fact]
+    public void ACardThatHasComeBackSaysThatItWasPlayedInThisTurn()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, Missile);
+        MakeRich(battle);
+        var panel = host.Find<BattleInputPanel1>();
+        var card = panel.handPanelV3.currentHandCards.Values[0];
+        card.card!.roundOfLastUse = battle.dataModel.turnCount;
+        host.Click(card.Object);
+        host.FindText("Each card can be played once a turn.");
+        Assert.Equal(EBattleBState.PlayerIdle, panel.bottomArea.currentState);
+    }
+
+    [Fact]
     public void ARivalToWhomACardDoesNothingIsHitByASecondClick()
     {
         using var host = new HeadlessHost();
@@ -377,6 +391,7 @@ public class PlayingTests
         host.Wait(0.5);
         host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
         host.Wait(0.5);
+        host.FindText("It would do nothing to anybody now.");
         for (var click = 0; click < 2; click++)
         {
             Assert.Equal(EBattleBState.ChooseCharacterOverHead, panel.bottomArea.currentState);

@@ -799,8 +799,26 @@ public class PlayingTests
         host.WaitUntil(static () => !IsAsked(), "the throw");
         AskToGiveUp(host);
         host.Click("btnR");
+        host.WaitUntil(static () => Clock.TimeScale > 1, "the hurry");
         host.WaitUntil(() => battle.runtimeModel.modelState == EBattleModelState.Finish, "the end", MostFrames);
-        Assert.Equal(0, battle.runtimeModel.players[0].currentLife);
+        Assert.Equal((0, 1), (battle.runtimeModel.players[0].currentLife, Clock.TimeScale));
+    }
+
+    [Fact]
+    public void TheNumbersOnTheSlotsStayUntilTheWalkIsOver()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, Banana);
+        ClientDataController.Instance.clientLocalData.showDestination = true;
+        battle.CreateStepNumbers();
+        host.Step();
+        var numbers = StepNumbers(battle);
+        var walker = battle.runtimeModel.players[0];
+        var start = walker.Place;
+        host.Click("btnDiceMain");
+        host.WaitUntil(() => walker.Place != start, "the first step", MostFrames);
+        Assert.Equal(numbers, StepNumbers(battle));
+        host.WaitUntil(() => walker.remainStep == 0 && StepNumbers(battle).Count == 0, "the end of the walk", MostFrames);
     }
 
     [Fact]

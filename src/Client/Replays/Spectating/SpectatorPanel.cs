@@ -6,7 +6,7 @@ namespace ZarnGame.Client;
 public abstract partial class SpectatorPanel : UIPanelBase, IBattleInputReciever
 {
     private const float FadeTime = 0.25f;
-    private const float ScaleAmongFour = 0.6f;
+    private const float ScaleAmongFour = 0.7f;
 
     /// <summary>Everything on the screen; off until the players are seated.</summary>
     [Part] public CanvasGroup content = null!;

@@ -49,7 +49,7 @@ public partial class BattleInputPanel1
         else result = GameOPResultCode.BattlePIA_CannotConcedeTooFast;
         if (result is GameOPResultCode.Success) OverlapUIManager.Instance.ClosePopupDirectly<BattleOptionPanel>();
         else OverlapUIManager.Instance.ShowLifeTimeMessage(result.getDisplayString(), RefusalSeconds);
-        if (result is not GameOPResultCode.Success || !isShowingMove) return;
+        if (result is not GameOPResultCode.Success || !isShowingMove || action is EConcedeAction.CancelConcede) return;
         OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("UIOptionPanel", "LeaveSoon"), RefusalSeconds);
         ClientBattleControllerBase.Instance?.SetSpeed(SpeedOfLeaving);
     }

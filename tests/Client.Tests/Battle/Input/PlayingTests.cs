@@ -391,7 +391,7 @@ public class PlayingTests
         host.Wait(0.5);
         host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
         host.Wait(0.5);
-        host.FindText("It would do nothing to anybody now.");
+        host.FindText("Nobody within reach would be affected.");
         for (var click = 0; click < 2; click++)
         {
             Assert.Equal(EBattleBState.ChooseCharacterOverHead, panel.bottomArea.currentState);
@@ -797,6 +797,8 @@ public class PlayingTests
         var battle = StartBattle(host, Banana);
         host.Find<BattleInputPanel1>().inputExecutor!.RollDice();
         host.WaitUntil(static () => !IsAsked(), "the throw");
+        host.Find<BattleInputPanel1>().OnClick_Concede(EConcedeAction.CancelConcede);
+        Assert.Equal(1, Clock.TimeScale);
         AskToGiveUp(host);
         host.Click("btnR");
         host.WaitUntil(static () => Clock.TimeScale > 1, "the hurry");

@@ -33,8 +33,7 @@ internal sealed class BenchClient : ILinkListener, IDisposable
 
     public void LogIn(LoginData credentials)
     {
-        Ask(new LogInRequest(credentials));
-        OperationBase.Deserialize<LogInResponse>(lastAnswer)!.Require();
+        Ask<LogInResponse>(new LogInRequest(credentials)).Require();
         Key = credentials.PlayerKey;
     }
 
@@ -53,6 +52,12 @@ internal sealed class BenchClient : ILinkListener, IDisposable
     {
         Send(request);
         WaitForAnswers();
+    }
+
+    public TResponse Ask<TResponse>(RequestBase request) where TResponse : ResponseBase
+    {
+        Ask(request);
+        return OperationBase.Deserialize<TResponse>(lastAnswer)!;
     }
 
     public void WaitForAnswers() => WaitUntil(() => Answers == sent);

@@ -5,7 +5,7 @@ namespace ZarnGame;
 /// <summary>Two clients who fight each other with random play, as fast as the room lets them.</summary>
 internal static class BenchDuel
 {
-    /// <returns>For each input, the milliseconds from sending it until the opponent has decoded it.</returns>
+    /// <returns>For each input, the milliseconds from sending it until both players have heard of it.</returns>
     public static List<double> Play(BenchClient[] clients)
     {
         foreach (var client in clients) client.Ask(new StartMatchmakingRequest(0, EGameMode.PvP, []));
@@ -25,7 +25,9 @@ internal static class BenchDuel
                 battle.PassQuestionTo(battle.Attach(new RandomSeat(random) { Concedes = false }, seat, input => answer = input));
 
             var start = Stopwatch.GetTimestamp();
-            if (answer != null) clients[seat].Send(new BattlePlayerInputRequest(room.roomId, "", answer));
+            // Random play includes choices that no card offers, and nobody hears of those. The player is asked again.
+            if (answer != null && !clients[seat].Ask<BattlePlayerInputResponse>(new BattlePlayerInputRequest(room.roomId, "", answer)).result.IsGeneralSuccsess())
+                continue;
             var arrived = clients[1 - seat].Next<BattlePlayerInputEvent>();
             if (answer != null) times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
             clients[seat].Next<BattlePlayerInputEvent>();

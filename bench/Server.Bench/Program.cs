@@ -31,7 +31,8 @@ Measure("a later one", 20, StartFixture);
 using var prepared = new TestServer(options => options with { VerifiesPeeks = false });
 var logins = Enumerable.Range(0, Connections).Select(_ => prepared.CreateAccount(AccountStage.Veteran)).ToList();
 prepared.Stop();
-var options = new ServerOptions(prepared.DataFolder) { Limits = new() { RequestsPerSecond = 100_000 } };
+// These clients act faster than people.
+var options = new ServerOptions(prepared.DataFolder) { Limits = new() { RequestsPerSecond = 100_000, LoopShare = 1 } };
 var serial = 0;
 
 var inside = new GameServer(options);

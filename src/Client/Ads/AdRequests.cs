@@ -28,20 +28,11 @@ public sealed class PoorDeviceSendFakeFinishAdRequestAndResponseHandler(Action<P
 public sealed class PrivilegePlayerSendFakeFinishAdRequestAndResponseHandler(string itemName, Action<PrivilegePlayerSendFakeFinishAdResponse>? callback = null)
     : TemplateRequestAndResponseHandler<PrivilegePlayerSendFakeFinishAdResponse>(callback)
 {
-    public override void Send()
-    {
-        if (!Send(new PrivilegePlayerSendFakeFinishAdRequest(itemName), new Subscription_SkipAdGOP())) return;
-        Screens.ShowBar<TransparentBar>();
-        TransparentBar.LastCallShowClassType = GetType();
-    }
+    public override bool BlocksInput => true;
+
+    public override void Send() => Send(new PrivilegePlayerSendFakeFinishAdRequest(itemName), new Subscription_SkipAdGOP());
 
     public override void ErrorHandle(GameOPResultCode errorCode) => Screens.ShowLifeTimeMessage(errorCode.getDisplayString());
-
-    protected override void Handle(PrivilegePlayerSendFakeFinishAdResponse response)
-    {
-        Screens.HideBar<TransparentBar>();
-        base.Handle(response);
-    }
 }
 
 /// <summary>An event without a record means that the server could not find the ad.</summary>

@@ -8,6 +8,8 @@ public sealed class PlayerRewardMapMoveRequestAndResponseHandler(
 {
     private readonly PlayerRewardMapMoveGOP rewardMapGop = new(chestKey, adToken, isRewarded);
 
+    public override bool BlocksInput => true;
+
     public override void Send()
     {
         var request = new PlayerRewardMapMoveRequest(adHandleType, adToken, adKey, chestKey, isRewarded);

@@ -31,7 +31,7 @@ public sealed partial class HeadlessHost : IDisposable
     public World World { get; }
 
     /// <summary>The seconds that each frame covers. Long frames make a run cheaper, and show what a slow machine does to the game.</summary>
-    public double FrameLength { get; init; } = FrameTime;
+    public double FrameLength { get; set; } = FrameTime;
 
     /// <summary>A run that provokes errors switches this off and reads them with <see cref="TakeErrors"/>.</summary>
     public bool FailsOnErrors { get; set; } = true;

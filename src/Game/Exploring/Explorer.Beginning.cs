@@ -27,7 +27,7 @@ public sealed partial class Explorer
         {
             switch (word)
             {
-                case "back": PressEscape(); break;
+                case "back": Do("press Escape", Host.PressBack); break;
                 case "restart": RestartClient(); break;
                 case "elsewhere": Do("log in elsewhere", LogInElsewhere); break;
                 case "fight": FinishABattle(EndBattle); break;
@@ -35,6 +35,7 @@ public sealed partial class Explorer
                 // On later visits the usual steps play and watch on.
                 case "play": if (isFirstVisit) PlayABattle(); break;
                 case "watch": if (isFirstVisit) WatchToTheEnd(); break;
+                case "busy": Do("a neighbour fights", neighbour.Fight); break;
                 case "join": Do("a neighbour joins the union", () => neighbour.Join(player.Key)); break;
                 case "leave": Do("the neighbour says farewell to the union", neighbour.LeaveUnion); break;
                 case "code": Enter(neighbour.InvitationCode); break;

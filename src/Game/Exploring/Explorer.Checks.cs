@@ -47,6 +47,7 @@ public sealed partial class Explorer
         neighbour.Listen();
         // A text that is a little too small must not end the long runs that measure.
         if (measure is null) CheckScreen(check, shown);
+        CheckLobby();
         if (messagesSinceComparison >= MessagesBetweenComparisons && IsAtRestInLobby) CompareCopies();
     }
 
@@ -69,6 +70,7 @@ public sealed partial class Explorer
         using var scope = Host.World.Enter();
         if (!OverlapUIManager.HasInstance) return;
         var ui = OverlapUIManager.Instance;
+        NoteEarlyPopup(ui);
         foreach (var layer in (Transform[])[ui.panelParentTrans, ui.popupPanelTrans, ui.barPanelTrans, ui.cutInTrans])
         {
             foreach (var child in layer.Children)
@@ -125,6 +127,11 @@ public sealed partial class Explorer
             Host.Wait(1);
         }
         CheckGame();
+        while (leftInLobby != "")
+        {
+            Host.Wait(1);
+            CheckLobby();
+        }
         if (messagesSinceComparison > 0) CompareCopies();
         if (measure is not null) Measure(measure);
     }

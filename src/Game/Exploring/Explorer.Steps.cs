@@ -9,6 +9,10 @@ public sealed partial class Explorer
 {
     private const double SecondsAfterAStep = 0.5;
     private const double StrongestTaste = 6;
+    private const int PressesToAHurriedOne = 4;
+
+    /// <summary>In seconds; most screens take less to close.</summary>
+    private const double LongestHurry = 0.2;
     private const int QuietFrames = 10;
     private const int MostFramesWithoutQuiet = 300;
 
@@ -36,8 +40,7 @@ public sealed partial class Explorer
             < 136 => () => Use(LeastTried(static _ => true)),
             < 148 => PressEscape,
             < 156 => Drag,
-            < 164 => () => Do("click somewhere", () => Host.Click(AnyPoint())),
-            < 168 => ClickTwice,
+            < 168 => ClickSomewhere,
             < 172 => () => WithTarget("right-click", Host.RightClick),
             < 176 => () => WithTarget("hold", Hold),
             < 180 => () => WithTarget("wheel on", at => Host.TurnWheel(at, random.Next(-8, 9))),
@@ -102,7 +105,7 @@ public sealed partial class Explorer
     private void Use(ExplorerTarget? target)
     {
         if (target is null) return;
-        Do($"click {target.Name}", () => Host.Click(target.At));
+        Press($"click {target.Name}", () => Host.Click(target.At));
         if (!target.TakesText) return;
         var texts = random.Next(2) == 0 ? OddTexts : PlainTexts;
         var text = texts[random.Next(texts.Length)];
@@ -120,11 +123,11 @@ public sealed partial class Explorer
         if (LeastTried(static _ => true) is { } target) Do($"{verb} {target.Name}", () => act(target.At));
     }
 
-    private void ClickTwice() => WithTarget("double-click", at =>
+    private void ClickSomewhere()
     {
-        Host.Click(at);
-        Host.Click(at);
-    });
+        var at = AnyPoint();
+        Press("click somewhere", () => Host.Click(at));
+    }
 
     /// <summary>Some screens are there only as long as the button is down.</summary>
     private void Hold(Vector2 at)
@@ -144,7 +147,38 @@ public sealed partial class Explorer
 
     private void FollowTutorial() => Do("click what the tutorial points at", () => new Pupil(player).TryClick());
 
-    private void PressEscape() => Do("press Escape", Host.PressBack);
+    private void PressEscape()
+    {
+        // After a battle, the game itself opens what comes next.
+        var isInScreen = player.Read(static () =>
+            BattleFlow.Instance.Place == PlayerPlace.Lobby && OverlapUIManager.HasInstance && OverlapUIManager.Instance.currentPanel is { } and not MainPanel);
+        Press("press Escape", Host.PressBack);
+        Host.Wait(SecondsAfterAStep);
+        if (isInScreen && earlyPopup is { IsOpen: true } popup) throw new TestFault($"Escape has led into the lobby, below {popup.GetType().Name}");
+    }
+
+    /// <summary>
+    /// Some players are in a hurry: they press twice, or Escape after a click, before the game has answered. Long frames would leave them no moment in
+    /// which a screen is closing.
+    /// </summary>
+    private void Press(string what, Action press)
+    {
+        if (random.Next(PressesToAHurriedOne) > 0)
+        {
+            Do(what, press);
+            return;
+        }
+        var next = random.Next(2) == 0 ? press : Host.PressBack;
+        Do($"{what}, and at once {(next == press ? "again" : "Escape")}", () =>
+        {
+            var frameLength = Host.FrameLength;
+            Host.FrameLength = HeadlessHost.FrameTime;
+            press();
+            Host.Wait(random.NextDouble() * LongestHurry);
+            next();
+            Host.FrameLength = frameLength;
+        });
+    }
 
     private Vector2 AnyPoint() => new(random.Next(Host.World.Screen.Width), random.Next(Host.World.Screen.Height));
 

@@ -33,7 +33,7 @@ internal sealed record ExplorerBeginning(string Path = "", AccountStage Stage = 
         new("ChallengeButton ChallengePrefab_SingleBattle/Ranking itemPattern/Deck back top/Share"),
         new("ChallengeButton ChallengePrefab_Pirate/Start Start"),
         new("ChallengeButton ChallengePrefab_Training/Start Start"),
-        new("KnockoutButton SignUp back +61 OK OK +5 KnockoutButton MyMatch Start fight") { Opening = (0, 12) },
+        new("KnockoutButton SignUp back +61 OK +5 OK Start fight") { Opening = (0, 12) },
         new("KnockoutButton SignUp back +130") { Opening = (0, 12) },
         new("Left/Lottery"),
         new("MainPanelMiniMap/Arena"),
@@ -89,6 +89,7 @@ internal sealed record ExplorerBeginning(string Path = "", AccountStage Stage = 
         new("UnionTab Tabs/CreateUnion NewName =Dicers Found join Tabs/Info @Neighbour Promote/button @Neighbour Demote/button"
             + " @Neighbour Kick/button", AccountStage.WeekOld) { Opening = (6, 10) },
         new("UnionTab Tabs/CreateUnion NewName =Dicers Found join leave Tabs/Chat", AccountStage.WeekOld) { Opening = (6, 10) },
+        new("busy +0 Friends Watch") { HasCompany = true },
     ];
 
     /// <summary>For an event that isn't always open: the day of the week, counted from Monday, and the hour.</summary>

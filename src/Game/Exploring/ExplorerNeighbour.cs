@@ -38,6 +38,13 @@ internal sealed class ExplorerNeighbour(TestServer server, SeededRandom random)
         client.Ask<ResponseBase>(request);
     }
 
+    /// <summary>Looks for a battle, which friends may watch. A refusal means that there is one already.</summary>
+    public void Fight()
+    {
+        var client = Wake();
+        client.Ask<ResponseBase>(new StartMatchmakingRequest(client.Data.playerDeck!.Keys.First(), EGameMode.PvP, []));
+    }
+
     public void Join(string playerKey) => Wake().Ask<ResponseBase>(new JoinUnionRequest(UnionOf(playerKey), "May I join?"));
 
     /// <summary>After this, the union's chat has a line whose writer is no member any more.</summary>

@@ -53,15 +53,10 @@ public sealed class UnionLogs : ServerService
         param3 = parameters.ElementAtOrDefault(2) ?? "",
     };
 
-    /// <summary>
-    /// Drops an entry of whoever has the most, so that nobody can fill the log. An application or a gift can only be reached through its entry, so it goes
-    /// with it, but after everything else.
-    /// </summary>
+    /// <summary>An application or a gift can only be reached through its entry, so it goes with it, but after everything else.</summary>
     private void DropOldest(UnionRecord union)
     {
-        var logs = union.Data.unionLogData.Values;
-        var countOf = logs.CountBy(static log => log.SenderKey).ToDictionary();
-        var oldest = logs.MinBy(log => (IsOpen(union, log), -countOf[log.SenderKey], log.LogKey))!;
+        var oldest = union.Data.unionLogData.Values.MinBy(log => (IsOpen(union, log), log.LogKey))!;
         Remove(union, oldest.LogKey);
         if (oldest is UnionPendingLogData)
         {

@@ -101,8 +101,9 @@ public sealed class OpeningChestsTests : IDisposable
         Assert.Equal("20", Host.Find<ChestInfoPanel>().requireResText.Content);
 
         game.MoveDate(TimeSpan.FromHours(2));
-        Host.Step(2);
-        Click("Operate");
+        // The panel closes by itself.
+        Host.WaitUntilQuiet();
+        Click("Chest2");
         ann.WaitFor<GetRewardPanel>();
 
         Assert.Equal(diamonds, ann.Stored.playerDBEntity!.AccountDiamond);

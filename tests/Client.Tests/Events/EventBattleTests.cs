@@ -256,7 +256,7 @@ public sealed class EventBattleTests
         ann.Restart();
         InLobby(ann);
         if (isRewarded) Collect<PvPFairFight_LeaderboardRewardPopup>(ann);
-        else ann.WaitFor(() => Message().Contains("no reward", StringComparison.Ordinal), "the rank");
+        else ann.WaitFor(() => Message() == "Fair Fight results\nWins of your best round: 1. Your rank brings no reward this time.", "the result");
 
         string Message() => ann.Host.World.FindComponent<LifeTimeMessagePanel>()!.messageText.Content;
     }

@@ -38,6 +38,17 @@ public sealed class KnockoutRoadTests : IDisposable
         ann.Host.Wait(0.2);
     }
 
+    private void RestartWithPaidRank()
+    {
+        game.Server.Run(() =>
+        {
+            var slot = game.Server.Get<KnockoutSeasons>().Current()!.Bracket.GetParticipateDataByKey(ann.Key)!;
+            slot.finalRank = 4;
+            slot.isRewardGain = false;
+        });
+        game.Restart();
+    }
+
     [Fact]
     public void APlayerSignsUpFightsWatchesAndCollectsTheRewardAfterARestart()
     {
@@ -98,8 +109,7 @@ public sealed class KnockoutRoadTests : IDisposable
         ann.WaitFor<MainPanel>();
 
         // The quarter-finals pay nothing, so the player gets a better place.
-        game.Server.Run(() => game.Server.Get<KnockoutSeasons>().Current()!.Bracket.GetParticipateDataByKey(ann.Key)!.finalRank = 4);
-        game.Restart();
+        RestartWithPaidRank();
         var money = ann.Data.playerDBEntity!.AccountMoney;
         OpenLobby();
         GoTo(128);
@@ -124,6 +134,10 @@ public sealed class KnockoutRoadTests : IDisposable
         Assert.True(ann.WaitFor<NewReplayListPopup>().tabs[NewReplayListPopup.REPLAY_TAB_KNOCKOUT].Object.Active);
         Back();
         Click("KnockoutResults");
+        Click("Buttons/Rewards");
+        Assert.All(ann.Host.Find<KnockoutRewardPopUp>().Object.GetComponentsInChildren<KnockoutRewardPopupItem>(),
+            static row => Assert.NotEmpty(row.Object.GetComponentsInChildren<MissionRewardItem>()));
+        Back();
         ann.Host.Click("Buttons/Replays");
         var list = ann.WaitFor<NewReplayListPopup>();
         ann.Do(list.OnClick_ArenaLeft);
@@ -153,6 +167,7 @@ public sealed class KnockoutRoadTests : IDisposable
         game.Server.MoveDate(TimeSpan.FromMinutes(9));
         ann.Host.Wait(0.5);
         Assert.True(ann.Host.IsShown("Match3_0/Champion"));
+        ann.Host.FindText("Waiting for the results");
 
         GoTo(126);
         ann.WaitFor<Knockout_RewardPanel>();
@@ -170,6 +185,50 @@ public sealed class KnockoutRoadTests : IDisposable
         Click("CopyDeck");
         Click("btnR");
         ann.WaitFor<NewCardDeckPanel>();
+    }
+
+    [Fact]
+    public void AMatchThatWasForfeitedElsewhereIsToldOnceInTheLobby()
+    {
+        Click("KnockoutButton");
+        Click("SignUp");
+        Back();
+        ann.Do(static () => OverlapUIManager.Instance.ShowPanel<NewCardDeckPanel>());
+        GoTo(77);
+        OpenLobby();
+        ann.WaitFor(IsTold, "the player is told");
+
+        ann.WaitFor(() => !IsTold(), "the message has gone");
+        GoTo(100);
+        ann.Host.Wait(3);
+        Assert.False(IsTold());
+
+        RestartWithPaidRank();
+        OpenLobby();
+        ann.WaitFor<SingleBattle_LeaderboardRewardPopup>();
+        Assert.True(IsTold());
+
+        bool IsTold() => ann.Read(static () => OverlapUIManager.Instance.IsShowingMessage)
+            && ann.Host.World.FindComponent<LifeTimeMessagePanel>()!.messageText.Content.Contains("forfeited", StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void WhoeverWaitsInVainForTheirRivalIsToldThatTheyGoThrough()
+    {
+        foreach (var rival in Enumerable.Range(0, 7).Select(_ => game.Server.LogIn()).ToList())
+            rival.Do(new KnockoutSignUpRequest(ann.Data.knockoutData!.seasonData!.key, isSignIn: true));
+        Click("KnockoutButton");
+        Click("SignUp");
+        Back();
+        GoTo(74);
+        ann.WaitFor<KnockoutAnimLoginPopUp>();
+        Click("OK");
+        ann.WaitFor<Knockout_FightPanel>();
+        Click("Start");
+        GoTo(75.2);
+        ann.WaitFor<Knockout_SchedulePanel>();
+        var message = ann.Host.World.FindComponent<LifeTimeMessagePanel>()!.messageText.Content;
+        Assert.StartsWith("You are through!\nSemi-final at ", message, StringComparison.Ordinal);
     }
 
     [Fact]

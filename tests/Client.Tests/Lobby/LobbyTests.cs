@@ -346,17 +346,61 @@ public sealed class LobbyTests
     public void ABorrowedBarStaysUntilItsLastFlightHasLanded()
     {
         using var game = new TestGame();
-        var ann = game.LogIn();
-        var screens = ann.Read(static () => NewPlayerDataBarPanel.ResourceScreens);
+        var ann = game.InLobby(AccountStage.WeekOld);
 
-        ann.Run(() => screens.Open(RewardPlace.BackpackButton));
-        ann.Run(() => screens.Open(RewardPlace.HeroButton));
+        Gain(ann, FinalRewardType.PlayerItem, "MasterKey");
+        ann.Host.Wait(1);
+        Gain(ann, FinalRewardType.DiceSkin, "Ocean");
+        ann.Host.Wait(1);
         var bar = ann.Host.Find<BackPackBar>();
-        ann.Run(() => screens.Close(RewardPlace.BackpackButton));
         Assert.Equal((true, true, 1f), (bar.backpackBtn.ActiveInHierarchy, bar.heroBtn.ActiveInHierarchy, bar.canvas.Alpha));
 
-        ann.Run(() => screens.Close(RewardPlace.HeroButton));
+        ann.Host.Wait(2);
         Assert.False(bar.IsShow);
+    }
+
+    /// <summary>The board on the arena's screen clears the stage, where the icons fly.</summary>
+    [Fact]
+    public void CoinsThatStillFlyWhenTheArenaIsOpenedAreCountedAndTheirBarGoesBack()
+    {
+        using var game = new TestGame();
+        var ann = game.InLobby(AccountStage.WeekOld);
+        ann.Do(static () => OverlapUIManager.Instance.PopupDirectly<OneButtonPopUpPanel>());
+        ann.Host.Wait(0.5);
+        Gain(ann, FinalRewardType.Money, "");
+        ann.Host.Wait(0.3);
+        ann.Do(static () => ArenaInfoPanel.Open(EArenaType.Standard));
+        ann.Host.Wait(1);
+        ann.Host.PressBack();
+        ann.WaitFor<MainPanel>();
+
+        ann.Do(static () => OverlapUIManager.Instance.PopupDirectly<OneButtonPopUpPanel>());
+        ann.Host.Wait(0.5);
+        Gain(ann, FinalRewardType.Money, "");
+        ann.Host.Wait(3);
+
+        var bar = ann.Host.Find<NewPlayerDataBarPanel>();
+        Assert.Equal((true, true), (bar.addMoneyBtn.Object.Active, bar.canvas.BlocksHits));
+        Assert.True(bar.getNowCanvasOrder() < ann.Read(static () => OverlapUIManager.Instance.nowTopPopupOrder));
+    }
+
+    [Fact]
+    public void ABarThatFadesOutAsItsOwnScreenOpensTakesClicksThere()
+    {
+        using var game = new TestGame();
+        var ann = game.InLobby(AccountStage.WeekOld);
+        ann.Press("CardsTab");
+        ann.Do(static () => OverlapUIManager.Instance.PopupDirectly<OneButtonPopUpPanel>());
+        Gain(ann, FinalRewardType.Experience, "");
+        var bar = ann.Host.Find<PortraitAndLevelBar>();
+        ann.Host.Wait(1);
+        ann.Host.WaitUntil(() => bar.canvas.Alpha < 1, "the bar fades out");
+
+        ann.Do(static () => OverlapUIManager.Instance.ShowPanel<MainPanel>());
+        ann.Host.Wait(2);
+
+        Assert.Equal((true, true), (bar.IsShow, bar.canvas.BlocksHits));
+        Assert.Equal(bar.getPresaveCanvasOrder(), bar.getNowCanvasOrder());
     }
 
     [Fact]
@@ -418,4 +462,7 @@ public sealed class LobbyTests
         Assert.Equal((expectedBattles, expectedWins), (after.TotalPlayCount - before.TotalPlayCount, after.WinCount - before.WinCount));
         Assert.Equal(expectedBattles > 0, after.ChestCycleIndex != before.ChestCycleIndex && tools.ResultText.Content.Contains($"{expectedWins} won"));
     }
+
+    private static void Gain(TestPlayer player, FinalRewardType type, string id) => player.Do(() => OverlapUIManager.Instance
+        .GetPanel<NewPlayerDataBarPanel>(EUIPanelType.Bar).UpdatePlayerInfo(new SingleFinalRewardData { rewardType = type, stringParam = id, quantity = 1 }));
 }

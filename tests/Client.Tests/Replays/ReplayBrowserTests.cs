@@ -30,6 +30,7 @@ public sealed class ReplayBrowserTests
 
         ann.Host.Click("WatchAgain");
         ann.Host.WaitUntil(() => ann.Host.IsShown("Speed"), "the controls are back", MostFrames);
+        ann.Host.Wait(0.3);
         ann.Host.PressBack();
         ann.Host.WaitUntil(() => ann.Host.IsShown("WatchAgain"), "the replay has been ended");
         ann.Host.Click("Like");

@@ -36,10 +36,14 @@ public sealed class WatchingTests : IDisposable
             card => Assert.Equal(player.HasPlayedCardFromDeckIndex.Contains(card.card!.cardBaseExcel!.id), card.face.Active)));
         ann.Host.Wait(4);
         ann.Host.PressBack();
-        ann.Host.Click(ann.WaitFor<TwoButtonScalablePopUpPanel>().btnR.Object);
+        var question = ann.WaitFor<TwoButtonScalablePopUpPanel>();
+        ann.Host.Click(question.btnR.Object);
+        ann.Host.WaitUntil(() => question.isDeleting, "the question closes");
+        ann.Host.PressBack();
         ann.WaitFor<MainPanel>();
         ann.Host.Wait(5);
         Assert.Null(Battle);
+        Assert.False(ann.Read(static () => OverlapUIManager.Instance.IsPanelExistAndShow<BlackPanel>(EUIPanelType.Popup)));
 
         Enter();
         var cutOff = Battle;

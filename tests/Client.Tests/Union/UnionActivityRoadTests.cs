@@ -97,10 +97,10 @@ public sealed class UnionActivityRoadTests : IDisposable
     }
 
     [Fact]
-    public void WhoeverHasFoughtInTheRunningWarStaysUnlessTheyAreRemoved()
+    public void NobodyIsRemovedDuringAWarAndWhoeverHasFoughtStaysUntilItsEnd()
     {
         game.MoveDate(TimeSpan.FromDays(3));
-        var fighter = game.Server.LogIn(AccountStage.Veteran);
+        var (fighter, idler) = (game.Server.LogIn(AccountStage.Veteran), game.Server.LogIn(AccountStage.Veteran));
         game.Server.Run(() => game.Server.Get<Unions>().Of(game.Server.Server.Accounts[ann.Key])!.Member(ann.Key)!.Title = UnionTitle.Co_leader);
         WinLand(ann.Key);
         WinLand(fighter.Key);
@@ -108,20 +108,28 @@ public sealed class UnionActivityRoadTests : IDisposable
 
         OpenTab("Tabs/Info");
         Click("Leave");
-        Assert.False(ann.Host.IsShown("Do you really want to leave your union?"));
+        Assert.Null(ann.Read(static () => OverlapUIManager.Instance.currentPopup));
         ann.Host.FindText("You have fought in the union event, so you can leave when it ends, in 2d 8h.");
         Assert.Equal(GameOPResultCode.UnionActivityIsHold_CannotLeaveUnion, fighter.Refusal(new LeaveUnionRequest()));
-        ann.Do(() => new KickMemberRequestAndResponseHandler(fighter.Key).Send());
-        Settle();
-        Assert.False(ann.Data.playerUnion!.unionMembers.ContainsKey(fighter.Key));
+        Remove(idler);
+        ann.Host.FindText("A union event is on. Members can be removed when it ends.");
+        Assert.True(ann.Data.playerUnion!.unionMembers.ContainsKey(idler.Key));
 
         game.MoveDate(TimeSpan.FromDays(2.5));
+        Remove(idler);
+        Assert.False(ann.Data.playerUnion!.unionMembers.ContainsKey(idler.Key));
         Click("Leave");
         var question = ann.WaitFor<TwoButtonPopUpPanel>();
         Assert.Contains("Rewards of union events that you haven't claimed will come by mail.", question.showText.Content);
         ann.Host.Click(question.btnR.Object);
         Settle();
         Assert.False(ann.Data.playerUnion!.hasUnionData);
+
+        void Remove(TestClient member)
+        {
+            ann.Do(() => ConnectionController.Instance.SendKickMemberRequest(member.Key));
+            Settle();
+        }
     }
 
     private void WinLand(string playerKey) => game.Server.Run(() =>

@@ -214,9 +214,11 @@ public sealed class UnionActivityTests : IDisposable
         GoTo(day: 3);
         var war = War;
         AddPoints(war.StageKey(0), 600);
+        var idler = server.PlayerDataOf(ann.Key).playerUnion!.unionMembers.Values.First(static member => member.memberDBEntity!.Title == UnionTitle.Member);
         Refused(
             (ann, new BuyUnionActivityTicketRequest(shopping.key, AdRules.NoAdKey), UnionActivity_EventIsClosed),
             (ann, new LeaveUnionRequest(), UnionActivityIsHold_CannotLeaveUnion),
+            (ann, new KickMemberRequest(idler.memberDBEntity!.MemberKey), UnionActivityIsHold_CannotKickMember),
             (ann, TerritoryBattle(war, shopping.stagesInThisActivity[0].Key), UnionActivityDataNotMatch),
             (stranger, TerritoryBattle(war, war.StageKey(0), stranger), NotInUnionError),
             (stranger, new GetTerritoryMemberRecordRequest(war.activityKey, ann.Data.UnionKey, ann.Key), UnionActivity_UnionNotExistError),

@@ -36,16 +36,4 @@ public sealed class UnionFloodTests : UnionFixture
             _ => isOdd ? new LogInRequest(pest.Credentials) : new LogOutRequest(),
         };
     }
-
-    [Fact]
-    public void WhoeverFillsTheLogLosesTheirOwnLines()
-    {
-        var ann = Person();
-        var bob = Enter(Found(ann));
-        ann.Do(new AddUnionLogRequest(new UnionChatLogData("Hello")));
-        for (var i = 0; i < UnionLogs.Capacity + 5; i++) bob.Do(new AddUnionLogRequest(new UnionChatLogData("Hello")));
-
-        var logs = UnionOf(ann).unionLogData.Values;
-        Assert.Equal((UnionLogs.Capacity, ann.Key), (logs.Count, logs.MinBy(static log => log.LogKey)!.SenderKey));
-    }
 }

@@ -122,14 +122,16 @@ public sealed class UnionMembershipTests : UnionFixture
     }
 
     [Fact]
-    public void TheLogKeepsItsNewestEntriesAndAGiftUntilItHasExpired()
+    public void AFullLogLosesItsOldestLineWhoeverWroteItAndAGiftOnlyWhenItHasExpired()
     {
         var ann = Person();
-        Found(ann);
+        var bo = Enter(Found(ann));
+        bo.Do(new AddUnionLogRequest(new UnionChatLogData("Hello")));
         ann.Do(new GetNewSharedUnionGiftRequest());
         var gift = UnionOf(ann).sharedGifts.Keys.Single();
         Write(UnionLogs.Capacity);
         Assert.Equal(UnionLogs.Capacity, UnionOf(ann).unionLogData.Count);
+        Assert.DoesNotContain(UnionOf(ann).unionLogData.Values, log => log.SenderKey == bo.Key);
         ann.Do(new UnionGift_ReceiveGiftRequest(gift));
 
         Server.MoveDate(TimeSpan.FromDays(2));

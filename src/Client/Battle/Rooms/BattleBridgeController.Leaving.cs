@@ -16,7 +16,7 @@ public partial class BattleBridgeController
         if (Flow.IsLobbyAway) TearDown();
         else
         {
-            EndDemoBattle();
+            ClearLobbyStage();
             Manager.SaveComebackUIPanel();
         }
         Flow.BeginBattle();
@@ -106,6 +106,16 @@ public partial class BattleBridgeController
 
     public void StartNextGame() => NextGameRequested?.Invoke();
 
+    /// <summary>
+    /// Makes room for a board. Rewards that still fly there are counted, and a new level is congratulated on. This comes first: the icons of a
+    /// battle must not report to it when it has ended.
+    /// </summary>
+    private void ClearLobbyStage()
+    {
+        DisplayerHandler.Instance.FinishFlights();
+        EndDemoBattle();
+    }
+
     /// <summary>The old battle goes at once, so that nothing of it touches the next one at the end of the frame.</summary>
     private void TearDown()
     {
@@ -125,7 +135,6 @@ public partial class BattleBridgeController
         CutinManager.Instance.HideCutin();
         Manager.CloseAllBattleRelatedUI();
         Manager.ClearCurrentRef();
-        Manager.RemoveBlackPanel();
         Manager.ClearAllUIWithNotImportant();
     }
 

@@ -11,7 +11,7 @@ public partial class BattleBridgeController
     /// <summary>The battle goes on for as long as the player decorates.</summary>
     public void StartHomelandEditorController(ClientBattleControllerBase editor, PlayerHomeLand homeland)
     {
-        EndDemoBattle();
+        ClearLobbyStage();
         var setting = BattleSetting.GetFakeData(HomelandGrid.BoardId);
         setting.playerHomeLand = homeland;
         foreach (var bot in setting.playerInfoList) bot.forceMaxLife = EndlessLife;
@@ -30,7 +30,7 @@ public partial class BattleBridgeController
             CreateArenaMapInfoPartBeforeMoving(createController, picture, arenaLevel, overrideExcelID, arenaType);
             CreateArenaMapInfoPartAfterMoving();
         };
-        EndDemoBattle();
+        ClearLobbyStage();
         var setting = overrideExcelID < 0
             ? BattleSetting.GetFakeData(preview.GetConnectionType(), arenaLevel, arenaType)
             : BattleSetting.GetFakeData(overrideExcelID);

@@ -9,6 +9,8 @@ public abstract class ChestRequestHandler<T>(Action<T>? callback) : TemplateRequ
     /// <summary>The chest as the check found it.</summary>
     protected ChestDBEntity Chest => nowGOP!.chestToOpen;
 
+    public override bool BlocksInput => true;
+
     public override void ErrorHandle(GameOPResultCode errorCode) => Screens.ShowErrorMessage(errorCode, 1.5f);
 
     /// <returns>Whether the request was sent.</returns>
@@ -17,16 +19,12 @@ public abstract class ChestRequestHandler<T>(Action<T>? callback) : TemplateRequ
         if (!Accept(operation.check(Player))) return false;
         nowGOP = operation;
         checkedOn = Player;
-        // Sent first: showing the bar runs the lobby's prompts, and an idle lobby would open a waiting chest a second time.
         Send(request);
-        Screens.ShowBar<TransparentBar>();
-        TransparentBar.LastCallShowClassType = GetType();
         return true;
     }
 
     protected sealed override void Handle(T response)
     {
-        Screens.HideBar<TransparentBar>();
         if (!response.ResultCode.IsGeneralSuccsess())
         {
             OnRefused();

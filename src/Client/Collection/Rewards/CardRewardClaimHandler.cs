@@ -3,18 +3,7 @@ namespace ZarnGame.Client;
 /// <summary>What the two claims of card rewards share: input is blocked until the answer, and a chest among the rewards is opened at once.</summary>
 public abstract class CardRewardClaimHandler<T>(Action<T>? callback) : TemplateRequestAndResponseHandler<T>(callback) where T : ResponseBase
 {
-    protected void SendClaim(RequestBase request, GameOPBase claim)
-    {
-        if (!Send(request, claim)) return;
-        Screens.ShowBar<TransparentBar>();
-        TransparentBar.LastCallShowClassType = GetType();
-    }
-
-    protected override void Handle(T response)
-    {
-        Screens.HideBar<TransparentBar>();
-        base.Handle(response);
-    }
+    public override bool BlocksInput => true;
 
     protected void Receive(FinalRewardData? rewards, List<ChestDBEntity>? chests)
     {

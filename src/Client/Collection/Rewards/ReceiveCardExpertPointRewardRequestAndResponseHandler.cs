@@ -6,7 +6,7 @@ public sealed class ReceiveCardExpertPointRewardRequestAndResponseHandler(
 {
     protected override CallbackCallTime callbackIsCallAtAfter => CallbackCallTime.After;
 
-    public override void Send() => SendClaim(new ReceiveCardExpertPointRewardRequest(cardID, useTime), new ReceiveCardExpertPointRewardGOP(cardID, useTime));
+    public override void Send() => Send(new ReceiveCardExpertPointRewardRequest(cardID, useTime), new ReceiveCardExpertPointRewardGOP(cardID, useTime));
 
     protected override void OnSuccess(ReceiveCardExpertPointRewardResponse response) => Receive(response.finalRewardData, response.chestRewards);
 }

@@ -46,8 +46,8 @@ public class RankRewardPopup : UIPopupBase
     }
 
     /// <summary>A place that earns nothing needs no popup, but whoever stood higher last time they looked wants to know.</summary>
-    protected void TellUnrewardedRank(int rank) => Screens.ShowLifeTimeMessage(
-        Localizer.GetTextOrName("SingleBattleUI", "NoReward", txtEventTitle.Content, txtScoreTitle.Content, rank));
+    protected void TellUnrewardedRank(long score) => Screens.ShowLifeTimeMessage(
+        Localizer.GetTextOrName("SingleBattleUI", "NoReward", txtEventTitle.Content, txtScoreTitle.Content, score));
 
     protected void ShowRank(int rank, LeaderboardRangeExcelEntity range)
     {

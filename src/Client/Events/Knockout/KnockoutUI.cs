@@ -43,6 +43,11 @@ public static class KnockoutUI
         : row.FinalRank > 1 && fight.tier != data.getMaxFight()?.tier ? $"{row.GetTitle()} {TextOf("BattleIndex", fight.gameIndex + 1)}"
         : row.GetTitle();
 
+    /// <summary>What the winner of a match reads: when the next round starts, or that the cup is theirs.</summary>
+    public static string TextWhenThrough(this KnockoutForClientData data, int tier) => data.GetTimeRule(EKnockoutFunction.Fight, tier + 1) is { } next
+        ? TextOf("Result_Through", data.GetTitle(next), TimeStringConvertor.DateTimeToFormat_HH_mm(next.startTime))
+        : TextOf("Result_Champion");
+
     public static void ShowPlayer(SmallPlayerData player, Image portrait, Text name, Text? union = null)
     {
         portrait.ShowPortrait(player.tinyData?.portraitID ?? -1);

@@ -22,5 +22,10 @@ public sealed class SingleBattleScene : InterfaceScene
                 .SetData_BeforePopup(new GetSingleBattleInfoResponse { SingleBattle_WithReward = run, rank = 2, score = 9840 });
             Manager.PopupDirectly<SingleBattle_LeaderboardRewardPopup>();
         }));
+        Step("no reward", () => Manager.ClosePopupDirectly<SingleBattle_LeaderboardRewardPopup>(() =>
+            Manager.GetPopup<SingleBattle_LeaderboardRewardPopup>().SetData_BeforePopup(new GetSingleBattleInfoResponse
+            {
+                SingleBattle_WithReward = run, rank = GameDefinitions.Instance.LEADERBOARD_OUT_OF_RANGE_RANK, score = 120,
+            })));
     }
 }

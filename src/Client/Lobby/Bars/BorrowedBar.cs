@@ -4,8 +4,8 @@ using Engine;
 namespace ZarnGame.Client;
 
 /// <summary>
-/// A bar of the main screens, which popups dim like the rest. Flying rewards bring it in where it isn't shown, and above the popup until the last of
-/// them has landed.
+/// A bar of the main screens, which popups dim like the rest. Flying rewards bring it in where it isn't shown, and above the popup until none of them
+/// is on its way any more.
 /// </summary>
 public abstract class BorrowedBar : UIBarBase
 {
@@ -15,39 +15,42 @@ public abstract class BorrowedBar : UIBarBase
     [Part] public CanvasGroup canvas = null!;
     public float fadeInTime = 0.5f;
 
-    /// <summary>The calls of <see cref="FadeIn"/> that are still without their <see cref="FadeOut"/>.</summary>
-    [NotCopied] public int FadeOutCount;
+    /// <summary>Each says whether something still needs the bar above the popup.</summary>
+    [NotCopied] private readonly List<Func<bool>> needs = [];
     [NotCopied] private Routine? cor_Fade;
 
     public override bool isImportant => true;
+
+    public bool IsLent => needs.Count > 0;
 
     /// <summary>The bar is on screen anyway, so it never fades.</summary>
     protected virtual bool StaysShown => false;
 
     public override void OnShow()
     {
-        StopFade();
+        TakeBack();
         base.OnShow();
     }
 
     public override void OnHide()
     {
-        StopFade();
-        FadeOutCount = 0;
-        LieAbove(null);
+        TakeBack();
         base.OnHide();
     }
 
-    public void FadeIn()
+    /// <summary>Lends the bar to the current popup.</summary>
+    /// <param name="isNeeded">Asked in each frame. The bar goes back when nobody needs it any more.</param>
+    public void FadeIn(Func<bool> isNeeded)
     {
-        if (FadeOutCount++ < 1 && !StaysShown) Fade(0, 1);
+        if (!IsLent && !StaysShown) Fade(0, 1);
+        needs.Add(isNeeded);
         LieAbove(Screens.currentPopup);
     }
 
-    public void FadeOut()
+    protected override void OnFrame()
     {
-        FadeOutCount = Math.Max(0, FadeOutCount - 1);
-        if (FadeOutCount > 0) return;
+        base.OnFrame();
+        if (needs.RemoveAll(static isNeeded => !isNeeded()) == 0 || IsLent) return;
         if (StaysShown) LieAbove(null);
         else Fade(1, 0);
     }
@@ -60,10 +63,12 @@ public abstract class BorrowedBar : UIBarBase
         canvas.BlocksHits = popup is null;
     }
 
-    private void StopFade()
+    private void TakeBack()
     {
         cor_Fade?.Stop();
         canvas.Alpha = 1;
+        needs.Clear();
+        LieAbove(null);
     }
 
     private void Fade(float from, float to)

@@ -25,19 +25,15 @@ internal readonly record struct CurrencyEntry(UI_ScrollingNumber Number, Transfo
             Show(amount(screens.Player), rolls: true);
             return;
         }
-        var (number, label, bar) = (Number, Label, Bar);
-        if (bar != null) bar.FadeIn();
+        var (number, label) = (Number, Label);
         screens.Fly(new RewardFlight(reward, from, Icon.Position)
         {
+            Bar = Bar,
             WhenReached = () =>
             {
                 // Coins may have been spent during the flight.
                 number.SetNumber(amount(screens.Player), shouldJump: true);
                 if (label != null) label.SetNumber(reward.quantity, numFormat: "+{0}");
-            },
-            WhenOver = () =>
-            {
-                if (bar != null) bar.FadeOut();
             },
         });
         number.SetAnimationTime(screens.FlightGapTime, 0);

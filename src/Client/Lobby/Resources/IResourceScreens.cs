@@ -15,10 +15,11 @@ public interface IResourceScreens
 
     void Fly(RewardFlight flight);
 
-    /// <summary>Slides in the bar that holds this reward's counter, for the duration of a flight.</summary>
-    Vector3 Open(RewardPlace place);
+    /// <summary>Shows the place of this reward's counter, for a flight that begins in the same frame.</summary>
+    /// <param name="bar">The bar that holds it, if any.</param>
+    Vector3 Open(RewardPlace place, out BorrowedBar? bar);
 
-    /// <summary>The flight is over. Bars stay up until their last one is.</summary>
+    /// <summary>The last icon has arrived there.</summary>
     void Close(RewardPlace place);
 
     /// <summary>The first icon has arrived there.</summary>

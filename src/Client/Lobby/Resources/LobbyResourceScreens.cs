@@ -33,17 +33,18 @@ internal sealed class LobbyResourceScreens : IResourceScreens
             risenTo = Player.AccountLevel;
         var icons = DisplayerHandler.Instance.CreateConvergenceEffect2(
             reward.quantity, from, to, reward.rewardType, flight.WhenReached, flight.WhenOver, overrideSprite: flight.Picture, overrideTrailMat: flight.Trail);
+        if (flight.Bar is { } bar) bar.FadeIn(() => icons != null);
         FlightGapTime = icons != null ? icons.GetGapTime() : 0;
         if (icons != null) return;
         flight.WhenReached?.Invoke();
         flight.WhenOver?.Invoke();
     }
 
-    public Vector3 Open(RewardPlace place)
+    public Vector3 Open(RewardPlace place, out BorrowedBar? bar)
     {
-        if (BarOf(place) is not { } bar) return TicketCounter!.Position;
-        if (!bar.IsOpen || bar.FadeOutCount == 0 && bar is not PortraitAndLevelBar { isOnMain: true }) bar.Show();
-        bar.FadeIn();
+        bar = BarOf(place);
+        if (bar is null) return TicketCounter!.Position;
+        if (!bar.IsOpen || !bar.IsLent && bar is not PortraitAndLevelBar { isOnMain: true }) bar.Show();
 
         if (bar is PortraitAndLevelBar portrait)
         {
@@ -58,7 +59,6 @@ internal sealed class LobbyResourceScreens : IResourceScreens
 
     public void Close(RewardPlace place)
     {
-        if (BarOf(place) is { } bar) bar.FadeOut();
         // The bar may be gone before its strip has risen to the new level.
         if (place == RewardPlace.Experience) ShowLevelUp(Player.AccountLevel);
     }

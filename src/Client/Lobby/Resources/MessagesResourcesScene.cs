@@ -38,7 +38,11 @@ public sealed class MessagesResourcesScene : InterfaceScene
 
         public void Fly(RewardFlight flight) => World.Current.FindComponent<OverlapUIManager>()!.StartRoutine(Arrive(flight));
 
-        public Vector3 Open(RewardPlace place) => level.expImg.Transform.Position;
+        public Vector3 Open(RewardPlace place, out BorrowedBar? bar)
+        {
+            bar = null;
+            return level.expImg.Transform.Position;
+        }
 
         public void Close(RewardPlace place) { }
 

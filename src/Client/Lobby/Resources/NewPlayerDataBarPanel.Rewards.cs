@@ -34,8 +34,9 @@ public partial class NewPlayerDataBarPanel
     }
 
     private static void FlyTo(RewardPlace place, SingleFinalRewardData reward, Vector3 from, IResourceScreens screens) =>
-        screens.Fly(new RewardFlight(reward, from, screens.Open(place))
+        screens.Fly(new RewardFlight(reward, from, screens.Open(place, out var bar))
         {
+            Bar = bar,
             Picture = PictureOf(reward),
             Trail = TrailOf(reward),
             WhenReached = () => screens.Receive(place, reward.quantity),

@@ -6,6 +6,9 @@ namespace ZarnGame.Client;
 /// <summary>Icons on their way from where something was earned to where it is kept, in places of the world.</summary>
 public sealed record RewardFlight(SingleFinalRewardData Reward, Vector3 From, Vector3 To)
 {
+    /// <summary>Lies above the current popup while the icons are on their way.</summary>
+    public BorrowedBar? Bar { get; init; }
+
     /// <summary><c>null</c> for the default icon of the reward's type.</summary>
     public Sprite? Picture { get; init; }
 

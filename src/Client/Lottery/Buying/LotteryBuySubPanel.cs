@@ -92,7 +92,7 @@ public class LotteryBuySubPanel : Component
         {
             if (response.Result.IsGeneralSuccsess() && Screens.PopupDirectly<LotteryHistoryPopup>() is { } popup)
                 popup.SetData(response.lotteryMain ?? [], response.winnerCount ?? []);
-        }).Send();
+        }) { BlocksInput = true }.Send();
     }
 
     public void OnClick_Maker() => new GetLotteryRequestAndResponseHandler(ELotteryOpMode.GetLotteryMainCheat, currentLottery.key, static response =>

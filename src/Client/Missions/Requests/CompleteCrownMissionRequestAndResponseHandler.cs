@@ -3,7 +3,7 @@ namespace ZarnGame.Client;
 public sealed class CompleteCrownMissionRequestAndResponseHandler(int missionKey, Action<CompleteCrownMissionResponse>? callback = null)
     : MissionClaimHandler<CompleteCrownMissionResponse>(callback)
 {
-    public override void Send() => SendClaim(new CompleteCrownMissionRequest(missionKey), new FinishCrownMissionWithoutRewardGOP(missionKey));
+    public override void Send() => Send(new CompleteCrownMissionRequest(missionKey), new FinishCrownMissionWithoutRewardGOP(missionKey));
 
     protected override void OnSuccess(CompleteCrownMissionResponse response)
     {

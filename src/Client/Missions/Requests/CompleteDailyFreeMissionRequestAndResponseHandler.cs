@@ -3,7 +3,7 @@ namespace ZarnGame.Client;
 public sealed class CompleteDailyFreeMissionRequestAndResponseHandler(int missionKey, Action<CompleteDailyFreeMissionResponse>? callback = null)
     : MissionClaimHandler<CompleteDailyFreeMissionResponse>(callback)
 {
-    public override void Send() => SendClaim(new CompleteDailyFreeMissionRequest(missionKey), new FinishDailyFreeWithoutRewardGOP(missionKey));
+    public override void Send() => Send(new CompleteDailyFreeMissionRequest(missionKey), new FinishDailyFreeWithoutRewardGOP(missionKey));
 
     protected override void OnSuccess(CompleteDailyFreeMissionResponse response)
     {

@@ -6,7 +6,7 @@ public sealed class CompleteMedalAchieveRequestAndResponseHandler(int missionKey
 {
     protected override CallbackCallTime callbackIsCallAtAfter => CallbackCallTime.After;
 
-    public override void Send() => SendClaim(new CompleteMedalAchieveRequest(missionKey), new FinishMedalAchieveWithoutRewardGOP(missionKey));
+    public override void Send() => Send(new CompleteMedalAchieveRequest(missionKey), new FinishMedalAchieveWithoutRewardGOP(missionKey));
 
     public override void ErrorHandle(GameOPResultCode errorCode) { }
 

@@ -3,7 +3,7 @@ namespace ZarnGame.Client;
 public sealed class CompleteNormalMissionRequestAndResponseHandler(int missionKey, Action<CompleteNormalMissionResponse>? callback = null)
     : MissionClaimHandler<CompleteNormalMissionResponse>(callback)
 {
-    public override void Send() => SendClaim(new CompleteNormalMissionRequest(missionKey), new FinishNormalMissionWithoutRewardGOP(missionKey));
+    public override void Send() => Send(new CompleteNormalMissionRequest(missionKey), new FinishNormalMissionWithoutRewardGOP(missionKey));
 
     protected override void OnSuccess(CompleteNormalMissionResponse response)
     {

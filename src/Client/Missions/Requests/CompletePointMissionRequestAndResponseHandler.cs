@@ -4,7 +4,7 @@ namespace ZarnGame.Client;
 public sealed class CompletePointMissionRequestAndResponseHandler(int missionKey, Action<CompletePointMissionResponse>? callback = null)
     : MissionClaimHandler<CompletePointMissionResponse>(callback)
 {
-    public override void Send() => SendClaim(new CompletePointMissionRequest(missionKey), new FinishPointMissionWithoutRewardGOP(missionKey));
+    public override void Send() => Send(new CompletePointMissionRequest(missionKey), new FinishPointMissionWithoutRewardGOP(missionKey));
 
     protected override void OnSuccess(CompletePointMissionResponse response)
     {

@@ -6,7 +6,7 @@ public sealed class ReceiveLoginNActivityRewardRequestAndResponseHandler(string 
 {
     protected override CallbackCallTime callbackIsCallAtAfter => CallbackCallTime.After;
 
-    public override void Send() => SendClaim(new ReceiveLoginNActivityRewardRequest(activitySubName), new ReceiveLoginNActivityRewardGOP(activitySubName));
+    public override void Send() => Send(new ReceiveLoginNActivityRewardRequest(activitySubName), new ReceiveLoginNActivityRewardGOP(activitySubName));
 
     protected override void OnSuccess(ReceiveLoginNActivityRewardResponse response) => Present(response.directRewards, response.chestRewards);
 }

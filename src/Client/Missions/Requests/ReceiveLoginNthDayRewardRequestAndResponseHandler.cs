@@ -6,7 +6,7 @@ public sealed class ReceiveLoginNthDayRewardRequestAndResponseHandler(Action<Rec
 {
     protected override CallbackCallTime callbackIsCallAtAfter => CallbackCallTime.After;
 
-    public override void Send() => SendClaim(new ReceiveLoginNthDayRewardRequest(), new ReceiveLoginNthDayRewardGOP());
+    public override void Send() => Send(new ReceiveLoginNthDayRewardRequest(), new ReceiveLoginNthDayRewardGOP());
 
     protected override void OnSuccess(ReceiveLoginNthDayRewardResponse response)
     {

@@ -7,7 +7,7 @@ public sealed class ReceiveMissionChainRewardRequestAndResponseHandler(
 {
     protected override CallbackCallTime callbackIsCallAtAfter => CallbackCallTime.After;
 
-    public override void Send() => SendClaim(new ReceiveMissionChainRewardRequest(chainTypeToReceive), new ReceiveMissionChainRewardGOP(chainTypeToReceive));
+    public override void Send() => Send(new ReceiveMissionChainRewardRequest(chainTypeToReceive), new ReceiveMissionChainRewardGOP(chainTypeToReceive));
 
     protected override void OnSuccess(ReceiveMissionChainRewardResponse response) =>
         Present(response.directRewards, response.chestRewards, () => connectionController.UpdatePlayerStat(response.directRewards));

@@ -4,7 +4,7 @@ namespace ZarnGame.Client;
 public sealed class RenewNormalMissionRequestAndResponseHandler(int missionKey, bool isUsingDiamond, Action<RenewNormalMissionResponse>? callback = null)
     : MissionClaimHandler<RenewNormalMissionResponse>(callback)
 {
-    public override void Send() => SendClaim(new RenewNormalMissionRequest(missionKey, isUsingDiamond), new RenewNormalMissionGOP(missionKey, isUsingDiamond));
+    public override void Send() => Send(new RenewNormalMissionRequest(missionKey, isUsingDiamond), new RenewNormalMissionGOP(missionKey, isUsingDiamond));
 
     protected override void OnSuccess(RenewNormalMissionResponse response)
     {

@@ -10,6 +10,9 @@ public abstract class TemplateRequestAndResponseHandler<T>(Action<T>? callback) 
     protected readonly ConnectionController connectionController = ConnectionController.Instance;
     protected readonly Action<T>? callback = callback;
 
+    /// <summary>Holds back all input until the answer. Set it if that opens a screen, so that the player is still where they asked for it.</summary>
+    public virtual bool BlocksInput { get; init; }
+
     private Action? applyOnSuccess;
     private Action? undoOnRefusal;
     private Action? repeatChange;
@@ -21,6 +24,7 @@ public abstract class TemplateRequestAndResponseHandler<T>(Action<T>? callback) 
     public sealed override void Handle(ResponseBase response)
     {
         var typed = (T)response;
+        if (BlocksInput) Screens.HideBar<TransparentBar>();
         if (callbackIsCallAtAfter == CallbackCallTime.Before) callback?.Invoke(typed);
         Handle(typed);
         if (callbackIsCallAtAfter == CallbackCallTime.After) callback?.Invoke(typed);
@@ -46,7 +50,14 @@ public abstract class TemplateRequestAndResponseHandler<T>(Action<T>? callback) 
 
     protected virtual void OnSuccess(T response) { }
 
-    protected void Send(RequestBase request) => connectionController.Send(request, this, EServerType.Master);
+    protected void Send(RequestBase request)
+    {
+        connectionController.Send(request, this, EServerType.Master);
+        if (!BlocksInput) return;
+        // Sent first: showing the bar runs the lobby's prompts, and an idle lobby would open a waiting chest a second time.
+        Screens.ShowBar<TransparentBar>();
+        TransparentBar.LastCallShowClassType = GetType();
+    }
 
     /// <summary>Sends on the battle room's connection.</summary>
     protected void SendToRoom(RequestBase request) => connectionController.Send(request, this, EServerType.Servant);

@@ -6,7 +6,7 @@ public sealed class ReceiveAccumulatePayRewardRequestAndResponseHandler(int exce
 {
     protected override CallbackCallTime callbackIsCallAtAfter => CallbackCallTime.After;
 
-    public override void Send() => SendClaim(new ReceiveAccumulatePayRewardRequest(excelID), new ReceiveAccumulatePayRewardGOP(excelID));
+    public override void Send() => Send(new ReceiveAccumulatePayRewardRequest(excelID), new ReceiveAccumulatePayRewardGOP(excelID));
 
     protected override void OnSuccess(ReceiveAccumulatePayRewardResponse response) =>
         Present(response.directRewards, response.chestRewards, () => connectionController.UpdatePlayerStat(response.directRewards));

@@ -9,7 +9,7 @@ public sealed class PrivilegeGetDailyDiamondRequestAndResponseHandler(
 
     protected override CallbackCallTime callbackIsCallAtAfter => CallbackCallTime.After;
 
-    public override void Send() => SendClaim(new PrivilegeGetDailyDiamondRequest(priceID, funcName), nowGOP);
+    public override void Send() => Send(new PrivilegeGetDailyDiamondRequest(priceID, funcName), nowGOP);
 
     public override void ErrorHandle(GameOPResultCode errorCode) => Screens.ShowErrorMessage(errorCode);
 

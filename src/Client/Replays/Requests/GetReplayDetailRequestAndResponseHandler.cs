@@ -11,6 +11,8 @@ public sealed class GetReplayDetailRequestAndResponseHandler(
 {
     public TerritoryStageDBEntity? territoryStageDBEntity { get; init; }
 
+    public override bool BlocksInput => true;
+
     public override void Send() => Send(new GetReplayDetailRequest(replayRecordKey, needFullReplay, singleBattleMainKey, unionReplayData));
 
     public override void ErrorHandle(GameOPResultCode errorCode) => Screens.ShowErrorMessage(errorCode);
@@ -31,7 +33,7 @@ public sealed class GetReplayDetailRequestAndResponseHandler(
             entry.liked = cached.liked;
             entry.replayType = cached.replayType;
         }
-        // The request blocks nothing, so a search or a battle may have begun meanwhile.
+        // An accepted invitation may have begun a battle meanwhile.
         if (!response.hasReplay || BattleFlow.Instance.Place != PlayerPlace.Lobby) return;
         ReplaySource source = new(record, entry, response.singleBattleEvent, response.unionBossFight, response.territoryStage ?? territoryStageDBEntity);
         if (!BattleBridgeController.Instance.StartReplay(source)) ErrorHandle(GameOPResultCode.ReplayDataError);

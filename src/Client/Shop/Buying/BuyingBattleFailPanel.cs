@@ -12,8 +12,8 @@ public class BuyingBattleFailPanel : UIPopupBase
     [NotCopied] private readonly List<ShopSlot_Packages> shopslotList = [];
     [NotCopied] private string shopId = "";
 
-    /// <summary><c>null</c> unless the popup has borrowed the resource bar.</summary>
-    [NotCopied] private bool? isAlreadyShowPlayerDataBar;
+    /// <summary>Otherwise the resource bar goes with the popup.</summary>
+    [NotCopied] private bool isAlreadyShowPlayerDataBar = true;
 
     public static ShopMainDBEntity? PendingOffer =>
         Player.shopRefreshTable?.Values.FirstOrDefault(
@@ -47,20 +47,17 @@ public class BuyingBattleFailPanel : UIPopupBase
     {
         base.OnShowOver();
         if (Player.GetShopByShopId(shopId) is { } offer) SetData(offer);
-        if (isAlreadyShowPlayerDataBar is not null) return;
         var bar = Screens.GetPanel<NewPlayerDataBarPanel>(EUIPanelType.Bar);
-        isAlreadyShowPlayerDataBar = bar.IsShow;
+        isAlreadyShowPlayerDataBar &= bar.IsShow;
         Screens.ShowBar<NewPlayerDataBarPanel>().UpdatePlayerInfo();
-        bar.FadeIn();
+        bar.FadeIn(() => IsOpen);
     }
 
     public override void OnHide()
     {
         base.OnHide();
-        if (isAlreadyShowPlayerDataBar is null) return;
-        if (isAlreadyShowPlayerDataBar == true) Screens.GetPanel<NewPlayerDataBarPanel>(EUIPanelType.Bar).FadeOut();
-        else Screens.HideBar<NewPlayerDataBarPanel>();
-        isAlreadyShowPlayerDataBar = null;
+        if (!isAlreadyShowPlayerDataBar) Screens.HideBar<NewPlayerDataBarPanel>();
+        isAlreadyShowPlayerDataBar = true;
     }
 
     public override void OnPress_SmartphonePrev() => CancelBuying();

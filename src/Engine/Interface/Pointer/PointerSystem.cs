@@ -42,6 +42,7 @@ public sealed class PointerSystem : FrameSystem
 
     public void Select(SceneObject? thing)
     {
+        // A destroyed object only equals null.
         var next = thing == null ? null : thing;
         if (ReferenceEquals(next, Selected)) return;
         var before = Selected;

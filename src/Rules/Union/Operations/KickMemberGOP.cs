@@ -8,8 +8,9 @@ public sealed class KickMemberGOP(string targetPlayerKey) : UnionGOPBase
         if (IsFeatureOff) return GameOPResultCode.SystemNotFinishedError;
         if (!HasUnion(playerData)) return GameOPResultCode.NotUnionMemberError;
         if (MemberOf(playerData, targetPlayerKey) is not { } target) return GameOPResultCode.NoSuchMemberError;
-        return OwnTitle(playerData) < target.Title && OwnTitle(playerData).CanKickMember()
-            ? GameOPResultCode.Success
-            : GameOPResultCode.NoAuthorityError;
+        if (OwnTitle(playerData) >= target.Title || !OwnTitle(playerData).CanKickMember()) return GameOPResultCode.NoAuthorityError;
+        return playerData.currentUnionActivity.Keys.Any(playerData.IsUnionActivityOpen)
+            ? GameOPResultCode.UnionActivityIsHold_CannotKickMember
+            : GameOPResultCode.Success;
     }
 }

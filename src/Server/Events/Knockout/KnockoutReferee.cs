@@ -123,15 +123,17 @@ public sealed partial class KnockoutReferee : ServerService
 
         var bracket = season.Bracket;
         var parent = bracket.GetParentFight(fight.tier, fight.gameIndex);
+        // The losers of a tier share its last place.
         foreach (var key in fight.GetPlayerKeys())
-        {
-            // The losers of a tier share its last place.
             bracket.GetParticipateDataByKey(key)!.finalRank = key != winner ? 2 * bracket.getAllFightInOneTier(fight.tier).Count : parent == null ? 1 : -1;
-            if (IsQueued(key) && Get<MatchQueue>().Remove(key))
-                Server.Send(key, new StartMatchmakingEvent(GameOPResultCode.KnockOut_Queue_FightTimeError, null));
-        }
         if (parent != null) Place(season, parent, isLeft: fight.gameIndex % 2 == 0, winner);
         Get<KnockoutAudience>().Announce(how, fight, parent);
+
+        // A client that still waits for the battle knows the result by now.
+        foreach (var key in fight.GetPlayerKeys().Where(IsQueued))
+        {
+            if (Get<MatchQueue>().Remove(key)) Server.Send(key, new StartMatchmakingEvent(GameOPResultCode.KnockOut_Queue_FightTimeError, null));
+        }
     }
 
     private bool IsQueued(string playerKey) => Get<MatchQueue>().ModeSearchedBy(playerKey) is KnockoutMode;

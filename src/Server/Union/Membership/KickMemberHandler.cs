@@ -4,7 +4,9 @@ public sealed class KickMemberHandler : RequestHandler<KickMemberRequest, KickMe
 {
     protected override GameOPResultCode Handle(KickMemberRequest request, KickMemberResponse response, Account sender)
     {
-        if (Get<Unions>().Execute(sender, new KickMemberGOP(request.targetPlayerKey ?? "")) is var allowed and not GameOPResultCode.Success) return allowed;
+        // Only the client's view holds the running activities.
+        if (new KickMemberGOP(request.targetPlayerKey ?? "").check(Accounts.PlayerDataOf(sender)) is var allowed and not GameOPResultCode.Success)
+            return allowed;
 
         var (union, target) = (Get<Unions>().Of(sender)!, Accounts[request.targetPlayerKey!]);
         Get<UnionMembership>().Remove(union, target, UnionEventType.KickMember);

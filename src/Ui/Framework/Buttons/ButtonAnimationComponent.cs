@@ -42,7 +42,8 @@ public partial class ButtonAnimationComponent : Component, IPressHandler, IHover
             return;
         }
         hasPressDown = false;
-        shouldCallBack = !dragged && _isInRect;
+        // The second click of a double click comes while the first one closes the screen.
+        shouldCallBack = !dragged && _isInRect && GetComponentInParent<UIBase>() is not { isDeleting: true };
         Pointer.DragThreshold = 10;
         if (!Rise()) PointerUpCallBack();
     }

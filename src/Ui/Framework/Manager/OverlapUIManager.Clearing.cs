@@ -24,8 +24,10 @@ public partial class OverlapUIManager
         previousPanelStack.Clear();
     }
 
+    /// <summary>Forgets the present screen. The dimming goes at once, because everything behind it is replaced.</summary>
     public void ClearCurrentRef()
     {
+        RemoveBlackPanel();
         currentPopup = null;
         currentPanel = null;
         previousPanelStack.Clear();

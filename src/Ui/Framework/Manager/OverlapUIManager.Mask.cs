@@ -10,20 +10,20 @@ public partial class OverlapUIManager
         if (IsPanelExist<BlackPanel>()) Mask.Hide();
     }
 
-    /// <summary>Without fading, for when everything behind the mask is replaced.</summary>
-    public void RemoveBlackPanel()
-    {
-        if (!IsPanelExist<BlackPanel>()) return;
-        Mask.SwitchOff();
-        Mask.ReactivePanelAndBar();
-    }
-
     /// <summary>Brings the mask back behind the current popup.</summary>
     public void SetBlackPanelAfterHide()
     {
         Mask.Show();
         Mask.Transform.SetAsLastSibling();
         if (currentPopup is { } popup) popup.Transform.SetAsLastSibling();
+    }
+
+    /// <summary>Without fading.</summary>
+    private void RemoveBlackPanel()
+    {
+        if (!IsPanelExist<BlackPanel>()) return;
+        Mask.SwitchOff();
+        Mask.ReactivePanelAndBar();
     }
 
     private void RefreshMask()

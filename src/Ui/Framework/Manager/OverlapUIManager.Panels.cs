@@ -102,7 +102,11 @@ public partial class OverlapUIManager
         whenPanelShown = null;
         Log.Info($"Panel {panel.GetType().Name}");
         HoldPicture();
-        panel.Show(call);
+        // Left while it still comes in, it calls nobody: what its caller wants to open belongs to it.
+        panel.Show(() =>
+        {
+            if (currentPanel == panel) call?.Invoke();
+        });
     }
 
     /// <summary>Between two panels nothing is shown, and the first picture of the next one can take longer than many frames.</summary>

@@ -15,8 +15,11 @@ public partial class OverlapUIManager
     [NotCopied] public object? suspendParam1;
     [NotCopied] public Action? suspendParam2;
 
-    /// <summary>The popup that is current again while the one above it is still on its way out.</summary>
-    [NotCopied] private UIPopupBase? halfCovered;
+    /// <summary>The last one that was told to close.</summary>
+    [NotCopied] private UIPopupBase? closingPopup;
+
+    /// <summary>While a popup closes, a press was still meant for it and not for what lies below.</summary>
+    private bool IsPopupClosing => closingPopup != null && closingPopup.isDeleting;
 
     /// <summary>Shows a popup, or queues it behind the current one.</summary>
     public T Popup<T>(Action? onFinishCallback = null, bool showWithTransparentPanel = false) where T : UIPopupBase =>
@@ -65,8 +68,7 @@ public partial class OverlapUIManager
 
     public UIPopupBase Popup(Type type, Action? onFinishCallback = null, bool showWithTransparentPanel = false)
     {
-        var popup = (UIPopupBase)GetPanel(type, EUIPanelType.Popup);
-        popup.EndRunningHide();
+        var popup = GetPopupAtRest(type);
         if (currentPopup is not null) popupQueue.Enqueue(popup);
         else ShowPopup(popup, showWithTransparentPanel ? transparentPanelColor : blackPanelColor, onFinishCallback);
         return popup;
@@ -79,8 +81,7 @@ public partial class OverlapUIManager
             suspendPopupName = null;
             return null;
         }
-        var popup = (UIPopupBase)GetPanel(type, EUIPanelType.Popup);
-        popup.EndRunningHide();
+        var popup = GetPopupAtRest(type);
         if (currentPopup == popup && popup.IsOpen)
         {
             popup.OnShowAnimationOverGai();
@@ -151,7 +152,7 @@ public partial class OverlapUIManager
     public void HidePopup_Inner(UIPopupBase popup, Action? onFinishCallback = null)
     {
         if (popup.isDeleting) return;
-        PlayClosing(popup);
+        BeginClosing(popup);
         previousPopUpStack.Remove(popup);
         popup.Hide(() =>
         {
@@ -166,17 +167,16 @@ public partial class OverlapUIManager
     public void HidePopupDirectly_Inner(UIPopupBase popup, Action? onFinishCallback = null)
     {
         if (popup.isDeleting) return;
-        PlayClosing(popup);
+        BeginClosing(popup);
         previousPopUpStack.Remove(popup);
         UIPopupBase? uncovered = null;
         if (currentPopup == popup)
         {
-            currentPopup = uncovered = halfCovered = previousPopUpStack.Pop();
+            currentPopup = uncovered = previousPopUpStack.Pop();
             if (uncovered is null) nowTopPopupOrder = 0;
         }
         popup.Hide(() =>
         {
-            if (halfCovered == uncovered) halfCovered = null;
             // The popup below may be closing by now: that goes on by itself.
             if (currentPopup is { } current && (current != uncovered || current.isDeleting)) RefreshMask();
             else GoOnWithPopups(currentPopup);
@@ -187,8 +187,7 @@ public partial class OverlapUIManager
     /// <summary>A press beside the popups.</summary>
     public void OnClick_BlackBackground()
     {
-        // While a popup closes, a press was still meant for it and not for the one below.
-        if (currentPopup is not { IsOpen: true } popup || popup == halfCovered) return;
+        if (IsPopupClosing || currentPopup is not { IsOpen: true } popup) return;
         popup.OnHide_ByBlackBackground();
         if (currentPopup != popup || !popup.AutoHideByBlackBackground || !popup.IsOpen) return;
         if (previousPopUpStack.Count > 0) HidePopupDirectly_Inner(popup);
@@ -208,8 +207,16 @@ public partial class OverlapUIManager
         return true;
     }
 
-    private static void PlayClosing(UIPopupBase popup)
+    /// <summary>The popup after it has gone, if it is on its way out. Whoever waits for that may clear the screen, and the popup with it.</summary>
+    private UIPopupBase GetPopupAtRest(Type type)
     {
+        if (IsPanelExist(type)) uiTable[type].EndRunningHide();
+        return (UIPopupBase)GetPanel(type, EUIPanelType.Popup);
+    }
+
+    private void BeginClosing(UIPopupBase popup)
+    {
+        closingPopup = popup;
         if (!popup.HasOwnSounds) AudioManager.Instance.PlaySound(SoundEvent.PopupClose);
     }
 

@@ -84,6 +84,7 @@ public partial class OverlapUIManager : UIManagerBase
     /// <summary>The back key closes a popup, and does what the panel wants otherwise.</summary>
     public void OnPress_SmartphonePrev()
     {
+        if (IsPopupClosing) return;
         if (currentPopup is { } popup) popup.OnPress_SmartphonePrev();
         else if (currentPanel is { } panel) panel.OnPress_SmartphonePrev();
     }

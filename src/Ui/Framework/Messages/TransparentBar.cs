@@ -4,7 +4,7 @@ using Engine;
 namespace ZarnGame.Ui;
 
 /// <summary>
-/// Holds back all presses while an answer of the server is awaited. One that doesn't come in time counts as a lost
+/// Holds back all presses and the back key while an answer of the server is awaited. One that doesn't come in time counts as a lost
 /// connection.
 /// </summary>
 public class TransparentBar : UIBarBase
@@ -33,6 +33,8 @@ public class TransparentBar : UIBarBase
         StopRoutine(coroutine);
         coroutine = null;
     }
+
+    protected override void OnFrameWhileShown() => Object.World.Input.TakeDown(Key.Escape);
 
     private IEnumerator TimeoutCoroutine()
     {

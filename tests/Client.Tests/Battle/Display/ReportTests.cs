@@ -54,6 +54,17 @@ public sealed class ReportTests : ShownActions
     }
 
     [Fact]
+    public void ATipThatIsClosedWhileItComesInIsReported()
+    {
+        var reports = 0;
+        Board.Perform(new ShowOrHideMapSlotTipDA(nameof(MapSlotEffect_Add30Mana), isShow: true), _ => reports++);
+        Host.WaitUntil(() => Manager.currentPopup is MapSlotTipPopup, "the tip is there");
+        Manager.ClosePopupDirectly<MapSlotTipPopup>();
+        Host.Wait(1);
+        Assert.Equal(1, reports);
+    }
+
+    [Fact]
     public void WondersAndNPCsAreReported()
     {
         var wonder = Model.mapData.runtimeSundryObjects.Values.OfType<WonderSundry>().First(static wonder => wonder.level > 1);

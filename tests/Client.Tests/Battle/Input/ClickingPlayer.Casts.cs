@@ -31,7 +31,7 @@ internal sealed partial class ClickingPlayer
         Panel.RefreshUI(EUIType.Hand | EUIType.Skill | EUIType.Info);
         if (!Widgets().Any(IsUntried)) return false;
 
-        Seat.handler!.HandleAction(new TestPIAction(0, CardNeeds.Give(battle, cards), foolDirectDamageSecret: false));
+        Seat.handler!.HandleAction(new TestPIAction(0, CardNeeds.Give(battle, [.. cards.Except(CastCards)]), foolDirectDamageSecret: false));
         return true;
     }
 

@@ -118,7 +118,8 @@ internal sealed partial class ClickingPlayer(HeadlessHost host, ClientBattleCont
     {
         if (FindAnswer() is null) return;
         host.Wait(Settles);
-        host.PressBack();
+        // At a fork, Escape would open the options.
+        if (OverlapUIManager.Instance.currentPopup is not null) host.PressBack();
         host.Wait(Settles);
         if (FindAnswer() is not { } button) return;
         if (questions++ % 2 == 0) host.Click(button);

@@ -46,4 +46,18 @@ public sealed class RebuiltBattleTests : IDisposable
         }
         Assert.True(differences.Count == 0, string.Join('\n', differences));
     }
+
+    /// <summary>The report would go on with the lost battle on the new one's stage.</summary>
+    [Fact]
+    public void IconsThatFlewInTheLostBattleReportNothing()
+    {
+        var (setting, inputs) = RecordedBattle.Record(7, new RandomSetup(Players: 2));
+        RecordedBattle.Begin(setting);
+        host.Wait(1);
+        var hasReported = false;
+        DisplayerHandler.Instance.CreateConvergenceEffectBattleUIToUI(1, default, default, EWordType.DiceControl, () => hasReported = true);
+        RecordedBattle.Show(setting, inputs.Take(1));
+        host.Wait(2);
+        Assert.False(hasReported);
+    }
 }

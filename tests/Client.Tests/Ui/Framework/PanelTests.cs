@@ -61,6 +61,17 @@ public sealed class PanelTests : InterfaceFixture
     }
 
     [Fact]
+    public void APanelLeftWhileItComesInOpensNothingOverTheNextOne()
+    {
+        Manager.ShowPanel<PanelA>(() => Manager.PopupDirectly<PopupA>());
+        Host.Step(3);
+        Manager.ShowPanel<PanelB>();
+        Settle();
+        AssertOnly<PanelB>();
+        Assert.Null(Manager.currentPopup);
+    }
+
+    [Fact]
     public void MainTabsClearTheScreenAndKeepTheWayBack()
     {
         Manager.ShowPanel<PanelA>();

@@ -126,8 +126,10 @@ public sealed class PopupTests : InterfaceFixture
         Assert.False(a.IsShow || Mask.IsShow);
     }
 
-    [Fact]
-    public void APressBesideAPopupThatIsStillClosingLeavesTheOneBelowOpen()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void APressWhileAPopupClosesLeavesTheOneBelowOpen(bool isBackKey)
     {
         var below = Manager.PopupDirectly<PopupA>()!;
         Settle();
@@ -135,14 +137,71 @@ public sealed class PopupTests : InterfaceFixture
         Settle();
 
         Host.PressKey(Key.Escape);
-        Host.Click(new Vector2(40, 40));
+        Press();
         Settle();
         Assert.True(below.IsShow);
         Assert.DoesNotContain("pressed beside", below.Notes);
 
-        Host.Click(new Vector2(40, 40));
+        Press();
         Settle();
         Assert.False(below.IsShow);
+
+        void Press()
+        {
+            if (isBackKey) Host.PressKey(Key.Escape);
+            else Host.Click(new Vector2(40, 40));
+        }
+    }
+
+    [Fact]
+    public void TheSecondClickOfADoubleClickAnswersNothing()
+    {
+        var question = Manager.PopupDirectly<OneButtonPopUpPanel>()!;
+        var answers = 0;
+        question.btn.CallBackFunction.Add(() => answers++);
+        Settle();
+        Host.Click(question.btn.Object);
+        Host.WaitUntil(() => question.isDeleting, "it closes");
+        Host.Click(question.btn.Object);
+        Settle();
+        Assert.Equal(1, answers);
+    }
+
+    [Fact]
+    public void NothingIsLeftWhileAnAnswerIsAwaited()
+    {
+        var below = Manager.PopupDirectly<PopupA>()!;
+        Settle();
+        Manager.ShowBar<TransparentBar>();
+        Host.PressKey(Key.Escape);
+        Manager.HideBar<TransparentBar>();
+        Settle();
+        Assert.True(below.IsShow);
+    }
+
+    /// <summary>As when a battle is left by the answer to a question, and the question is asked again in that moment.</summary>
+    [Fact]
+    public void APopupIsMadeAnewWhenItsEndHasClearedTheScreen()
+    {
+        Manager.PopupDirectly<PopupA>();
+        Settle();
+        Manager.ClosePopupDirectly<PopupA>(Manager.ClearAllUIWithNotImportant);
+        Host.Step();
+
+        var again = Manager.PopupDirectly<PopupA>()!;
+        Settle();
+
+        Assert.True(again.IsShow && Mask.IsShow);
+        Assert.Same(again, Manager.currentPopup);
+    }
+
+    [Fact]
+    public void WhoeverForgetsTheScreenTakesTheDimmingAlong()
+    {
+        Manager.PopupDirectly<PopupA>();
+        Settle();
+        Manager.ClearCurrentRef();
+        Assert.False(Mask.IsShow);
     }
 
     [Fact]

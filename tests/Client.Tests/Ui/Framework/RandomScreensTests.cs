@@ -39,7 +39,7 @@ public sealed class RandomScreensTests : InterfaceFixture
     private string Act(SeededRandom random, ref int saves)
     {
         var (popup, panel) = (Popups[random.Next(Popups.Length)], Panels[random.Next(Panels.Length)]);
-        switch (random.Next(18))
+        switch (random.Next(19))
         {
             case 0:
                 Manager.Popup(popup);
@@ -91,6 +91,9 @@ public sealed class RandomScreensTests : InterfaceFixture
             case 16:
                 Manager.ShowPanel(panel, () => Manager.PopupDirectly(popup));
                 return $"show {panel.Name} and then open {popup.Name}";
+            case 17:
+                Manager.ClosePopupDirectly(popup, Manager.ClearAllUIWithNotImportant);
+                return $"close {popup.Name} and then free what is hidden";
             default:
                 Manager.ClearPopUp();
                 return "clear popups";

@@ -45,6 +45,7 @@ public class BattlePopupInfoPanel : UIPopupBase
         {
             if (panel.IsShow) panel.Hide();
         }
+        if (IsShow) Hide();
         dataSetted = false;
     }
 

@@ -11,7 +11,7 @@ public class MapSlotTipPopup : UIPopupBase
 
     public override bool AutoHideByBlackBackground => false;
 
-    /// <param name="callBack">Called when all of it is seen.</param>
+    /// <param name="callBack">Called when all of it is seen, or when it closes before that.</param>
     public void SetData(string spriteName, string title, Action? callBack)
     {
         onShowOverCallback = callBack;
@@ -22,6 +22,15 @@ public class MapSlotTipPopup : UIPopupBase
     public override void OnShowOver()
     {
         base.OnShowOver();
-        onShowOverCallback?.Invoke();
+        RunCallback();
+    }
+
+    protected override void ForgetCaller() => RunCallback();
+
+    private void RunCallback()
+    {
+        var call = onShowOverCallback;
+        onShowOverCallback = null;
+        call?.Invoke();
     }
 }

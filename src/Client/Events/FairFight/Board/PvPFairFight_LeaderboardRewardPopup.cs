@@ -22,7 +22,7 @@ public class PvPFairFight_LeaderboardRewardPopup : RankRewardPopup
         var board = occurrence.GetLeaderboardExcel(response.leaderBoardTarget)?.ID;
         if (LeaderBoardRewardManager.Instance.GetReward(board, response.myData.globalRank, -1) is not { rewardPool.Count: > 0 } range)
         {
-            TellUnrewardedRank(response.myData.globalRank);
+            TellUnrewardedRank(response.myData.score);
             Claim();
             return false;
         }

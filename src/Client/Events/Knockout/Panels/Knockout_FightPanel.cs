@@ -77,7 +77,9 @@ public class Knockout_FightPanel : KnockoutPanel
 
         // A search that began in time may still find its opponent.
         if (left > -Farewell || BattleFlow.Instance.Place != PlayerPlace.Lobby) return;
-        ShowMessage("BattleStartQueueOut");
+        if (currentFight is { } own && Held?.getFight(own.tier, own.gameIndex)?.GetWinnerKey() == OwnKey)
+            Screens.ShowLifeTimeMessage(Held.TextWhenThrough(own.tier));
+        else ShowMessage("BattleStartQueueOut");
         OnClick_PrevPage();
     }
 }

@@ -136,8 +136,10 @@ public class Knockout_SchedulePanel : KnockoutPanel
         }
     }
 
+    /// <summary>A round whose matches are all decided counts as over.</summary>
     private static string TitleOf(KnockoutTimeDBEntity? current, KnockoutTimeDBEntity? next) =>
-        current is not null ? TextOf("FightRunning", Held!.GetTitle(current))
+        current is not null && Held!.getAllFightInOneTier(current.FunctionIndex).Values.Any(static fight => fight.status < 0)
+            ? TextOf("FightRunning", Held.GetTitle(current))
         : next!.FunctionRule == EKnockoutFunction.EndingReward ? TextOf("WaitingForEnd")
         : TextOf("NextBattleStartTime", Held!.GetTitle(next), TimeStringConvertor.TimeSpanToFormat_HH_mm_ss(next.startTime - Now));
 

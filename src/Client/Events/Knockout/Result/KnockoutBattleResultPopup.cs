@@ -16,7 +16,7 @@ public class KnockoutBattleResultPopup : BattleResultPopup
         selfInfo.HideRating();
         areaCup.Active = false;
         txtCup.Content = isSpectated || Held is not { } cup || controller.battleSetting.KnockOutFightData is not { tier: var tier } ? ""
-            : displayType == EBattleResultForUI.Win ? WhenThrough(cup, tier)
+            : displayType == EBattleResultForUI.Win ? cup.TextWhenThrough(tier)
             : WhenOut(cup, tier);
     }
 
@@ -36,10 +36,6 @@ public class KnockoutBattleResultPopup : BattleResultPopup
         areaCup.Active = txtCup.Content != "";
         base.ShowReward(finish);
     }
-
-    private static string WhenThrough(KnockoutForClientData cup, int tier) => cup.GetTimeRule(EKnockoutFunction.Fight, tier + 1) is { } next
-        ? TextOf("Result_Through", cup.GetTitle(next), TimeStringConvertor.DateTimeToFormat_HH_mm(next.startTime))
-        : TextOf("Result_Champion");
 
     private static string WhenOut(KnockoutForClientData cup, int tier)
     {

@@ -10,7 +10,8 @@ public class KnockoutRewardList : Component
 
     [NotCopied] private readonly List<KnockoutRewardPopupItem> items = [];
 
-    public void SetRankReward(string boardId) => items.Fill(itemPattern, RangesOf(boardId), static (item, range) => item.SetAsRank(range));
+    public void SetRankReward(string boardId) =>
+        items.Fill(itemPattern, RangesOf(boardId).FindAll(static range => range.rewardPool.Count > 0), static (item, range) => item.SetAsRank(range));
 
     /// <summary>One row for each player who is out or has won, and each range that holds their rank.</summary>
     public void SetPlayerReward(KnockoutForClientData? data)

@@ -17,17 +17,21 @@ public class SingleBattle_LeaderboardRewardPopup : RankRewardPopup
 
         claim = answered => new GetSingleBattleBoardRewardRequestAndResponseHandler(run.singleBattleId, run.sequnceValue, _ => answered()).Send();
         if (TryFill(Texts, run.leaderboardId, response.rank, (run.startTime, run.finishTime), response.score)) return true;
-        TellUnrewardedRank(response.rank);
+        TellUnrewardedRank(response.score);
         claim(static () => { });
         return false;
     }
 
-    /// <returns>False if the player's place in the tournament earns nothing. They know it from the match that they have lost.</returns>
+    /// <returns>False if the player's place in the tournament earns nothing. They know it from the match that they have lost or missed.</returns>
     public bool SetData_BeforePopup(KnockoutForClientData? koData)
     {
         if (koData?.seasonData is not { } season || season.GetExcel() is not { } row || koData.GetSelfParticipateData() is not { } own) return false;
         claim = answered => new KnockoutGainRewardRequestAndResponseHandler(season.key, _ => answered()).Send();
-        return TryFill(KnockoutUI.Category, row.LeaderboardID, own.finalRank, (season.startTime, season.finishTime), score: null);
+        if (koData.GetAllFights().FindLast(fight => fight.isPlayerInThisFight(own.playerKey)) is { currentFightCount: 0 } last
+            && last.GetWinnerKey() != own.playerKey) Screens.ShowLifeTimeMessage(KnockoutUI.TextOf("Forfeited"));
+        if (TryFill(KnockoutUI.Category, row.LeaderboardID, own.finalRank, (season.startTime, season.finishTime), score: null)) return true;
+        claim(static () => { });
+        return false;
     }
 
     /// <summary>The server pays only once, so a second click does no harm.</summary>

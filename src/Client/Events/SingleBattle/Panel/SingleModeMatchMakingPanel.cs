@@ -36,7 +36,7 @@ public partial class SingleModeMatchMakingPanel : UIPanelBase
     {
         if (response.SingleBattle_Current is null) Screens.ShowErrorMessage(response.resultCode);
         else Open(response.SingleBattle_Current);
-    }).Send();
+    }) { BlocksInput = true }.Send();
 
     public static void Open(SingleBattleMainDBEntity run)
     {

@@ -4,6 +4,8 @@ namespace ZarnGame.Client;
 public sealed class GetSingleBattleRecordDeckRequestAndResponseHandler(int recordPlayerKey, Action<GetSingleBattleRecordDeckResponse>? callback)
     : TemplateRequestAndResponseHandler<GetSingleBattleRecordDeckResponse>(callback)
 {
+    public override bool BlocksInput => true;
+
     public override void Send() => Send(new GetSingleBattleRecordDeckRequest(recordPlayerKey));
 
     public override void ErrorHandle(GameOPResultCode errorCode) => Screens.ShowErrorMessage(errorCode);

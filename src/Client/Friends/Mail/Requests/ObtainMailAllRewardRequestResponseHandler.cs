@@ -2,7 +2,7 @@ namespace ZarnGame.Client;
 
 public sealed class ObtainMailAllRewardRequestResponseHandler(int mailKey) : CardRewardClaimHandler<ObtainMailAllRewardResponse>(null)
 {
-    public override void Send() => SendClaim(new ObtainMailAllRewardRequest(mailKey), new GetAllRewardFromSingleMailGOP(mailKey));
+    public override void Send() => Send(new ObtainMailAllRewardRequest(mailKey), new GetAllRewardFromSingleMailGOP(mailKey));
 
     public override void ErrorHandle(GameOPResultCode errorCode)
     {

@@ -4,6 +4,8 @@ namespace ZarnGame.Client;
 public sealed class GetOtherUnionInfoRequestAndResponseHandler(List<int> unionKey, bool isForceOpen, Action<GetOtherUnionInfoResponse>? callback = null)
     : TemplateRequestAndResponseHandler<GetOtherUnionInfoResponse>(callback)
 {
+    public override bool BlocksInput => isForceOpen;
+
     public override void Send() => Send(new GetOtherUnionInfoRequest(unionKey));
 
     protected override void OnSuccess(GetOtherUnionInfoResponse response)

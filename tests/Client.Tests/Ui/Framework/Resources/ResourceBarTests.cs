@@ -70,9 +70,12 @@ public sealed class ResourceBarTests : InterfaceFixture
         Settle();
         Assert.False(Manager.IsPanelExistAndShow<DescriptionPopup>(EUIPanelType.Bar));
 
-        bar.UpdatePlayerInfo(new SingleFinalRewardData { quantity = 250 });
+        var flies = true;
+        bar.FadeIn(() => flies);
+        Host.Step();
         Assert.Equal((true, false), (bar.getNowCanvasOrder() > Manager.nowTopPopupOrder, bar.addMoneyBtn.Object.Active));
-        Assert.Single(screens.Flights).WhenOver!();
+        flies = false;
+        Host.Step();
         Assert.Equal((true, true), (bar.getNowCanvasOrder() < Manager.nowTopPopupOrder, bar.addMoneyBtn.Object.Active));
     }
 
@@ -122,8 +125,9 @@ public sealed class ResourceBarTests : InterfaceFixture
 
         public void Fly(RewardFlight flight) => Flights.Add(flight);
 
-        public Vector3 Open(RewardPlace place)
+        public Vector3 Open(RewardPlace place, out BorrowedBar? bar)
         {
+            bar = null;
             Opened.Add(place);
             return default;
         }

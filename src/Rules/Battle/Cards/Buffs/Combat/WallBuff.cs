@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Covers its holder for as many turns of enemies as its card says.</summary>
+/// <summary>Defends its holder for as many turns of enemies as its card says.</summary>
 public class WallBuff : AttackandDefenseBuff
 {
     public WallBuff(int round, float DEF_value, EBuffType buffType, int casterIndex)

@@ -37,6 +37,30 @@ public sealed class LobbyPromptTests : IDisposable
     }
 
     [Fact]
+    public void APromptComesThoughTheMouseNeverRestsButNotInPlaceOfAClickThatIsUnderWay()
+    {
+        var ann = game.Launch();
+        ann.WaitFor(() => ann.Read(static () => MainPanel.Loaded!.State) == LobbyState.Idle, "the lobby is idle");
+        var button = HeadlessHost.MiddleOf(ann.Host.Find("CardsTab"));
+        ann.Host.Press(button);
+        ann.Change(static player => player.playerDBEntity!.WinCount = 1);
+        ann.Host.Wait(2);
+        ann.Host.Release();
+        ann.WaitFor<NewCardDeckPanel>();
+        Assert.False(ann.Stored.HasFlag("MentionFirstWin"));
+
+        ann.Press("LobbyTab");
+        var frame = 0;
+        ann.WaitFor(
+            () =>
+            {
+                ann.Host.World.Input.Move(ann.Host.At(900 + frame++ % 100, 700));
+                return ann.Read(static () => OverlapUIManager.Instance.currentPopup) is FirstVictoryPopup;
+            },
+            "the first win is celebrated");
+    }
+
+    [Fact]
     public void TheDiamondsThatComeWithTheFirstChestFlyToTheResourceBar()
     {
         var ann = game.Launch();
@@ -142,6 +166,29 @@ public sealed class LobbyPromptTests : IDisposable
 
         ann.Host.WaitUntil(static () => TutorialConditionChecker.getValue(ETutorialConditionType.TempFlag, "Flashed") is not null, "the slots have flashed");
         Assert.Equal("RegularDiamond", ann.Read(static () => TutorialConditionChecker.getValue(ETutorialConditionType.ShopPanelPageType, "")));
+    }
+
+    [Fact]
+    public void ATipFramesItsTargetWithTheLabelThatSticksOutOfIt()
+    {
+        var ann = game.Launch(AccountStage.WeekOld);
+        ann.Change(static player =>
+        {
+            player.ClearFlag(PlayerData.SkipFirstVisits);
+            player.playerChest!.Clear();
+            player.ClearFlag("MentionHomelandOpens");
+        });
+        ann.Run(TutorialRuntimeManager.StaticRecheckTutorial);
+        ann.Host.WaitUntil(() => ann.Host.IsShown("imgDialogBubble"), "the tip is shown");
+
+        var (frame, label) = ann.Read(() =>
+        {
+            var hole = ann.Host.Find<Tutorial_Guide>().frame!.highlightArea!.Object;
+            var middle = HeadlessHost.MiddleOf(hole);
+            var seen = ann.Host.World.System<DrawingSystem>().ListTexts().First(static shown => shown.Text.Content == "Home");
+            return (Rects.Around(middle.X, ann.Host.World.Screen.Height - middle.Y, hole.Rect.Width, hole.Rect.Height), seen.Area);
+        });
+        Assert.True(frame.Contains(label), $"{frame} cuts {label}");
     }
 
     [Theory]

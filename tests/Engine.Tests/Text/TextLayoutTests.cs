@@ -14,11 +14,16 @@ public class TextLayoutTests
     [InlineData("unbreakablyLongWord", 120, "unbreaka|blyLongW|ord")]
     [InlineData("a\u00A0b\u00A0c d", 60, "a\u00A0b\u00A0c|d")]
     // A full stop, comma or closing bracket never begins a line, an opening one never ends it.
-    [InlineData("開始對戰。你好", 98, "開始對|戰。你好")]
+    [InlineData("大家來玩。你好", 98, "大家來|玩。你好")]
     [InlineData("開始（對戰", 74, "開始|（對戰")]
-    [InlineData("獲得1280金幣", 80, "獲得|1280金|幣")]
+    [InlineData("獲得1280枚金幣", 92, "獲得|1280枚|金幣")]
     [InlineData("按下綠色勾勾，叮", 134, "按下綠色|勾勾，叮")]
     [InlineData("接著就擲骰子吧", 134, "接著就擲|骰子吧")]
+    // Words stay whole, and so do numbers and what they count.
+    [InlineData("炸到的人受到傷害", 170, "炸到的人|受到傷害")]
+    [InlineData("蓋好每一座塔", 98, "蓋好|每一座塔")]
+    [InlineData("通過第 3 關吧", 130, "通過|第 3 關吧")]
+    [InlineData("reach level 3 today", 150, "reach level 3|today")]
     // A last line takes what it needs to be more than half a word.
     [InlineData("每天可以領取鑽石。", 190, "每天可以領取|鑽石。")]
     [InlineData("踩到香蕉皮少於 4 次 (完成)", 270, "踩到香蕉皮少於 4 次|(完成)")]

@@ -11,6 +11,22 @@ public class TextHelperTests
     public void DatesLeaveOutWhatIsKnown(string reference, string expected) =>
         Assert.Equal(expected, new DateTime(2021, 3, 2, 15, 4, 0).GetTrimmedFormatedTime(DateTime.Parse(reference)));
 
+    [Fact]
+    public void ChineseDatesHaveWideBrackets()
+    {
+        DateTime date = new(2021, 3, 2, 15, 4, 0);
+        Use("zh");
+        var (full, day) = (date.GetFormatedTime(), date.GetFormatedTime(DateTimeExtension.DAY_FORMAT));
+        Use("en");
+        Assert.Equal(("03/02（週二）15:04", "03/02（週二）"), (full, day));
+
+        static void Use(string language)
+        {
+            Localizer.LanguageName = language;
+            Localizer.Clear();
+        }
+    }
+
     [Theory]
     [InlineData("'7'", "7")]
     [InlineData(".3.15.", "3 15")]

@@ -9,7 +9,7 @@ public abstract partial class BattleBState_SkillBase
     private (UsingCardInput Cast, MapSlotCoordinate Slot, int Player, int Choice, string Doubt)? questioned;
 
     /// <summary>Why the player should think twice about a use that the rules allow. Lessons know what they want.</summary>
-    protected string? Doubt => IsTutorialNow ? null
+    protected string? Doubt => IsTutorialNow || !Card.checkUsing(Battle, CardInput).IsGeneralSuccsess() ? null
         : Card.IsDeadlyForCaster(Battle.dataModel, CardInput) ? Say("WouldKillYou")
         : Card.WouldDoNothing(Battle.dataModel, CardInput) ? Pointless : null;
 

@@ -7,7 +7,7 @@ namespace ZarnGame.Client;
 internal sealed record HomelandIsletPiece(float Size, IslandTheme Theme) : KitPiece(Size, Size * .8f)
 {
     /// <summary>The drawing's width at the board's scale.</summary>
-    private const float FullWidth = 480;
+    private const float FullWidth = 500;
 
     private static readonly IReadOnlyList<Vector3> TallPlaces = [new(-11, 0, 1), new(-1, 0, 11), new(7, 0, 11), new(-11, 0, -8)];
     private static readonly IReadOnlyList<Vector3> LowPlaces = [new(10, 0, 3), new(-2, 0, -11)];
@@ -16,7 +16,7 @@ internal sealed record HomelandIsletPiece(float Size, IslandTheme Theme) : KitPi
 
     public override void Draw(SKCanvas canvas)
     {
-        using var placed = canvas.Placed(Width / 2, Height * .47f, Size / FullWidth);
+        using var placed = canvas.Placed(Width / 2, Height * .4f, Size / FullWidth);
         new IslandGround(default, 32, 32, 8, Thickness: .62f).Draw(canvas, Theme);
         foreach (var (index, place) in TallPlaces.Index()) BoardThings.Get(Theme.Tall[index % Theme.Tall.Count]).Draw(canvas, place);
         BoardThings.Get("DecoCottage").Draw(canvas, new(-1, 0, 0));

@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame.Client;
 
-/// <summary>Explains the plan and its terms. Its button subscribes through the opener's buy action.</summary>
+/// <summary>Explains the plan, its terms and its price. Its button buys through the opener's action, which asks nothing more.</summary>
 public class SubscribeDetailPopup : UIPopupBase
 {
     private const string subscripDesID = "SubscribeDetailContent";
@@ -49,7 +49,7 @@ public class SubscribeDetailPopup : UIPopupBase
         SubscribeButtonBase.hasBought && SubscribeButtonBase.boughtSubscription is not null ? subscripDesPointcardID : subscripDesID,
         Settings.URL_TERMS_OF_SERVICE, Settings.URL_PRIVACY_POLICY, $"{slot?.CurrentPrice}");
 
-    /// <summary>Closes first, because the buy action opens a confirmation.</summary>
+    /// <summary>Closes first, so that the rewards are seen.</summary>
     public void OnClick_PressButton()
     {
         if (IsOpen && !SubscribeButtonBase.hasBought) this.CloseAndRun(OnPressButtonCallback);

@@ -35,6 +35,7 @@ public sealed class ShopPurchaseScene : InterfaceScene
     {
         itemList =
         [
+            ShopSlotItemDBEntity.Of(EShopItemType.Chest, 2, "silver"),
             ShopSlotItemDBEntity.Of(EShopItemType.SpecificEmoji, 1, "Cool"),
             ShopSlotItemDBEntity.Of(EShopItemType.SpecificProfilePhoto, 1, ProfilePhotoExcelManager.Instance.GetList()[^1].ID),
             new() { quantity = 5, ListOfInt = [9, 1011, 1021, 1309] },

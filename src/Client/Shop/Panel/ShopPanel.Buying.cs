@@ -8,7 +8,7 @@ namespace ZarnGame.Client;
 // the panel is hidden.
 public partial class ShopPanel
 {
-    /// <summary>The popup that was opened for the purchase in progress; <c>null</c> for a gacha, which has none.</summary>
+    /// <summary>The popup that was opened for the purchase in progress; <c>null</c> for a gacha, and for a plan, whose details are the question.</summary>
     [NotCopied] private BuyingSlotPanelBase? confirmation;
     [NotCopied] private Vector3 pressedButtonPosition;
 
@@ -24,6 +24,7 @@ public partial class ShopPanel
         }
         confirmation = (IsRegular(shop.shopType) ? slot.itemList : []) switch
         {
+            _ when shop.shopType == EShopType.Subscriptions => null,
             [{ rewardType: EShopItemType.Gacha }, ..] => null,
             [{ rewardType: EShopItemType.Chest }] => BuyingSlotPanelBase.Open<BuyingChestInfoPanel>(BuyItemFunction, slot, shopId),
             [{ rewardType: EShopItemType.PlayerItem }] => BuyingSlotPanelBase.Open<BuyingPlayerItemInfoPanel>(BuyItemFunction, slot, shopId),

@@ -16,20 +16,26 @@ internal static class GuideTargets
     private const float SlotRadius = 6;
 
     /// <returns>Two opposite corners in screen pixels; <c>null</c> if the target isn't shown.</returns>
-    public static (Vector2 Min, Vector2 Max)? Find(string target)
+    public static (Vector2 Min, Vector2 Max)? Find(string target) => (target, ClientBattleControllerBase.Instance) switch
+    {
+        (Screen, _) => Screens.currentPopup != null || Screens.currentPanel != null ? (Vector2.Zero, World.Current.Screen.Size) : null,
+        ("Self" or "Rival", { } battle) => Figure(battle, isSelf: target == "Self"),
+        ("StepSlot", not null) => StepSlot(),
+        _ => Around(Part(target)),
+    };
+
+    /// <summary>The part of the interface that is the target; <c>null</c> if it is another thing or isn't shown.</summary>
+    public static Component? Part(string target)
     {
         if (ClientBattleControllerBase.Instance is not { } battle || battle.GetInputPanel() is not { } panel) return Named(target);
         var hand = panel.handPanelV3;
         return target.Split(':') switch
         {
-            ["Dice"] => Around(panel.bottomArea.diceArea),
-            ["Card", var id] => AroundCard(hand.currentHandCards.Values.FirstOrDefault(widget => $"{widget.card?.cardBaseExcel?.id}" == id)),
-            ["SlotCard"] => AroundCard(hand.slotDeckHandCard.slotDeckTopCard),
-            ["Skill"] => Around(hand.activeSkillCard),
-            ["Self"] => Figure(battle, isSelf: true),
-            ["Rival"] => Figure(battle, isSelf: false),
-            ["StepCard"] => StepCard(hand.Object),
-            ["StepSlot"] => StepSlot(),
+            ["Dice"] => panel.bottomArea.diceArea,
+            ["Card", var id] => Shown(hand.currentHandCards.Values.FirstOrDefault(widget => $"{widget.card?.cardBaseExcel?.id}" == id)),
+            ["SlotCard"] => Shown(hand.slotDeckHandCard.slotDeckTopCard),
+            ["Skill"] => hand.activeSkillCard,
+            ["StepCard"] => Shown(hand.Object.GetComponentsInChildren<BattleCardBehaviourBase>().FirstOrDefault(TutorialActionState.CardValid)),
             ["Wonder"] => Wonder(battle),
             ["Confirm"] => Confirm(),
             _ => Named(target),
@@ -41,31 +47,27 @@ internal static class GuideTargets
         ? new[] { Figure(battle, isSelf: true), Figure(battle, isSelf: false) }.OfType<(Vector2, Vector2)>()
         : [];
 
-    private static (Vector2, Vector2)? Named(string names)
+    private static RectTransform? Named(string names)
     {
         var screens = Screens;
         UIBase? top = screens.currentPopup != null ? screens.currentPopup : screens.currentPanel;
         if (top == null || names == "") return null;
-        if (names == Screen) return (Vector2.Zero, World.Current.Screen.Size);
         var shown = top.Object.GetComponentsInChildren<RectTransform>();
-        return Around(names.Split('|').SelectMany(name => shown.Where(part => part.Name == name)).FirstOrDefault());
+        return names.Split('|').SelectMany(name => shown.Where(part => part.Name == name)).FirstOrDefault();
     }
 
     /// <summary>The missile base if the player can pay for a wonder, otherwise the way out of the question.</summary>
-    private static (Vector2, Vector2)? Wonder(ClientBattleControllerBase battle)
+    private static Component? Wonder(ClientBattleControllerBase battle)
     {
         if (Screens.currentPopup is not BattleWonderBuildPanel popup) return null;
         var canPay = battle.GetSelfPlayerBase()?.currentMana >= GameDefinitions.Instance.BATTLE_WONDER_NEW_COST;
         var offer = popup.Object.GetComponentsInChildren<BattleWonderBuildButton>().FirstOrDefault(static offer => offer.wonderType == EWonderType.MissileBase);
-        return (canPay ? Around(offer) : null) ?? Named("btnNo|btnStay");
+        return canPay && offer != null && offer.Object.ActiveInHierarchy ? offer : Named("btnNo|btnStay");
     }
 
     /// <summary>The question about a card lies over the screens and isn't one of them.</summary>
-    private static (Vector2, Vector2)? Confirm() => !UITransformReference.TryGetTransform(UITransformReference.PopupCanvas, out var canvas) ? null
-        : Around(canvas.Object.GetComponentsInChildren<RectTransform>().FirstOrDefault(static part => part.Name == "btnUse"));
-
-    private static (Vector2, Vector2)? StepCard(SceneObject hand) =>
-        AroundCard(hand.GetComponentsInChildren<BattleCardBehaviourBase>().FirstOrDefault(TutorialActionState.CardValid));
+    private static RectTransform? Confirm() => !UITransformReference.TryGetTransform(UITransformReference.PopupCanvas, out var canvas) ? null
+        : canvas.Object.GetComponentsInChildren<RectTransform>().FirstOrDefault(static part => part.Name == "btnUse");
 
     private static (Vector2, Vector2)? StepSlot()
     {
@@ -83,8 +85,7 @@ internal static class GuideTargets
     }
 
     /// <summary>A card grows under the pointer.</summary>
-    private static (Vector2, Vector2)? AroundCard(BattleCardBehaviourBase? card) =>
-        Around(card is NextGenerationBattleCard { hoverRoot: { } shown } ? shown : card);
+    private static Component? Shown(BattleCardBehaviourBase? card) => card is NextGenerationBattleCard { hoverRoot: { } shown } ? shown : card;
 
     public static (Vector2 Min, Vector2 Max)? Around(Component? part)
     {

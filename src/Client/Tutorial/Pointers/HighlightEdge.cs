@@ -6,6 +6,8 @@ namespace ZarnGame.Client;
 /// <summary>Shades everything around its rectangle, and rims the rounded hole in gold.</summary>
 internal sealed class HighlightEdge : Graphic
 {
+    public const float Width = 12;
+
     private const float Radius = 34;
 
     public SKColor Shade { get; init; }
@@ -17,7 +19,7 @@ internal sealed class HighlightEdge : Graphic
     protected override void Draw(Brush brush)
     {
         Ring(Reach, Shade);
-        Ring(12, Palette.Ink);
+        Ring(Width, Palette.Ink);
         Ring(7, Palette.Gold);
 
         void Ring(float width, SKColor color)

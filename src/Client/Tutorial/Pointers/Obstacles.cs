@@ -20,6 +20,7 @@ internal sealed class Obstacles
     private const float LargestPicture = 0.25f;
 
     private readonly List<(SKRect Area, float Weight)> things = [];
+    private readonly List<(Visual Visual, SKRect Area)> seen;
     private readonly SceneObject pointer;
     private readonly Transform scope;
 
@@ -30,6 +31,9 @@ internal sealed class Obstacles
         this.pointer = pointer;
         scope = popup != null && popup.ColorOfBlackPanel.Alpha > 0 ? popup.Transform : Screens.Transform;
         Window = Rects.Around(0, 0, pointer.Rect.Width, pointer.Rect.Height);
+        var pixels = pointer.World.Screen.Height;
+        seen = [.. from item in pointer.World.System<DrawingSystem>().ListSeen()
+                   select (item.Visual, ToCanvas(new(item.Area.Left, pixels - item.Area.Bottom), new(item.Area.Right, pixels - item.Area.Top)))];
         AddSeen(static (visual, _) => visual is Text);
     }
 
@@ -48,30 +52,52 @@ internal sealed class Obstacles
         }
     }
 
+    /// <summary>The area of a part, with the labels and plates that stick out of it.</summary>
+    public SKRect WithLabels(SKRect area, Component part)
+    {
+        foreach (var (visual, shown) in seen)
+        {
+            if (visual is not (Text or PieceImage) || !visual.Transform.IsChildOf(part.Transform)) continue;
+            // Without the shadows that lie around pieces.
+            if (GuideTargets.Around(visual) is var (min, max) && SKRect.Intersect(shown, ToCanvas(min, max)) is { IsEmpty: false } inside)
+                area = SKRect.Union(area, inside);
+        }
+        return area;
+    }
+
     /// <summary>Chooses the first place that hides least. The present one is kept unless another hides less.</summary>
     /// <param name="wayTo">What a place has to leave free to be worth its distance.</param>
     public T Choose<T>(IEnumerable<T> places, T present, Func<T, SKRect> areaOf, Func<T, float>? wayTo = null)
     {
-        var presentCost = Under(present);
+        var presentCost = Hidden(areaOf(present), 0, float.MaxValue);
         if (presentCost <= SmallArea) return present;
-        var (best, cost) = places.Select(place => (place, Under(place) + (wayTo?.Invoke(place) ?? 0))).MinBy(static choice => choice.Item2);
-        return presentCost <= cost + SmallArea ? present : best;
-
-        float Under(T place)
+        var (best, bestCost) = (present, presentCost - SmallArea);
+        // What weighs most rules out a place soonest.
+        things.Sort(static (one, other) => other.Weight.CompareTo(one.Weight));
+        foreach (var place in places)
         {
-            var area = areaOf(place);
-            return things.Sum(thing => thing.Weight * Shared(area, thing.Area)) + GraveWeight * (Size(area) - Shared(area, Window));
+            var cost = Hidden(areaOf(place), wayTo?.Invoke(place) ?? 0, bestCost);
+            if (cost < bestCost) (best, bestCost) = (place, cost);
+        }
+        return best;
+
+        float Hidden(SKRect area, float cost, float limit)
+        {
+            cost += GraveWeight * (Size(area) - Shared(area, Window));
+            foreach (var thing in things)
+            {
+                if (cost >= limit) break;
+                cost += thing.Weight * Shared(area, thing.Area);
+            }
+            return cost;
         }
     }
 
     private void AddSeen(Func<Visual, SKRect, bool> isWanted)
     {
-        var pixels = pointer.World.Screen.Height;
-        foreach (var (visual, seen) in pointer.World.System<DrawingSystem>().ListSeen())
+        foreach (var (visual, area) in seen)
         {
-            if (!Counts(visual)) continue;
-            var area = ToCanvas(new(seen.Left, pixels - seen.Bottom), new(seen.Right, pixels - seen.Top));
-            if (isWanted(visual, area)) Add(area);
+            if (Counts(visual) && isWanted(visual, area)) Add(area);
         }
     }
 

@@ -8,7 +8,7 @@ namespace ZarnGame.Client;
 public partial class Tutorial_Guide
 {
     private const float ScreenMargin = 12;
-    private const float StepBetweenPlaces = 32;
+    private const float StepBetweenPlaces = 16;
     private const double SecondsBetweenLooks = 0.2;
 
     /// <summary>A place that is further from the target has to leave words free.</summary>
@@ -21,12 +21,21 @@ public partial class Tutorial_Guide
 
     [NotCopied] private PlaceBeside handPlace;
     [NotCopied] private SKRect bubbleArea;
+
+    /// <summary>The target as it was when the places were chosen, with its labels.</summary>
+    [NotCopied] private SKRect labels;
     [NotCopied] private SKRect? placedAt;
     [NotCopied] private double nextLook;
 
     private void Place(SKRect pointedAt)
     {
         if (Clock.GameTime >= nextLook) ChoosePlaces(pointedAt);
+        if (frame != null)
+        {
+            var framed = SKRect.Union(pointedAt, labels.Move(pointedAt.MidX - placedAt!.Value.MidX, pointedAt.MidY - placedAt.Value.MidY));
+            frame.highlightArea!.Object.Rect.AnchoredPosition = new(framed.MidX, framed.MidY);
+            frame.highlightArea.Object.Rect.SizeDelta = new(framed.Width + 2 * Padding, framed.Height + 2 * Padding);
+        }
         if (hand != null)
         {
             hand.AnchoredPosition = handPlace.PointAt(pointedAt);
@@ -47,6 +56,7 @@ public partial class Tutorial_Guide
         var obstacles = new Obstacles(Object);
         var isNew = placedAt?.IntersectsWith(pointedAt) != true;
         placedAt = pointedAt;
+        labels = GuideTargets.Part(target!) is { } part ? obstacles.WithLabels(pointedAt, part) : pointedAt;
         if (hand != null)
         {
             var isBelow = pointedAt.MidY >= 0 || (bubble == null && Screens.currentPopup != null);
@@ -56,7 +66,7 @@ public partial class Tutorial_Guide
         if (bubble == null) return;
         obstacles.AddControls();
         foreach (var figure in GuideTargets.Figures()) obstacles.Add(ToLocal(figure));
-        if (Spot is not null) obstacles.Add(pointedAt, isGrave: true);
+        if (Spot is not null) obstacles.Add(labels.Grow(Padding + HighlightEdge.Width), isGrave: true);
         if (hand != null) obstacles.Add(AreaOfHand(handPlace, pointedAt), isGrave: true);
         bubbleArea = obstacles.Choose(bubbleSizes.SelectMany(size => BubblePlaces(obstacles.Window, size)), isNew ? Nowhere : bubbleArea, static area => area,
             area => DistanceWeight * Vector2.Distance(new(area.MidX, area.MidY), new(pointedAt.MidX, pointedAt.MidY)));

@@ -12,7 +12,7 @@ namespace ZarnGame.Client;
 [NeedsRect]
 public partial class Tutorial_Guide : Tutorial_SubFunctionBase
 {
-    private const float Padding = 14;
+    private const float Padding = 8;
 
     /// <summary>A figure that breathes still stands.</summary>
     private const float StillPixels = 3;
@@ -44,6 +44,7 @@ public partial class Tutorial_Guide : Tutorial_SubFunctionBase
         base.RunFunctions(param1, param2, param3, triggerActions);
         target = param1;
         showTime = Clock.GameTime + delay;
+        nextLook = 0;
         if (bubble != null)
         {
             bubble.tutorialId = param2;
@@ -64,13 +65,7 @@ public partial class Tutorial_Guide : Tutorial_SubFunctionBase
         if (frame != null) frame.Object.Active = area is not null;
         if (area is not { } corners) return;
 
-        var pointedAt = ToLocal(corners);
-        if (frame != null)
-        {
-            frame.highlightArea!.Object.Rect.AnchoredPosition = new(pointedAt.MidX, pointedAt.MidY);
-            frame.highlightArea.Object.Rect.SizeDelta = new(pointedAt.Width + 2 * Padding, pointedAt.Height + 2 * Padding);
-        }
-        Place(pointedAt);
+        Place(ToLocal(corners));
     }
 
     /// <summary>Logs the target once it stands still, in pixels from the window's upper left corner. <c>build/play-package</c> clicks there.</summary>

@@ -69,13 +69,17 @@ public abstract partial class AbstractZarnCardBase
     /// <summary>So that nobody goes round their deck for ever, whatever it pays them.</summary>
     public bool IsUsedUp(BattleModel model) => roundOfLastUse == model.turnCount;
 
-    /// <summary>Only the current player may cast, whichever caster the input names, and no card twice in a turn.</summary>
+    /// <summary>Whether the caster could play it now on any target, mana aside.</summary>
+    public virtual GameOPResultCode CheckMoment(BattleModel model, PlayerBase caster) =>
+        IsUsedUp(model) ? GameOPResultCode.BattleCard_UsedUp : GameOPResultCode.Success;
+
+    /// <summary>Only the current player may cast, whichever caster the input names.</summary>
     private GameOPResultCode CheckCaster(BattleModel model, UsingCardInput? input, out PlayerBase caster)
     {
         caster = model.getCurrentPlayer()!;
         if (input == null) return GameOPResultCode.BattleCard_NoInput;
         if (input.casterIndex < 0 || caster == null) return GameOPResultCode.BattleCard_NoCaster;
-        return IsUsedUp(model) ? GameOPResultCode.BattleCard_UsedUp : GameOPResultCode.Success;
+        return CheckMoment(model, caster);
     }
 
     private bool IsInReach(BattleModel model, MapSlotCoordinate target, PlayerBase caster) => caster.currentSlot is { } slot

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace ZarnGame;
 
 /// <summary>
-/// Dates and times by the player's clock, written the same on every screen: "2026/12/29", "12/29(Tue) 18:05",
+/// Dates and times by the player's clock, written the same on every screen: "2026/12/29", "12/29(Tue) 18:05", in Chinese "12/29（週二）18:05",
 /// and where room is short, "12/29 18:05" from <see cref="StaticTimeStringConvertor"/>.
 /// </summary>
 public static class DateTimeExtension
@@ -30,7 +30,12 @@ public static class DateTimeExtension
 
     public static bool IsSameDate(this DateTime a, DateTime b) => a.Date == b.Date;
 
-    public static string GetFormatedTime(this DateTime date, string format = DATE_TIME_FORMAT) => date.OnPlayersClock().ToString(format, GetCultureInfo());
+    public static string GetFormatedTime(this DateTime date, string format = DATE_TIME_FORMAT)
+    {
+        // Wide brackets bring their own room.
+        var localized = format.Replace("(ddd)", Localizer.GetLocalization(DayCategory, "InDate")).Replace("） ", "）");
+        return date.OnPlayersClock().ToString(localized, GetCultureInfo());
+    }
 
     /// <summary>For what repeats every week: the weekday and the time of day, by the player's clock.</summary>
     public static string GetWeeklyTime(this DateTime date) => date.GetFormatedTime(WEEKLY_FORMAT);

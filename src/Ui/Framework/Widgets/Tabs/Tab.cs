@@ -23,6 +23,12 @@ public class Tab : Component
     public float hideHeight = 90;
     public SceneObject? redHint;
 
+    /// <summary>Covers the closed look while the tab is open.</summary>
+    public SceneObject? openLook;
+
+    /// <summary>The open look's copy of the caption.</summary>
+    public Text? openText;
+
     public RectTransform SelfRectTrans => Object.Rect;
 
     public virtual void Activate(bool isActivated, bool playSound)
@@ -30,11 +36,13 @@ public class Tab : Component
         mBg.Sprite = isActivated ? normalBG : greyBG;
         if (mText != null) mText.Color = isActivated ? OpenColor : inactiveTextColor;
         bgTransform.Height = isActivated ? showHeight : hideHeight;
+        if (openLook != null) openLook.Active = isActivated;
         if (playSound) AudioManager.Instance.PlaySound(SoundEvent.TabClick);
     }
 
     public void SetText(string text)
     {
         if (mText != null) mText.Content = text;
+        if (openText != null) openText.Content = text;
     }
 }

@@ -46,12 +46,14 @@ public sealed class TabTests : InterfaceFixture
     [Fact]
     public void ATabShowsWhetherItIsOpen()
     {
-        var tab = Make<Tab>("SpriteTab");
+        var tab = Make<Tab>("PanelTab");
+        tab.SetText("Players");
+        Assert.Equal("Players", tab.openText!.Content);
         tab.Activate(false, playSound: false);
-        Assert.Equal((tab.greyBG, tab.inactiveTextColor, 90f), (tab.mBg.Sprite, tab.mText!.Color, tab.bgTransform.Height));
+        Assert.Equal((tab.inactiveTextColor, false), (tab.mText!.Color, tab.openLook!.Active));
         Assert.Null(Host.World.FindComponent<AudioSource>());
         tab.Activate(true, playSound: true);
-        Assert.Equal((tab.normalBG, BattleDisplayUtilities.TAB_ACTIVE, 100f), (tab.mBg.Sprite, tab.mText.Color, tab.bgTransform.Height));
+        Assert.Equal((BattleDisplayUtilities.TAB_ACTIVE, true), (tab.mText.Color, tab.openLook.Active));
         Assert.NotNull(Host.World.FindComponent<AudioSource>());
     }
 

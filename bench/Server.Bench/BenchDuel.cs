@@ -25,9 +25,12 @@ internal static class BenchDuel
                 battle.PassQuestionTo(battle.Attach(new RandomSeat(random) { Concedes = false }, seat, input => answer = input));
 
             var start = Stopwatch.GetTimestamp();
-            // Random play includes choices that no card offers, and nobody hears of those. The player is asked again.
-            if (answer != null && !clients[seat].Ask<BattlePlayerInputResponse>(new BattlePlayerInputRequest(room.roomId, "", answer)).result.IsGeneralSuccsess())
-                continue;
+            if (answer != null)
+            {
+                var response = clients[seat].Ask<BattlePlayerInputResponse>(new BattlePlayerInputRequest(room.roomId, "", answer));
+                // Random play includes choices that no card offers, and nobody hears of those. The player is asked again.
+                if (!response.result.IsGeneralSuccsess()) continue;
+            }
             var arrived = clients[1 - seat].Next<BattlePlayerInputEvent>();
             if (answer != null) times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
             clients[seat].Next<BattlePlayerInputEvent>();

@@ -59,7 +59,9 @@ public static class ContentCache
             var folder = Path.GetDirectoryName(path)!;
             Directory.CreateDirectory(folder);
             SafeFile.Write(path, stream => Serializer.Serialize(stream, compiled));
-            foreach (var old in Directory.GetFiles(folder, "*.bytes").OrderByDescending(File.GetLastWriteTimeUtc).Skip(KeptFiles)) File.Delete(old);
+            // While the machine's date is too early, the new file looks like the oldest.
+            var others = Directory.GetFiles(folder, "*.bytes").Where(file => file != path);
+            foreach (var old in others.OrderByDescending(File.GetLastWriteTimeUtc).Skip(KeptFiles - 1)) File.Delete(old);
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {

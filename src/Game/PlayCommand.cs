@@ -132,22 +132,21 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
 
     private void Play(Scene? scene, string? lastStep, string sceneLanguage, ParseResult arguments)
     {
+        var folder = arguments.GetValue(data);
+        var address = arguments.GetValue(server);
+        // Also with --server: two games would replace each other's settings, and log each other out.
+        using var running = scene is not null ? null : OrShowFault(folder, () =>
+            RunningGame.Begin(DesktopDevice.FindDataFolder(ProgramName, folder), SecondStart.Describe(address, arguments.GetValue(link))));
+        if (scene is null && running is null) return;
         SerializerPreparation.DoWithoutCompiling();
         OperationClient.InitializeAsync();
-        var address = arguments.GetValue(server);
-        // The server inside the game needs the folder for itself.
-        var isAlone = scene is null && address is null;
-        var folder = arguments.GetValue(data);
-        using var running = !isAlone ? null
-            : OrShowFault(folder, () => RunningGame.Begin(DesktopDevice.FindDataFolder(ProgramName, folder), arguments.GetValue(link) ?? ""));
-        if (isAlone && running is null) return;
         if (scene is null) CompileAhead(DesktopDevice.FindDataFolder(ProgramName, folder));
         // A window takes a while to open; the first picture, the content and the server are prepared meanwhile.
         if (scene is null) StartPicture.Prepare();
         IconLibrary.PrepareSigns();
         var device = OrShowFault(folder, () => new DesktopDevice(ProgramName, folder));
         using var log = new LogFile(Path.Combine(device.DataFolder, "game.log"));
-        using var localServer = isAlone ? new LocalServer(device, arguments.GetValue(developers)) : null;
+        using var localServer = scene is null && address is null ? new LocalServer(device, arguments.GetValue(developers)) : null;
         using var window = new GameWindow(Title, device.Preferences);
         ProgramIcon.ShowOn(window);
         using var world = new World(DateTime.Now) { Device = device };
@@ -162,10 +161,7 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
         if (scene is not null) SceneCommands.Open(scene, lastStep, sceneLanguage);
         else GameStart.Open(localServer?.Started ?? Task.Run(static () => GameContent.Tables));
         if (arguments.GetValue(link) is { } opened) OskraDeeplinks.Instance.onDeeplink(opened);
-        running?.WhenCalled = static given =>
-        {
-            if (given != "") OskraDeeplinks.Instance.onDeeplink(given);
-        };
+        running?.WhenCalled = description => SecondStart.Answer(description, address);
         GameLoop.Run(world, window, running);
         if (localServer?.Fault is { } fault) ShowFault(window, new BareDevice(ProgramName, device.DataFolder), fault, hasStarted: true);
     }

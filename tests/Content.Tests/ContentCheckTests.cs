@@ -84,6 +84,23 @@ public sealed class ContentCheckTests : IDisposable
         }
     }
 
+    [Fact]
+    public void NewContentIsKeptBesideManyFilesWithALaterDate()
+    {
+        var cache = Directory.CreateDirectory(Path.Combine(copy, "cache")).FullName;
+        for (var i = 0; i < 10; i++)
+        {
+            var other = Path.Combine(cache, $"{i}.bytes");
+            File.WriteAllText(other, "");
+            File.SetLastWriteTimeUtc(other, DateTime.UtcNow.AddDays(1));
+        }
+        CopyContent();
+        ContentCache.Load(new ContentFolder(copy), cache);
+
+        Assert.Equal(10, Directory.GetFiles(cache).Length);
+        Assert.Contains(Directory.GetFiles(cache), static file => new FileInfo(file).Length > 0);
+    }
+
     private void CopyContent()
     {
         var source = ContentFolder.Find().Root;

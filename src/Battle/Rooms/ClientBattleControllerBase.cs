@@ -68,8 +68,8 @@ public abstract partial class ClientBattleControllerBase : BattleController
     /// <summary>A replay or somebody else's battle: nobody plays at this device, and the first seat's team takes the left side.</summary>
     public virtual bool IsSpectated => false;
 
-    /// <summary>The time scale outside slow motion; the viewer of a replay can raise it.</summary>
-    public virtual float PlaybackSpeed => 1;
+    /// <summary>The time scale outside slow motion. The viewer of a replay can raise it, and giving up does.</summary>
+    public float PlaybackSpeed { get; protected set; } = 1;
 
     /// <summary>Missions move during the battle, before the server's conclusion tells the final figures.</summary>
     public virtual bool ReportsMissionProgress => false;
@@ -81,6 +81,8 @@ public abstract partial class ClientBattleControllerBase : BattleController
     public CancellationToken Lifetime => lifetime.Token;
 
     public static string OwnKey => ClientDataController.Instance.fromServerData.playerData.playerDBEntity?.PlayerKey ?? "";
+
+    public void SetSpeed(float factor) => Clock.TimeScale = PlaybackSpeed = factor;
 
     /// <summary>Tells the server what this client has finished showing.</summary>
     public virtual void SendAck(EAckType ackType) { }

@@ -7,8 +7,8 @@ namespace ZarnGame.Client;
 
 internal sealed class ChestVocabulary : TutorialVocabulary
 {
-    /// <summary>Each record is tried once, so that a chest which the server refuses doesn't lock the player out of the lobby.</summary>
-    private static readonly WorldLocal<ChestDBEntity?> LastTried = new();
+    /// <summary>A chest is tried again only after a success, so that one which the server refuses doesn't lock the player out of the lobby.</summary>
+    private static readonly WorldLocal<ChestDBEntity?> Refused = new();
 
     protected override Dictionary<ETutorialConditionType, Func<string, object?>> OwnValues => new()
     {
@@ -26,13 +26,16 @@ internal sealed class ChestVocabulary : TutorialVocabulary
     {
         [OpenPendingChest] = With(() => Pending, chest =>
         {
-            LastTried.Value = chest;
+            Refused.Value = chest;
             if (MainPanel.Loaded is { } lobby) lobby.SetStartPos(Vector3.Zero);
-            ConnectionController.Instance.SendOpenChestRequest(chest.Key);
+            new OpenChestRequestAndResponseHandler(chest.Key, static answer =>
+            {
+                if (answer.ResultCode.IsGeneralSuccsess()) Refused.Value = null;
+            }).Send();
         }),
     };
 
-    private static ChestDBEntity? Pending => Player.ChestBeingOpened is { } chest && chest != LastTried.Value ? chest : null;
+    private static ChestDBEntity? Pending => Player.ChestBeingOpened is { } chest && chest != Refused.Value ? chest : null;
 
     private static ChestDBEntity? LastStarted => OfType("").LastOrDefault(static chest => chest.ActiveStatus != EChestActiveStatus.Cycle_Idle);
 

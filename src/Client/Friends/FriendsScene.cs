@@ -13,6 +13,7 @@ public sealed class FriendsScene : InterfaceScene
         friends[^3].tinyData!.playerStatus = PeerCurrentStatus.InBattleResult;
         player.serverRecommendPlayer = Enumerable.Range(0, 9).Select(StrangerLike).ToDictionary(static card => card.playerKey);
         Manager.PopupDirectly<FriendPanel>();
+        Step("message", () => Manager.GetPanel<MessageBar>(EUIPanelType.Bar).AddNewItem(friends[1].tinyData!.playerName, "Come!", friends[1].playerKey));
         Step("invitations", () => Manager.PopupDirectly<AddFriendPanel>());
         Step("recommended", () => Manager.GetPopup<AddFriendPanel>().SwitchPanel(0));
         Step("no opponents", () => Manager.GetPopup<AddFriendPanel>().SwitchPanel(1));

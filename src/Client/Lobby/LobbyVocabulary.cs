@@ -7,7 +7,7 @@ internal sealed class LobbyVocabulary : TutorialVocabulary
 {
     protected override Dictionary<ETutorialConditionType, Func<string, object?>> OwnValues => new()
     {
-        [Lobby_State] = _ => MainPanel.Loaded is { IsAtRest: true } lobby ? lobby.State : LobbyState.Busy,
+        [Lobby_State] = _ => MainPanel.Loaded is { } lobby ? lobby.State : LobbyState.Busy,
         [Permanent_ReconncectRoomId] = _ => Account?.RoomID,
         [Permanent_RecheckExcelTimer] = _ => MainPanel.Loaded is { } lobby ? Math.Round((Now - lobby.RecheckExcelTimer).TotalSeconds) : 0,
         [DeepLinkType] = _ => OskraDeeplinks.Instance.deepLinkType,

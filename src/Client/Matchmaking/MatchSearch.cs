@@ -25,11 +25,7 @@ public static class MatchSearch
     {
         StopWaiting();
         // While another screen has put the popup away, closing it keeps it from coming back.
-        Screens.CloseThen<MatchIsMakingPanel>(() =>
-        {
-            then?.Invoke();
-            Connection.ResumeActions();
-        });
+        Screens.CloseThen<MatchIsMakingPanel>(() => then?.Invoke());
     }
 
     /// <summary>The battle takes the screen: the popup goes at once.</summary>

@@ -5,15 +5,17 @@ namespace ZarnGame.Client;
 
 /// <summary>
 /// Actions that take the screen one after another, such as the popups after a login. Each calls <see cref="RunAction"/> when it is
-/// done. A screen that must not be interrupted calls <see cref="HoldActions"/>, and <see cref="RunAction"/> when it closes. During a search or
-/// a battle they wait by themselves.
+/// done. During a search, a battle, or while a screen <see cref="IHoldsActions">holds them</see>, they wait by themselves.
 /// </summary>
 public partial class ConnectionController
 {
     private readonly CustomMinHeap BufferedCommand = new();
     private bool isHeld = true;
 
-    public bool commandCanRunImmediately => !isHeld && BattleFlow.Instance.Place == PlayerPlace.Lobby;
+    public bool commandCanRunImmediately => !isHeld && BattleFlow.Instance.Place == PlayerPlace.Lobby && !IsHeldByScreen;
+
+    private static bool IsHeldByScreen => OverlapUIManager.HasInstance
+        && (IsHolding(Screens.currentPanel) || IsHolding(Screens.currentPopup) || Screens.previousPopUpStack is { Count: > 0 } below && below.Any(IsHolding));
 
     /// <summary>The smallest priority runs first. An action whose priority is already waiting is dropped.</summary>
     public void StoreActionOrExecuteRightAway((int priority, Action action) entry)
@@ -22,13 +24,8 @@ public partial class ConnectionController
         else BufferedCommand.Add(entry);
     }
 
-    /// <returns>False if they are held already; whoever did so will let them go on.</returns>
-    public bool HoldActions()
-    {
-        var wasFree = !isHeld;
-        isHeld = true;
-        return wasFree;
-    }
+    /// <summary>Until the next <see cref="RunAction"/>.</summary>
+    public void HoldActions() => isHeld = true;
 
     /// <summary>Runs the next waiting action. If none is left, later ones run at once.</summary>
     public void RunAction()
@@ -37,10 +34,10 @@ public partial class ConnectionController
         ResumeActions();
     }
 
-    /// <summary>The player is back in the lobby: the next waiting action runs, unless a screen holds it.</summary>
-    public void ResumeActions()
+    /// <summary>Runs the next waiting action as soon as nothing holds it. <see cref="OnFrame"/> looks, too.</summary>
+    private void ResumeActions()
     {
-        if (!commandCanRunImmediately || BufferedCommand.Count == 0) return;
+        if (BufferedCommand.Count == 0 || !commandCanRunImmediately) return;
         isHeld = true;
         BufferedCommand.ExtractDominating().action();
     }
@@ -49,6 +46,8 @@ public partial class ConnectionController
     public void WaitOneSecondThenRunAction() => StartRoutine(RunActionAfter(0.5f));
 
     public void ClearBuffer() => BufferedCommand.Clear();
+
+    private static bool IsHolding(UIBase? screen) => screen is IHoldsActions { HoldsActions: true };
 
     private IEnumerator RunActionAfter(float seconds)
     {

@@ -39,6 +39,7 @@ public partial class ConnectionController : MonoSingleton<ConnectionController>
         Clients.GetMasterClient?.Pump();
         if (!Clients.isServantEqualToMaster) Clients.GetServantClient?.Pump();
         FetchOPFromQ();
+        ResumeActions();
         PostNextWebLog();
         FollowClock();
         if (Clients.GetMasterClient is { IsRunning: false, State: not RelayClientState.NotConnected })

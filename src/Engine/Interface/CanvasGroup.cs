@@ -11,6 +11,9 @@ public sealed class CanvasGroup : Component
     /// <summary>Graphics below are hit by the pointer and cover what lies behind.</summary>
     public bool BlocksHits { get; set; } = true;
 
+    /// <summary>Presses on graphics below are ignored until this <see cref="WorldClock.RealTime"/>. They don't reach what lies behind either.</summary>
+    public double TakesPressesFrom { get; set; }
+
     /// <summary>Whether ancestor groups are ignored.</summary>
     public bool IgnoresGroupsAbove { get; set; }
 }

@@ -5,6 +5,7 @@ namespace ZarnGame.Server;
 /// <summary>
 /// The server's time is the machine's. If that goes back by more than a few hours and stays there for some minutes, it had been wrong, and all stored
 /// times that are later move back by whole days. Until then, and while it is before the game's release, time goes on from the last good one.
+/// A start before the release counts as the next day, because such a machine has lost its date while it was off.
 /// </summary>
 internal sealed class ServerClock : ServerService
 {
@@ -44,7 +45,7 @@ internal sealed class ServerClock : ServerService
     private void Recall()
     {
         saved = Get<SightTable>().Peek("") ?? new() { Latest = Release };
-        latest = saved.Latest;
+        latest = Server.Clock.MachineTime < Release ? saved.Latest.AddDays(1) : saved.Latest;
         earlierSince = saved.EarlierSince;
     }
 

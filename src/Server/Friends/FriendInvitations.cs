@@ -14,16 +14,20 @@ public sealed class FriendInvitations : RecordTable<int, PendingFriendDBEntity>,
 
     private Friendships Friendships => Get<Friendships>();
 
-    /// <summary>Records an invitation if the sender's operation allows it, and tells the receiver.</summary>
+    /// <summary>
+    /// Records an invitation if the sender's operation allows it, and tells the receiver. While the receiver's list is full, new invitations send no event:
+    /// strangers whose invitations replace each other could send them without end.
+    /// </summary>
     public GameOPResultCode Invite(Account sender, Account receiver)
     {
         var result = new SendFriendInviteGOP(receiver.Key).check(StandingOf(sender));
         if (!result.IsGeneralSuccsess()) return result;
+        var isListFull = Count($"WHERE receiver = {receiver.Key}") >= MostWaiting;
         var key = NextKey();
         ScheduleAnswer(Put(key, new PendingFriendDBEntity { Key = key, SendPlayer = sender.Key, ReceivePlayer = receiver.Key }));
         Keys($"WHERE sender = {sender.Key} ORDER BY key DESC LIMIT -1 OFFSET {MostWaiting}").ForEach(Remove);
         Keys($"WHERE receiver = {receiver.Key} ORDER BY key DESC LIMIT -1 OFFSET {MostWaiting}").ForEach(Remove);
-        Server.Send(receiver.Key, new SendAddFriendEvent(GameOPResultCode.Success, Accounts.SmallDataOf(sender.Key)));
+        if (!isListFull) Server.Send(receiver.Key, new SendAddFriendEvent(GameOPResultCode.Success, Accounts.SmallDataOf(sender.Key)));
         return result;
     }
 

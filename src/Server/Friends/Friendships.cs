@@ -43,9 +43,15 @@ public sealed class Friendships : RecordTable<int, FriendDBEntity>, IPlayerDataH
         if (Server.Presence.IsOnline(playerKey)) Server.Send(playerKey, new GetFriendListEvent(GameOPResultCode.Success, ListOf(playerKey)));
     }
 
+    /// <summary>Call it when something changes that lists show of these players. Changes of their status are sent anyway.</summary>
+    public void SendToFriendsOf(params IEnumerable<string> playerKeys)
+    {
+        foreach (var friend in playerKeys.SelectMany(Of).ToHashSet()) SendList(friend);
+    }
+
     public void AddToPlayerData(Account account, PlayerData view) => view.friendStatus = ListOf(account.Key);
 
-    public void OnStatusChanged(string playerKey, PeerCurrentStatus status) => Of(playerKey).ForEach(SendList);
+    public void OnStatusChanged(string playerKey, PeerCurrentStatus status) => SendToFriendsOf(playerKey);
 
     private List<FriendDBEntity> PairsOf(string playerKey) => PeekAll($"WHERE player1 = {playerKey} OR player2 = {playerKey} ORDER BY key");
 }

@@ -11,8 +11,6 @@ internal sealed class Database : IDisposable
 {
     public const string FileName = "server.db";
 
-    private static readonly TimeSpan LongestCheckpoint = TimeSpan.FromSeconds(10);
-
     private readonly Dictionary<string, SqliteCommand> commands = [];
     private readonly FileStream folderLock;
     private readonly SqliteConnection connection;
@@ -43,8 +41,8 @@ internal sealed class Database : IDisposable
 
     private string WalPath => FilePath + "-wal";
 
-    /// <summary>Each change goes into the -wal file first, and soon from there into this one. If this one is much newer, somebody has put it there.</summary>
-    private bool IsReplaced => File.Exists(WalPath) && File.GetLastWriteTimeUtc(FilePath) > File.GetLastWriteTimeUtc(WalPath) + LongestCheckpoint;
+    /// <summary>False for an empty -wal file, which SQLite leaves beside a damaged database.</summary>
+    private bool HasWal => new FileInfo(WalPath) is { Exists: true, Length: > 0 };
 
     /// <summary>Whether anything was written since the last <see cref="EndSavepoint"/>.</summary>
     public bool HasChanges { get; private set; }
@@ -144,7 +142,7 @@ internal sealed class Database : IDisposable
     /// <summary>The file gets its name once something is in it, so an empty one has lost its content, even if this is cut off.</summary>
     private void Create()
     {
-        if (File.Exists(WalPath) && new FileInfo(WalPath).Length > 0)
+        if (HasWal)
         {
             throw new StorageException(
                 $"{FilePath} is missing, but its latest changes are still in {WalPath}. Put it back, or move that file away, too, to start without accounts.")
@@ -164,7 +162,7 @@ internal sealed class Database : IDisposable
     private void Open()
     {
         // SQLite would take it for a new file, and delete the changes that aren't in it yet.
-        if (new FileInfo(FilePath).Length == 0 || IsReplaced) throw Damaged(null);
+        if (new FileInfo(FilePath).Length == 0) throw Damaged(null);
         connection.Open();
         // Both checks come before the first write, so that a refused file stays as it is. Closing it would write the -wal file into it.
         WriteChangesOnClose(false);
@@ -235,7 +233,7 @@ internal sealed class Database : IDisposable
         new StorageException($"{FilePath} can't be written because the disk is full. Free some space and start again.", fault)
             .InChinese($"磁碟已滿，無法寫入 {FilePath}。請清出一些空間，再重新啟動。");
 
-    private StorageException Damaged(Exception? cause) => File.Exists(WalPath)
+    private StorageException Damaged(Exception? cause) => HasWal
         ? new StorageException($"{FilePath} is damaged, or {WalPath} belongs to another one. If you have just put back a backup, move the latter away.", cause)
             .InChinese($"{FilePath} 已損壞，或 {WalPath} 屬於另一個檔案。如果剛還原了備份，請把後者移走。")
         : new StorageException($"{FilePath} is damaged. Restore it from a backup, or move it away to start without its accounts.", cause)

@@ -104,7 +104,10 @@ public abstract class RecordTable<TKey, TRecord>(string name) : RecordTable
         }
     }
 
-    /// <summary>Declares a column to search and sort by; call it in the constructor. Its values are texts, numbers, flags, enumerations or times.</summary>
+    /// <summary>
+    /// Declares a column to search and sort by; call it in the constructor. Its values are texts, numbers, flags, enumerations or times. When they are
+    /// computed in another way than before, the column needs a new name: only new columns are filled for the records that are there already.
+    /// </summary>
     protected void Index(string column, Func<TRecord, object?> valueOf) => columns.Add((column, valueOf));
 
     internal override void CreateSchema()

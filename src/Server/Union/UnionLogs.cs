@@ -18,6 +18,7 @@ public sealed class UnionLogs : ServerService
         if (time is { } past) row.LogTime = logs.Values.Select(static earlier => earlier.LogTime).Append(past).Max();
 
         var log = logs[row.Key] = UnionLogConverter.GetLogData(row)!;
+        log.IsTyped = !Accounts.Peek(sender.PlayerKey)!.IsComputer;
         Server.Send(union.MemberKeys, new AddUnionLogEvent(GameOPResultCode.Success, log));
         if (logs.Count > Capacity) DropOldest(union);
         return log;

@@ -278,6 +278,22 @@ public sealed class OpeningChestsTests : IDisposable
         Assert.Null(ann.Stored.ChestBeingOpened);
     }
 
+    [Fact]
+    public void ARevealThatGaveWayToAnotherScreenComesBackInTheLobby()
+    {
+        Grant("gold");
+        ann.WaitFor<GetRewardPanel>();
+        ann.Do(static () => OverlapUIManager.Instance.ShowPanel<DoubleNewMatchMakingPanel>());
+        Host.Wait(1);
+        Assert.False(Reveal.IsOpen);
+        Host.PressBack();
+
+        ann.WaitFor<GetRewardPanel>();
+        ClickThrough();
+        Collect();
+        Assert.Null(ann.Stored.ChestBeingOpened);
+    }
+
     /// <summary>The battle begins while the chest falls, shakes, shows a card, or waits for a choice.</summary>
     [Theory]
     [InlineData(0, 0)]
@@ -312,9 +328,11 @@ public sealed class OpeningChestsTests : IDisposable
         ann.WaitFor(() => Host.IsShown("GetRewardPanel/container"), "the reveal");
         ClickThrough();
         var money = ann.Data.playerDBEntity!.AccountMoney;
-        ann.Do(static () => Instance.Close());
-        WaitForLobby();
-        ann.Do(() => ConnectionController.Instance.SendFinishOpenChestRequest(chest, null, storeRewardToMain: true));
+        ann.Do(() =>
+        {
+            Instance.Close();
+            ConnectionController.Instance.SendFinishOpenChestRequest(chest, null, storeRewardToMain: true);
+        });
 
         Assert.InRange(ann.Data.playerDBEntity!.AccountMoney, money + 1, int.MaxValue);
     }

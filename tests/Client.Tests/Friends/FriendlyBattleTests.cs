@@ -85,6 +85,21 @@ public sealed class FriendlyBattleTests : IDisposable
     }
 
     [Fact]
+    public void AnInvitationThatHasJustAppearedTakesNoClick()
+    {
+        Invite();
+        // The strip comes back at once.
+        ben.Read(static () => OverlapUIManager.Instance.HideBar<BattleInviteBar>());
+        ben.Host.Step();
+        ben.Host.Click("Decline");
+        ben.Host.Wait(0.5);
+        Assert.True(ben.Host.IsShown("Accept"));
+        ben.Host.Click("Decline");
+        ben.Host.Wait(0.5);
+        Assert.False(ben.Host.IsShown("Accept"));
+    }
+
+    [Fact]
     public void AnInvitationEndsTrainingWhenItIsAccepted()
     {
         Train();

@@ -43,7 +43,7 @@ public sealed class AccountRequestTests : IDisposable
             .Init([EWonderType.TacticCenter]));
         Assert.True(ann.Stored.playerSetting!.battleWonderDesc);
 
-        ann.Host.Wait(SuddenQuestion.TimeToReact);
+        ann.Host.Wait(UIBase.TimeToReact);
         ann.Host.Click(ann.Host.Find<BattleWonderBuildPanel>().infoSwitch.Object);
         ann.WaitForAnswers();
         game.Restart();

@@ -237,6 +237,14 @@ public sealed class PromotionRoadTests : IDisposable
         foreach (var screen in expected)
         {
             Assert.Equal(screen, TopAfterRecheck());
+            // Some come only once, so a press beside them must not lose them.
+            if (screen != typeof(MainPanel) && screen != typeof(BaseGiftPromotePopup))
+            {
+                Host.WaitUntilQuiet();
+                Host.Click(Host.At(4, 4));
+                Host.WaitUntilQuiet();
+                Assert.Equal(screen, Top);
+            }
             if (screen != typeof(MainPanel)) Back();
             game.MoveDate(TimeSpan.FromMinutes(21));
             // No offer follows another popup before the player comes back to the lobby.

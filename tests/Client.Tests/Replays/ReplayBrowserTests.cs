@@ -114,6 +114,7 @@ public sealed class ReplayBrowserTests
         var offer = Offer(new() { key = 999_999 });
         Assert.Equal((true, false), (offer.emptyState.Active, offer.loadingImage.Active));
         Offer(best!.recordBase);
+        ann.Host.FindText("Look wants to show you a battle!");
         ann.Host.Click("Watch");
         ann.WaitFor<PreBattlePopupNewForReplay>();
 

@@ -38,6 +38,17 @@ public sealed class DeepLinkTests : IDisposable
     }
 
     [Fact]
+    public void ARefusedDeckHoldsNothingBackWhenAnotherScreenClosesTheMessage()
+    {
+        var ann = game.Launch();
+        ann.Do(static () => OskraDeeplinks.Instance.onDeeplink(DeckLink));
+        ann.WaitFor<OneButtonPopUpPanel>();
+        ann.Do(static () => OverlapUIManager.Instance.ShowPanel<DoubleNewMatchMakingPanel>());
+        ann.Host.Wait(0.5);
+        Assert.True(ann.Read(static () => ConnectionController.Instance.commandCanRunImmediately));
+    }
+
+    [Fact]
     public void ALinkThatTheGameWasOpenedWithGoesWithTheLoginAndOffersItsDeck()
     {
         var login = game.Server.CreateAccount(AccountStage.WeekOld);

@@ -107,21 +107,25 @@ public sealed class LessonTests : IDisposable
         Assert.Equal(["OpeningAfterPrologue", "FirstThrow", "PickMissile", "AimMissile"], steps.Distinct());
     }
 
-    [Fact]
-    public void WhoeverSkippedTheFightsMeetsTheHeroAndGetsTheFirstChestWhenTheyHaveWonThemAfterAll()
+    /// <summary>Whoever skipped the fights has to win them after all.</summary>
+    [Theory]
+    [InlineData(true, true)]
+    [InlineData(false, true)]
+    [InlineData(false, false)]
+    public void WhoeverHasPlayedWithoutTheFirstChestGetsItInTheLobby(bool hasSkipped, bool hasWonAllFights)
     {
         var ann = game.Launch(AccountStage.WeekOld);
         var diamonds = ann.Data.playerDBEntity!.AccountDiamond;
-        ann.Change(static player =>
+        ann.Change(player =>
         {
             player.playerDBEntity!.tutorialType = GameDefinitions.NewestTutorial;
             player.playerChest = [];
-            player.SetFlag(GameDefinitions.Instance.SKIP_BATTLE_TUTORIAL_FLAG, "true");
-            player.SetFlag(Tutorial_MixTutorial_GetReward_CheatGOP.FLAG_NAME, "true");
+            if (hasSkipped) player.SetFlag(GameDefinitions.Instance.SKIP_BATTLE_TUTORIAL_FLAG, "true");
+            if (hasWonAllFights) player.SetFlag(Tutorial_MixTutorial_GetReward_CheatGOP.FLAG_NAME, "true");
         });
         ann.Run(TutorialRuntimeManager.StaticRecheckTutorial);
 
-        ann.WaitFor<GetHeroQuibPopup>();
+        if (hasWonAllFights) ann.WaitFor<GetHeroQuibPopup>();
         ann.WaitFor(() => ann.Stored.playerChest!.Count == 1, "the first chest is there");
         Assert.Equal(diamonds + TutorialCheatGOPBase.STARTING_DIAMOND, ann.Stored.playerDBEntity!.AccountDiamond);
     }

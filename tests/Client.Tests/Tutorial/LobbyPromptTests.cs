@@ -37,6 +37,30 @@ public sealed class LobbyPromptTests : IDisposable
     }
 
     [Fact]
+    public void APromptComesThoughTheMouseNeverRestsButNotInPlaceOfAClickThatIsUnderWay()
+    {
+        var ann = game.Launch();
+        ann.WaitFor(() => ann.Read(static () => MainPanel.Loaded!.State) == LobbyState.Idle, "the lobby is idle");
+        var button = HeadlessHost.MiddleOf(ann.Host.Find("CardsTab"));
+        ann.Host.Press(button);
+        ann.Change(static player => player.playerDBEntity!.WinCount = 1);
+        ann.Host.Wait(2);
+        ann.Host.Release();
+        ann.WaitFor<NewCardDeckPanel>();
+        Assert.False(ann.Stored.HasFlag("MentionFirstWin"));
+
+        ann.Press("LobbyTab");
+        var frame = 0;
+        ann.WaitFor(
+            () =>
+            {
+                ann.Host.World.Input.Move(ann.Host.At(900 + frame++ % 100, 700));
+                return ann.Read(static () => OverlapUIManager.Instance.currentPopup) is FirstVictoryPopup;
+            },
+            "the first win is celebrated");
+    }
+
+    [Fact]
     public void TheDiamondsThatComeWithTheFirstChestFlyToTheResourceBar()
     {
         var ann = game.Launch();

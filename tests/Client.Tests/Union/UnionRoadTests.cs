@@ -22,6 +22,9 @@ public sealed class UnionRoadTests : IDisposable
         Click(ann, ann.Host.FindText("Tea and Dice").Object, "Join", "Tabs/Chat");
         Say(ann, "Hello <b>all");
         ann.Host.FindText("Hello <b>all");
+        const string Tag = "<MorviaLocalizeTag>UICommonText,Quit</MorviaLocalizeTag>";
+        Say(ann, Tag);
+        ann.Host.FindText(Tag);
         ann.Host.WaitUntil(() => ann.Data.playerUnion!.unionLogData.Values.MaxBy(static log => log.LogKey)!.SenderKey != ann.Key, "a mate answers", 700);
 
         Click(ann, "Tabs/RequireCard", "Own/p1/RequestCard");

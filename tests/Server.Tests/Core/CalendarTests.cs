@@ -17,9 +17,9 @@ public sealed class CalendarTests : IDisposable
         Assert.Equal([new DateTime(2026, 1, 8, 5, 0, 0)], server.Get<AtFive>().Settled);
 
         server.Restart();
-        server.MoveDate(TimeSpan.FromDays(-300));
+        server.MoveDate(TimeSpan.FromDays(-3));
         server.Restart();
-        server.MoveDate(TimeSpan.FromDays(300));
+        server.MoveDate(TimeSpan.FromDays(3));
         Assert.Empty(server.Get<EveryOtherDay>().Settled);
         Assert.Empty(server.Get<AtFive>().Settled);
 

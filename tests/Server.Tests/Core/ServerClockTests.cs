@@ -22,6 +22,7 @@ public sealed class ServerClockTests : IDisposable
     [InlineData("none", 0, 0, 0, 0)]
     [InlineData("a virtual server that is paused at night", -23, 0, 99, 1)]
     [InlineData("an empty battery: each start in the year 2000", -230_000, 0, 99, 15)]
+    [InlineData("an empty battery that nobody makes up for", -230_000, 0, 99, 60)]
     [InlineData("each start in the last month", -700, 0, 99, 5)]
     [InlineData("a flight from Los Angeles to Tokyo, and back", 17, 5, 12, 60)]
     [InlineData("a flight from Tokyo to Los Angeles, and back", -17, 5, 12, 60)]
@@ -46,7 +47,8 @@ public sealed class ServerClockTests : IDisposable
             ann.Reconnect();
             Play();
         }
-        Assert.InRange(days, Evenings - 1, accident.Contains("two systems") ? 2 * Evenings : Evenings);
+        // Where each start counts as a day, the hours of play come on top.
+        Assert.InRange(days, Evenings - 1, accident.Contains("two systems") ? 2 * Evenings : accident.Contains("nobody") ? Evenings + 1 : Evenings);
         Assert.InRange(chestsOpened, Evenings, 2 * Evenings);
 
         void Play()

@@ -56,6 +56,7 @@ public sealed class FriendTests : IDisposable
         }
 
         Assert.Equal((50, 50), (ViewOf(ann).pendingFriend!.Count, ViewOf(ann).waitingFriend!.Count));
+        Assert.Equal(50, ann.TakeEvents<SendAddFriendEvent>().Count);
         Assert.Contains(last, ViewOf(ann).waitingFriend!);
     }
 

@@ -76,27 +76,43 @@ public sealed class StorageTests : IDisposable
     [InlineData("page", "is damaged")]
     [InlineData("cut off", "is damaged")]
     [InlineData("emptied", "is damaged")]
-    [InlineData("version", "was written by a newer version")]
+    [InlineData("version", "was written by a newer version of the game")]
     public void AFileThatCantBeUsedIsNamedAndLeftAsItIs(string change, string complaint)
     {
         server.LogIn();
         server.Stop();
-        var bytes = File.ReadAllBytes(DatabaseFile);
+        var backup = File.ReadAllBytes(DatabaseFile);
+        byte[] bytes = [.. backup];
         if (change == "version") BinaryPrimitives.WriteInt32BigEndian(bytes.AsSpan(60), GameContent.Version.fullIntVersion / 100 + 1);
         else if (change == "emptied") bytes = [];
         else if (change == "cut off") bytes = bytes[..(bytes.Length / 2)];
         else bytes.AsSpan(change == "header" ? 0 : 4096, 4096).Fill(0xAB);
         File.WriteAllBytes(DatabaseFile, bytes);
 
-        Assert.StartsWith($"{DatabaseFile} {complaint}", Assert.Throws<StorageException>(server.Start).Message);
+        var message = Assert.Throws<StorageException>(server.Start).Message;
+        Assert.StartsWith($"{DatabaseFile} {complaint}.", message);
+        Assert.Equal(message, Assert.Throws<StorageException>(server.Start).Message);
         Assert.Equal(bytes, File.ReadAllBytes(DatabaseFile));
+        File.WriteAllBytes(DatabaseFile, backup);
+        server.Start();
     }
 
-    /// <summary>After much play the two files don't fit together. After little, only their dates tell.</summary>
     [Theory]
-    [InlineData(50, 0)]
-    [InlineData(1, 1)]
-    public void ABackupOutlivesTheChangesThatAKilledServerHasLeftBesideIt(int newAccounts, int minutesSince)
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void AKilledServerGoesOnWhateverTheDatesOfItsFiles(int daysAhead)
+    {
+        var ann = server.CreateAccount();
+        var folder = Directory.CreateDirectory(Path.Combine(server.DataFolder, "copy")).FullName;
+        foreach (var end in (string[])["", "-wal"]) File.Copy(DatabaseFile + end, Path.Combine(folder, Path.GetFileName(DatabaseFile) + end));
+        File.SetLastWriteTimeUtc(Path.Combine(folder, Path.GetFileName(DatabaseFile)), DateTime.UtcNow.AddDays(daysAhead));
+
+        using var restarted = new GameServer(new ServerOptions(folder));
+        Assert.NotNull(restarted.Run(() => restarted.Accounts.Peek(ann.PlayerKey)));
+    }
+
+    [Fact]
+    public void ABackupOutlivesTheChangesThatAKilledServerHasLeftBesideIt()
     {
         var folder = Directory.CreateDirectory(Path.Combine(server.DataFolder, "copy")).FullName;
         var copy = Path.Combine(folder, Path.GetFileName(DatabaseFile));
@@ -105,9 +121,8 @@ public sealed class StorageTests : IDisposable
         var backup = File.ReadAllBytes(DatabaseFile);
         File.WriteAllBytes(copy, backup);
         server.Start();
-        for (var i = 0; i < newAccounts; i++) server.CreateAccount(AccountStage.WeekOld);
+        for (var i = 0; i < 50; i++) server.CreateAccount(AccountStage.WeekOld);
         File.Copy(DatabaseFile + "-wal", copy + "-wal");
-        File.SetLastWriteTimeUtc(copy, File.GetLastWriteTimeUtc(copy + "-wal").AddMinutes(minutesSince));
 
         Assert.Contains(copy + "-wal", Assert.Throws<StorageException>(() => new GameServer(new ServerOptions(folder))).Message);
         Assert.Equal(backup, File.ReadAllBytes(copy));

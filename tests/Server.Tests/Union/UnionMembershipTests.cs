@@ -58,6 +58,39 @@ public sealed class UnionMembershipTests : UnionFixture
     }
 
     [Fact]
+    public void AFileOfAnEarlierVersionFindsComputerUnionsByTheirOtherNames()
+    {
+        var ann = Person();
+        ann.Do(new SearchUnionRequest(""));
+        Server.Run(() => Server.Server.Database.Write("""
+            ALTER TABLE unions RENAME TO later;
+            CREATE TABLE unions (key PRIMARY KEY NOT NULL, record BLOB NOT NULL, name, members, trophies, is_open, points_today);
+            INSERT INTO unions SELECT key, record, 'lucky sixes', members, trophies, is_open, points_today FROM later;
+            DROP TABLE later;
+            """));
+        Server.Restart();
+        ann.Reconnect();
+
+        Assert.Single(ann.Ask<SearchUnionResponse>(new SearchUnionRequest("幸運六點")).unions!);
+    }
+
+    [Fact]
+    public void FriendsFollowAPlayersUnion()
+    {
+        var (ann, bo, leader) = (Person(), Person(), Person());
+        Server.Run(() => Server.Get<Friendships>().Add(ann.Key, bo.Key));
+
+        ann.Do(new JoinUnionRequest(Found(leader)));
+        Assert.Equal("Dice Friends", SeenByBo());
+        leader.Do(new EditUnionSettingRequest(Settings("Dice Foes"), true));
+        Assert.Equal("Dice Foes", SeenByBo());
+        ann.Do(new LeaveUnionRequest());
+        Assert.Null(SeenByBo());
+
+        string? SeenByBo() => bo.TakeEvents<GetFriendListEvent>().Last().friendDic![ann.Key].unionDBEntity?.Name;
+    }
+
+    [Fact]
     public void AComputerMemberGreetsANewcomerInTheLanguageOfEachReader()
     {
         var ann = Person();

@@ -18,7 +18,7 @@ public class ReceiveDamageDAHandler : ClientDAHandlerBase<ReceiveDamageDA>
         DisplayerHandler.Instance.SetPlayerHPBar(player);
         LifeChange.ShowHit(player, damage);
         // The slow motion of a death is over.
-        if (action.isDeath) Clock.TimeScale = 1;
+        if (action.isDeath) Clock.TimeScale = controller.PlaybackSpeed;
         controller.playerInputs.GetValueOrDefault(action.playerIndex)?.OnReceiveDamage(player, action);
         ExecuteAllSubDA(() => FinishHandler(action));
     }

@@ -31,7 +31,6 @@ public class RollDiceDAHandler : ClientDAHandlerBase<RollDiceDA>
             yield return new BattleUseWaitForSec(Rest);
             foreach (var die in dice) EngineObject.Destroy(die.Object);
         }
-        controller.DeleteStepNumbers();
         // A value that a card had fixed is used up.
         controller.RefreshInputs(EUIType.Dice | EUIType.Info);
         if (controller.GetCharacter(action.playerIndex) is { diceStep: { } badge } character && badge != null) badge.Refresh(character.playerBaseData);

@@ -7,6 +7,7 @@ public class StayAtSlotDAHandler : ClientDAHandlerBase<StayAtSlotDA>
 {
     protected override IEnumerator ExecuteDAInternal(StayAtSlotDA action, ClientBattleControllerBase controller)
     {
+        controller.DeleteStepNumbers();
         var arrival = new SlotArrival(controller, action.playerIndex, action.atSlot);
         yield return arrival.Rest();
         var triggers = controller.runtimeModel.players[action.playerIndex].GetAbleToTriggerGrid();

@@ -27,7 +27,7 @@ public partial class HandPanel_V3
 
     private BattleCardBehaviourBase CardMeantBy(BattleCardBehaviourBase pressed)
     {
-        if (Object.World.Clock.RealTime - changedAt > SuddenQuestion.TimeToReact || !placesBefore.Exists(before => before.Card == pressed)) return pressed;
+        if (Object.World.Clock.RealTime - changedAt > UIBase.TimeToReact || !placesBefore.Exists(before => before.Card == pressed)) return pressed;
         // Each card lies over its left neighbour.
         var hit = placesBefore.FindLastIndex(before => before.Card.Object.ActiveInHierarchy && WasUnderPointer(before.Card, before.Place));
         return hit < 0 ? pressed : placesBefore[hit].Card;

@@ -35,7 +35,8 @@ public class BattleBState_ChooseCharacterOverHead : BattleBState_SkillBase
         get
         {
             var errors = Offered.ConvertAll(ErrorOf);
-            return errors.Contains(ErrorCode.None) ? base.WantedTarget : Say(errors.Contains(ErrorCode.IsFreeze) ? "AllFrozen" : "NoTarget");
+            return errors.Contains(ErrorCode.None) ? base.WantedTarget
+                : Say(errors.Contains(ErrorCode.IsFreeze) ? "AllFrozen" : errors.Contains(ErrorCode.NoEffect) ? "NoEffect" : "NoTarget");
         }
     }
 

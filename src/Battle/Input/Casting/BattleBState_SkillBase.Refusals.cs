@@ -9,14 +9,11 @@ public abstract partial class BattleBState_SkillBase
     private (UsingCardInput Cast, MapSlotCoordinate Slot, int Player, int Choice, string Doubt)? questioned;
 
     /// <summary>Why the player should think twice about a use that the rules allow. Lessons know what they want.</summary>
-    protected string? Doubt => IsTutorialNow ? null
+    protected string? Doubt => IsTutorialNow || !Card.checkUsing(Battle, CardInput).IsGeneralSuccsess() ? null
         : Card.IsDeadlyForCaster(Battle.dataModel, CardInput) ? Say("WouldKillYou")
-        : WouldDoNothing ? Pointless : null;
+        : Card.WouldDoNothing(Battle.dataModel, CardInput) ? Pointless : null;
 
     protected static string Pointless => GameOPResultCode.BattleCard_NoEffectThere.getDisplayString();
-
-    private bool WouldDoNothing => !Card.IsEffectiveAt(Battle.dataModel, CardInput)
-        || Battle.dataModel.getPlayer(CardInput.casterIndex) is { } caster && !Card.IsEffective(Battle.dataModel, caster);
 
     /// <summary>Explains why the card can't be used with this input.</summary>
     /// <returns>null if it can; an empty text if the card just needs another kind of target.</returns>

@@ -3,7 +3,7 @@ using Engine;
 namespace ZarnGame.Battle;
 
 /// <summary>Asks which player a card shall hit. The caller closes it.</summary>
-public class PlayerSelectPanelGai : SuddenQuestion
+public class PlayerSelectPanelGai : UIPopupBase
 {
     [Part] public BattlePlayerSelectOptionGai playerOptionPrefab = null!;
     [Part] public Transform optionTransform = null!;
@@ -19,6 +19,8 @@ public class PlayerSelectPanelGai : SuddenQuestion
     [NotCopied] private readonly Dictionary<int, BattlePlayerSelectOptionGai> allPlayerOptions = [];
     [NotCopied] private int selectedIndex = -1;
     [NotCopied] private bool isTwoStepMode;
+
+    public override bool AutoHideByBlackBackground => false;
 
     /// <param name="choose">Receives the player's index.</param>
     /// <param name="changeSelect">Receives the highlighted player, and -1 at the end.</param>
@@ -61,6 +63,8 @@ public class PlayerSelectPanelGai : SuddenQuestion
     }
 
     public override void OnPress_SmartphonePrev() => OnClick_Cancel();
+
+    public override void OnHide_ByBlackBackground() => OnClick_Cancel();
 
     public void ShowLifeTimeMsg() =>
         OverlapUIManager.Instance.ShowLifeTimeMessage(

@@ -3,7 +3,7 @@ using Engine;
 namespace ZarnGame.Battle;
 
 /// <summary>Asks how many steps a card shall let a player go. The caller closes it.</summary>
-public class StepControlPanelGai : SuddenQuestion
+public class StepControlPanelGai : UIPopupBase
 {
     private const int None = 0;
 
@@ -19,6 +19,8 @@ public class StepControlPanelGai : SuddenQuestion
     private Action<int>? Del_OnChooseStep;
     [NotCopied] private int selectedStep;
     [NotCopied] private bool isTwoStepMode;
+
+    public override bool AutoHideByBlackBackground => false;
 
     /// <param name="currentCard">A card that offers only some numbers.</param>
     /// <param name="confirmAndCancel">Receives the step, or -1.</param>
@@ -65,6 +67,8 @@ public class StepControlPanelGai : SuddenQuestion
     }
 
     public override void OnPress_SmartphonePrev() => OnClick_Cancel();
+
+    public override void OnHide_ByBlackBackground() => OnClick_Cancel();
 
     public void ShowLifeTimeMsg() => OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("BattleScreen", "SelectStep"));
 

@@ -108,6 +108,9 @@ public partial class BattleInputPanel1
         {
             return player.activeSkillCard.IsSkillUsable ? null : GameOPResultCode.Battle_ActiveSkillIsInCD;
         }
+        if (card.isFromDeck && !player.GetAbleToPlayCardFromDeck()) return GameOPResultCode.BattlePIA_CannotPlayMoreCard;
+        var result = card.CheckMoment(Executor.controller.dataModel, player);
+        if (!result.IsGeneralSuccsess()) return result;
         return card.isFromDeck && player.currentMana < card.GetCost() ? GameOPResultCode.Battle_CannotPlayCard_ManaNotEnough : null;
     }
 }

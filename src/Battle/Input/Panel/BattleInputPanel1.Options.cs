@@ -6,6 +6,8 @@ namespace ZarnGame.Battle;
 public partial class BattleInputPanel1
 {
     private const float RefusalSeconds = 1.5f;
+    /// <summary>Whoever gives up waits for the move that is shown, but needn't watch it.</summary>
+    private const float SpeedOfLeaving = 4;
 
     /// <summary>Opens the options.</summary>
     [Part] public BattleOptionBtn Btn_option = null!;
@@ -47,8 +49,9 @@ public partial class BattleInputPanel1
         else result = GameOPResultCode.BattlePIA_CannotConcedeTooFast;
         if (result is GameOPResultCode.Success) OverlapUIManager.Instance.ClosePopupDirectly<BattleOptionPanel>();
         else OverlapUIManager.Instance.ShowLifeTimeMessage(result.getDisplayString(), RefusalSeconds);
-        if (result is GameOPResultCode.Success && isShowingMove)
-            OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("UIOptionPanel", "LeaveSoon"), RefusalSeconds);
+        if (result is not GameOPResultCode.Success || !isShowingMove || action is EConcedeAction.CancelConcede) return;
+        OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("UIOptionPanel", "LeaveSoon"), RefusalSeconds);
+        ClientBattleControllerBase.Instance?.SetSpeed(SpeedOfLeaving);
     }
 
     /// <summary>The view follows the pointer to the board's edges.</summary>

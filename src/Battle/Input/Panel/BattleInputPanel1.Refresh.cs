@@ -88,6 +88,7 @@ public partial class BattleInputPanel1
 
     private void RefreshGameOver()
     {
+        ClientBattleControllerBase.Instance?.SetSpeed(1);
         playerInfoRootPanel.OnGameOver();
         popupInfoPanel.HideAllPanel();
         OverlapUIManager.Instance.ClosePopupDirectly<BattleOptionPanel>();

@@ -3,7 +3,7 @@ using Engine;
 namespace ZarnGame.Battle;
 
 /// <summary>Asks which wonder to build or, on the player's own wonder, whether to raise its level.</summary>
-public partial class BattleWonderBuildPanel : SuddenQuestion
+public partial class BattleWonderBuildPanel : UIPopupBase
 {
     [Part] public SceneObject buttonPrefab = null!;
     [Part] public Transform contentTrans = null!;
@@ -28,6 +28,8 @@ public partial class BattleWonderBuildPanel : SuddenQuestion
     [NotCopied] private Action<int, EWonderType, int>? onClickCallback;
 
     public override bool isImportantDurringBattle => true;
+
+    public override bool AutoHideByBlackBackground => false;
 
     public bool isInChoosingPanel => updateListPanel.Active;
 

@@ -3,7 +3,7 @@ using Engine;
 namespace ZarnGame.Battle;
 
 /// <summary>What shall a wonder become?</summary>
-public class BattleWonder_ReconstructPanel : SuddenQuestion
+public class BattleWonder_ReconstructPanel : UIPopupBase
 {
     [Part] public ButtonAnimationComponent btnTactic = null!;
     [Part] public ButtonAnimationComponent btnMissile = null!;
@@ -21,6 +21,8 @@ public class BattleWonder_ReconstructPanel : SuddenQuestion
     [NotCopied] private int wonderIndex;
     [NotCopied] private Action<int, EWonderType>? confirmCallBack;
     [NotCopied] private Action? cancelCallBack;
+
+    public override bool AutoHideByBlackBackground => false;
 
     private (EWonderType Type, ButtonAnimationComponent Button)[] Buttons =>
         [(EWonderType.TacticCenter, btnTactic), (EWonderType.MissileBase, btnMissile), (EWonderType.FinancialCenter, btnFinalcial)];
@@ -58,6 +60,8 @@ public class BattleWonder_ReconstructPanel : SuddenQuestion
     public void OnClick_CancelBuilding() => cancelCallBack?.Invoke();
 
     public override void OnPress_SmartphonePrev() => OnClick_CancelBuilding();
+
+    public override void OnHide_ByBlackBackground() => OnClick_CancelBuilding();
 
     /// <summary>At the wonder's level, which it keeps.</summary>
     private void ShowEffects()

@@ -64,7 +64,8 @@ public class PreBattlePopupSinglePlayer : Component
         additionalHPText.Init($"{info.deckProvidedLife}");
         if (growthText != null) growthText.Content = LifeSources.Percent(info.CardAndCharGrowthRatio + 100);
         targetShowHP = info.maxLife;
-        healthText.SetNumberForce(0);
+        // Counted up from 0 after the players have arrived.
+        healthText.SetText("");
     }
 
     public void StartFade() => StartRoutine(CountLife());

@@ -28,5 +28,6 @@ public class PreBattlePopupSinglePlayer_Multi : Component
         imgCharacter.Sprite = StaticDataGetter.LoadUIVSCharVerson2(info.playerDeck.CharacterCardId, info.charModelID, out _);
     }
 
-    public void ShowLife(float ratio) => txtPlayerLife.Content = $"{(int)(maxLife * ratio)}";
+    /// <summary>Nothing until the count begins.</summary>
+    public void ShowLife(float ratio) => txtPlayerLife.Content = ratio > 0 ? $"{(int)(maxLife * ratio)}" : "";
 }

@@ -13,6 +13,7 @@ public class ConcedeDAHandler : ClientDAHandlerBase<ConcedeDA>
 
     protected override IEnumerator ExecuteDAInternal(ConcedeDA action, ClientBattleControllerBase controller)
     {
+        controller.SetSpeed(1);
         var isFinal = action.status is EConcedeStatus.ConcedeConfirm;
         var closesScene = isFinal && action.isPlayAnimation && !GoesOnWithout(action.concederIndex, controller.dataModel);
         if (closesScene)

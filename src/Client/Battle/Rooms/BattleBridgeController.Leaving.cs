@@ -142,6 +142,5 @@ public partial class BattleBridgeController
     {
         AudioManager.Instance.PlayMainMusic();
         Clock.TimeScale = 1;
-        Connection.ResumeActions();
     }
 }

@@ -6,7 +6,7 @@ namespace ZarnGame.Client;
 /// Opens a chest in front of the player, one reward per click, and ends on a summary. This file has how a reveal begins and ends;
 /// <c>GetRewardPanel.Steps.cs</c> has what lies between.
 /// </summary>
-public partial class GetRewardPanel : UIPopupBase
+public partial class GetRewardPanel : UIPopupBase, IHoldsActions
 {
     [Part] public RevealSky sky = null!;
     [Part] public GetReward_MapAndChest mapAndChest = null!;
@@ -35,12 +35,11 @@ public partial class GetRewardPanel : UIPopupBase
     /// <summary>What the player's records hold already, although the reveal is still to count it into them.</summary>
     [NotCopied] private FinalRewardData? applied;
 
-    /// <summary>Whether this reveal has paused the connection's queue of lobby actions, and must resume it.</summary>
-    [NotCopied] private bool holdsActionQueue;
-
     public static GetRewardPanel Instance => Screens.GetPopup<GetRewardPanel>();
 
     public override bool AutoHideByBlackBackground => false;
+
+    public bool HoldsActions => IsOpen;
 
     private bool IsWaitingForServer => isAnswerAwaited || totalFinalPanel.adPanel.IsAnswerAwaited;
 
@@ -75,7 +74,6 @@ public partial class GetRewardPanel : UIPopupBase
         chestKey = chest.Key;
         isAnswerAwaited = true;
         isChestReward = true;
-        holdsActionQueue = true;
         ShowOrRejump();
     }
 
@@ -119,18 +117,13 @@ public partial class GetRewardPanel : UIPopupBase
     public void Close()
     {
         if (!IsOpen) return;
-        var (callbacks, resumesQueue) = (AfterConfirm, holdsActionQueue);
+        var callbacks = AfterConfirm;
         Screens.ClosePopupDirectly<GetRewardPanel>();
         callbacks?.Invoke();
-        if (IsOpen)
-        {
-            // A callback has begun the next reveal.
-            holdsActionQueue |= resumesQueue;
-            return;
-        }
+        // A callback may have begun the next reveal.
+        if (IsOpen) return;
         AudioManager.Instance.PlayMainMusic();
         if (MainPanel.Loaded is { IsOpen: true } lobby) lobby.OnShowOver();
-        if (resumesQueue) ConnectionController.Instance.RunAction();
     }
 
     public override void OnShowAnimationStart()
@@ -155,7 +148,6 @@ public partial class GetRewardPanel : UIPopupBase
         chestKey = null;
         applied = null;
         isAnswerAwaited = false;
-        holdsActionQueue = false;
     }
 
     protected override void OnCreated()
@@ -169,7 +161,6 @@ public partial class GetRewardPanel : UIPopupBase
     private void InitBeforeStart(ChestDBEntity dbFromLocal)
     {
         applied = null;
-        holdsActionQueue |= ConnectionController.Instance.HoldActions();
         ResetSteps();
         mapAndChest.Init(dbFromLocal);
         AudioManager.Instance.PlayEmptyMusic();

@@ -31,12 +31,11 @@ public class DeckPanelPre : Component
     public static string LockReason => string.Format(Localizer.GetLocalization("UICard", WinsMissing > 0 ? "WinsToEdit" : "StoryToEdit"), WinsMissing);
 
     /// <summary>Tells a player who may not edit decks yet what is missing.</summary>
-    /// <param name="then">Runs when they have read it.</param>
     /// <returns>Whether editing is refused.</returns>
-    public static bool RefusesEditing(Action? then = null)
+    public static bool RefusesEditing()
     {
         if (!IsEditingLocked) return false;
-        Screens.Tell(LockReason, then);
+        Screens.Tell(LockReason);
         return true;
     }
 

@@ -7,7 +7,7 @@ namespace ZarnGame.Client;
 /// the one being edited. This file has the life cycle and the data; the other parts are named after their topics.
 /// </summary>
 [ScreenRole(ScreenRoles.MainTab)]
-public partial class NewCardDeckPanel : UIPanelBase
+public partial class NewCardDeckPanel : UIPanelBase, IHoldsActions
 {
     private const string Texts = "UICard";
 
@@ -45,6 +45,9 @@ public partial class NewCardDeckPanel : UIPanelBase
     /// <summary>Rebuilding the tiles is too slow to do on every visit, and an unfinished deck lives here.</summary>
     public override bool isImportant => true;
 
+    /// <summary>While a deck is edited.</summary>
+    public bool HoldsActions => IsOpen && panelState != CardDeckPanelState.Normal;
+
     private static ClientLocalData LocalData => ClientDataController.Instance.clientLocalData;
 
     public override void OnShow()
@@ -68,7 +71,6 @@ public partial class NewCardDeckPanel : UIPanelBase
     public override void OnShowOver()
     {
         base.OnShowOver();
-        if (panelState == CardDeckPanelState.Normal) ConnectionController.Instance.RunAction();
         UpdatePageButtonHint();
     }
 
@@ -78,7 +80,6 @@ public partial class NewCardDeckPanel : UIPanelBase
         if (panelState == CardDeckPanelState.Normal) return;
         PutEditAside();
         ToNormalState();
-        ConnectionController.Instance.RunAction();
     }
 
     public override void OnPress_SmartphonePrev()
@@ -203,12 +204,7 @@ public partial class NewCardDeckPanel : UIPanelBase
         editControls.Interactable = state == CardDeckPanelState.EditDeck;
         editControls.Alpha = editControls.Interactable ? 1 : 0.45f;
         titleText.Content = TextOf("Title" + state);
-        if (!isBrowsing)
-        {
-            editHint.Content = TextOf("Hint" + state);
-            // Popups such as invitations wait until the editor is left.
-            ConnectionController.Instance.HoldActions();
-        }
+        if (!isBrowsing) editHint.Content = TextOf("Hint" + state);
 
         // The resource bar leads to the shop, and a deck without a hero can't be saved on the way there.
         if (!showPlayerDataBar) return;
@@ -231,6 +227,5 @@ public partial class NewCardDeckPanel : UIPanelBase
         ResetFilter();
         ToNormalState();
         OpenList(currentDeckType, isCards: true, CardDeckController.SamePage);
-        ConnectionController.Instance.RunAction();
     }
 }

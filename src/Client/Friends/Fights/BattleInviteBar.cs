@@ -27,6 +27,12 @@ public class BattleInviteBar : UIBarBase
 
     private static SendFriendFightEvent? Invitation => ConnectionController.Instance.storeFriendFightEvent;
 
+    public override void OnShow()
+    {
+        base.OnShow();
+        IgnoreFirstPresses();
+    }
+
     /// <summary>Shows the stored invitation, or hides the strip if there is none.</summary>
     public void Refresh()
     {

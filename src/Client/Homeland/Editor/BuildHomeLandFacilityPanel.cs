@@ -5,7 +5,7 @@ using static ZarnGame.Client.HomelandScreens;
 namespace ZarnGame.Client;
 
 /// <summary>The homeland's editor. It lies over an <see cref="EditHomelandBattleController"/>, and saves each edit at once.</summary>
-public partial class BuildHomeLandFacilityPanel : UIPanelBase
+public partial class BuildHomeLandFacilityPanel : UIPanelBase, IHoldsActions
 {
     private const float fadeInTime = 0.2f;
 
@@ -31,6 +31,8 @@ public partial class BuildHomeLandFacilityPanel : UIPanelBase
 
     [field: NotCopied]
     public EBuildState nowState { get; private set; }
+
+    public bool HoldsActions => IsOpen;
 
     private BattleDecorationCreater Decorations => controller!.Decorations;
 
@@ -93,7 +95,6 @@ public partial class BuildHomeLandFacilityPanel : UIPanelBase
     public override void OnShow()
     {
         base.OnShow();
-        ConnectionController.Instance.HoldActions();
         foreach (var bar in (string[])[nameof(NewPlayerDataBarPanel), nameof(PortraitAndLevelBar)]) Screens.Hide(bar);
     }
 
@@ -108,7 +109,6 @@ public partial class BuildHomeLandFacilityPanel : UIPanelBase
     {
         base.OnHide();
         EndVisit();
-        ConnectionController.Instance.RunAction();
     }
 
     protected override void OnFrame()

@@ -24,6 +24,8 @@ public class PayRankPromotePopup : UIPopupBase
 
     public override bool AutoCloseWhenBuyFinishUnderThisPopup => true;
 
+    public override bool AutoHideByBlackBackground => false;
+
     public void SetOpenWithAnim(bool withAnimation) => openWithAnim = withAnimation;
 
     public override void OnShow()

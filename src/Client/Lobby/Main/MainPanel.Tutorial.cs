@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 
 namespace ZarnGame.Client;
@@ -6,9 +5,6 @@ namespace ZarnGame.Client;
 // What the tutorial's conditions and actions keep on the lobby.
 public partial class MainPanel
 {
-    /// <summary>Seconds for which the mouse has to be still before a prompt may come up, so that none gets a click that was meant for the lobby.</summary>
-    private const float PromptRest = 1;
-
     [NotCopied] public DateTime SingleBattleTimer;
     [NotCopied] public DateTime SNLeaderBoardTimer;
     [NotCopied] public DateTime RecheckExcelTimer;
@@ -18,17 +14,12 @@ public partial class MainPanel
 
     [NotCopied] private float tutorialUpdateTimer;
     [NotCopied] private LobbyState stateInLastFrame;
-    [NotCopied] private float restTime = PromptRest;
-    [NotCopied] private Vector2 pointerInLastFrame;
 
     /// <summary>The animation that brings the lobby in is running. Stored rewards are shown after it.</summary>
     [NotCopied] private bool isComingIn;
 
     /// <summary>Busy until a frame after it ends, so that no prompt starts between two steps of another screen's change.</summary>
     public LobbyState State => (LobbyState)Math.Min((int)stateInLastFrame, (int)FindState());
-
-    /// <summary>The player isn't on the way to a button.</summary>
-    public bool IsAtRest => restTime >= PromptRest;
 
     /// <summary>A notice, a tip or another popup has been open since the player came to the lobby.</summary>
     [field: NotCopied]
@@ -38,25 +29,21 @@ public partial class MainPanel
     {
         var isInFront = IsOpen && Screens.GetTopUIType() == typeof(MainPanel) && Player.playerDBEntity is not null;
         if (!isInFront || Screens.IsShowingMessage || connection is not { commandCanRunImmediately: true }) return LobbyState.Busy;
+        if (ButtonAnimationComponent.IsAnyMoving) return LobbyState.Busy;
         if (MPClientWrapperBase.Instance is { IsWaiting: true } or { GetMasterClient: not { State: RelayClientState.LoggedIn } }) return LobbyState.Busy;
         var willShowRewards = isComingIn && Stored is { HasRewards: true } or { NextELO: not null };
         return willShowRewards || waitingAnimations.Exists(static routine => routine.IsRunning) ? LobbyState.ShowingRewards : LobbyState.Idle;
     }
 
-    /// <summary>Rechecks when the lobby becomes free or the player rests, and then at intervals for the conditions that depend on time.</summary>
+    /// <summary>Rechecks when the lobby becomes free, and then at intervals for the conditions that depend on time.</summary>
     private void UpdateTutorial(float frameTime)
     {
-        var wasAtRest = IsAtRest;
-        var input = Object.World.Input;
-        restTime = input.PointerHeld || input.PointerUp || input.PointerPosition != pointerInLastFrame ? 0 : restTime + frameTime;
-        pointerInLastFrame = input.PointerPosition;
         HadPopup = IsOpen && (HadPopup || Screens.currentPopup is not null || TutorialRuntimeManager.instance is { currentLeaf: not null });
         var before = stateInLastFrame;
         stateInLastFrame = FindState();
         if (stateInLastFrame == LobbyState.Busy) return;
         tutorialUpdateTimer += frameTime;
-        var isFreed = (before, wasAtRest) != (stateInLastFrame, IsAtRest);
-        if (!isFreed && changes == 0 && tutorialUpdateTimer <= GameDefinitions.Instance.MAIN_PANEL_TUTORIAL_UPDATE_TIMER) return;
+        if (before == stateInLastFrame && changes == 0 && tutorialUpdateTimer <= GameDefinitions.Instance.MAIN_PANEL_TUTORIAL_UPDATE_TIMER) return;
         tutorialUpdateTimer = 0;
         TutorialRuntimeManager.StaticRecheckTutorial();
     }
@@ -64,7 +51,7 @@ public partial class MainPanel
 
 public enum LobbyState
 {
-    /// <summary>Covered by another screen or a toast, offline, or waiting for an answer or a queued command.</summary>
+    /// <summary>Covered by another screen or a toast, offline, about to answer a click, or waiting for an answer or a queued command.</summary>
     Busy,
     ShowingRewards,
     Idle,

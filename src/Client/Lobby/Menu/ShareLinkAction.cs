@@ -26,16 +26,13 @@ internal sealed class ShareDeckToLinkAction : ShareLinkAction
 
 internal sealed class ShareReplayToLinkAction : ShareLinkAction
 {
-    private const string Category = "UIReplayPanel";
-
     public override SubMenuButtonType Type => SubMenuButtonType.ShareReplayToLink;
 
     public override void Run(SubMenuButton button)
     {
         if (button is not SubMenuReplayButton { replay: { } replay }) return;
-        var ownName = Player.playerDBEntity!.AccountName;
-        var message = string.Format(Localizer.GetLocalization(Category, "ShareReplaySubject"), ownName);
-        var link = UrlBuildAndParse.GenerateShareReplayURL(replay.recordBase, replay.replayType, message);
-        Share(Localizer.GetLocalization(Category, "ShareReplayPopupMessage"), link);
+        // CheckToWatchReplayPopup says the rest in its reader's language.
+        var link = UrlBuildAndParse.GenerateShareReplayURL(replay.recordBase, replay.replayType, Player.playerDBEntity!.AccountName);
+        Share(Localizer.GetLocalization("UIReplayPanel", "ShareReplayPopupMessage"), link);
     }
 }

@@ -7,6 +7,8 @@ public class FirstRechargeGiftInfoPanel : UIPopupBase
 {
     [Part] private PackageItemList itemList = null!;
 
+    public override bool AutoHideByBlackBackground => false;
+
     public override void OnShow()
     {
         base.OnShow();

@@ -7,6 +7,8 @@ public class BaseGiftPromotePopup : OfferListPromotePopup
 {
     [NotCopied] private List<string> allPackageName = [];
 
+    public override bool AutoHideByBlackBackground => true;
+
     protected override Entrance FirstStep => Entrance.Fade;
 
     /// <param name="isbuyonce">Whether the player has bought from one of the shops.</param>

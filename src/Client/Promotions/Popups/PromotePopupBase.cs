@@ -31,6 +31,8 @@ public abstract class PromotePopupBase : UIPopupBase
 
     public override bool AutoCloseWhenBuyFinishUnderThisPopup => true;
 
+    public override bool AutoHideByBlackBackground => false;
+
     /// <summary>Without the entrance, the poster is there at once.</summary>
     public bool openWithAnim { get; private set; } = true;
 

@@ -15,8 +15,8 @@ public class CheckToWatchReplayPopup : UIPopupBase, IReplayLinkPopup
 
     public void Init(string link)
     {
-        var isRead = UrlBuildAndParse.ResolveReplayURL(link, out recordKey, out var listType, out _, out _, out var message);
-        messageText.Content = message;
+        var isRead = UrlBuildAndParse.ResolveReplayURL(link, out recordKey, out var listType, out _, out _, out var sharer);
+        messageText.Content = isRead ? ReplayTexts.Get("ShareReplaySubject", sharer) : "";
         if (isRead) Fetch(recordKey, listType);
         else ShowError(GameOPResultCode.ReplayDataError);
     }

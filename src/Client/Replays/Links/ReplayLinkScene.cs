@@ -10,7 +10,7 @@ public sealed class ReplayLinkScene : InterfaceScene
         var entry = SampleReplays.Entry(seed: 2);
         var offer = Manager.PopupDirectly<CheckToWatchReplayPopup>()!;
         offer.SetData(entry, EReplayListType.Top);
-        offer.messageText.Content = "What a finish!";
+        offer.messageText.Content = ReplayTexts.Get("ShareReplaySubject", "Mirabel");
         Step("Broken link", () => offer.Init(UrlBuildAndParse.replayPrefix));
         Step("In a chat", () =>
         {

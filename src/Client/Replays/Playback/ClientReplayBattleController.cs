@@ -6,7 +6,6 @@ namespace ZarnGame.Client;
 public class ClientReplayBattleController : ClientBattleControllerBase
 {
     private readonly Queue<PlayerInputActionBase> replayPIAQueue;
-    private float speed = 1;
 
     /// <param name="finalModel">The battle at its end, for the result.</param>
     public ClientReplayBattleController(ReplaySource source, BattleModel finalModel)
@@ -38,8 +37,6 @@ public class ClientReplayBattleController : ClientBattleControllerBase
 
     public override bool IsSpectated => true;
 
-    public override float PlaybackSpeed => speed;
-
     protected override Type? IntroType => battleSetting.playerInfoList.Count == 2 ? typeof(PreBattlePopupNewForReplay) : base.IntroType;
 
     public override EBattleConnectionType GetConnectionType() => EBattleConnectionType.Replay;
@@ -60,8 +57,6 @@ public class ClientReplayBattleController : ClientBattleControllerBase
     /// <summary>The record holds the opening inputs, too.</summary>
     public override void Async_StartGame(bool forceStart) { }
 
-    public void SetSpeed(float factor) => Clock.TimeScale = speed = factor;
-
     /// <summary>Feeds the next input together with those that belong to it, unless one is still waiting.</summary>
     public void DequeueReplayPIAToReal()
     {
@@ -74,10 +69,10 @@ public class ClientReplayBattleController : ClientBattleControllerBase
     /// <summary>Moves playback to the start of a player's part of a turn. A new controller takes over, so no running animation can reach it.</summary>
     public void JumpToTurn(int turn, int slot)
     {
-        ClientReplayBattleController next = new(Source, FinalModel) { isReconnectController = true, speed = speed };
+        ClientReplayBattleController next = new(Source, FinalModel) { isReconnectController = true, PlaybackSpeed = PlaybackSpeed };
         BattleBridgeController.Instance.ReplaceReplay(next);
         next.ResumeGameOperation([.. Enumerable.Range(0, Turns.InputsBefore(turn, slot)).Select(_ => next.replayPIAQueue.Dequeue())], actionTime: 0);
-        next.SetSpeed(speed);
+        next.SetSpeed(PlaybackSpeed);
     }
 
     public void PlayFanfare() => AudioManager.Instance.PlayBattleOver(Source.completeReplay.GetWinnerRace() < 0 ? null : true);

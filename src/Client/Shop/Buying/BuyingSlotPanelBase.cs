@@ -3,7 +3,7 @@ using Engine;
 namespace ZarnGame.Client;
 
 /// <summary>Asks the player to confirm the purchase of one slot, and hands the slot back to the buyer, who sends the request and closes the popup.</summary>
-public abstract class BuyingSlotPanelBase : SuddenQuestion
+public abstract class BuyingSlotPanelBase : UIPopupBase
 {
     [Part] public SceneObject confirmButton = null!;
 

@@ -75,22 +75,18 @@ public sealed class OskraDeeplinks : MonoSingleton<OskraDeeplinks>
 
     private static void Action_CopyDeck(string link)
     {
-        if (DeckPanelPre.RefusesEditing(then: Connection.RunAction)) return;
-        var editor = Screens.ShowPanel<NewCardDeckPanel>();
-        if (Screens.PopupDirectly<TwoButtonPopUpPanel>() is { } question)
+        if (!DeckPanelPre.RefusesEditing())
         {
-            question.SetText(Localizer.GetLocalization("UITextCategory", "CreateNewDeckByDeepLink"));
-            question.ButtonLeftDel = null;
-            question.ButtonRightDel = () => editor.CreateDeckFromCopy(link);
-            ReleaseWhenClosed(question).Forget();
+            var editor = Screens.ShowPanel<NewCardDeckPanel>();
+            Screens.Ask(Localizer.GetLocalization("UITextCategory", "CreateNewDeckByDeepLink"), () => editor.CreateDeckFromCopy(link));
         }
-        else Connection.RunAction();
+        ReleaseWhenClosed(Screens.currentPopup).Forget();
     }
 
-    /// <summary>The back key closes the question without calling either button.</summary>
-    private static async Task ReleaseWhenClosed(UIBase question)
+    /// <summary>The back key and other screens close a message without calling its buttons.</summary>
+    private static async Task ReleaseWhenClosed(UIBase? message)
     {
-        await Delay.Until(() => question == null || !question.IsOpen);
+        await Delay.Until(() => message == null || !message.IsOpen);
         if (!Connection.IsPlayerLoaded) return;
         Connection.ClearBuffer();
         Connection.RunAction();

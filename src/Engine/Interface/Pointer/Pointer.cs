@@ -17,6 +17,9 @@ public static class Pointer
     /// <summary>Whether the right button has just gone down on the object or on a part of it.</summary>
     public static bool IsRightClickOn(SceneObject thing) => World.Current.Input.SecondaryDown && IsOver(thing);
 
+    /// <summary>The <see cref="WorldClock.RealTime"/> at which the present press began, or the last one.</summary>
+    public static double PressedAt => System.PressedAt;
+
     /// <summary>How many pixels the pressed pointer moves before a drag begins.</summary>
     public static float DragThreshold
     {

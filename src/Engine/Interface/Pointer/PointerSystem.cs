@@ -38,6 +38,8 @@ public sealed class PointerSystem : FrameSystem
 
     public SceneObject? Selected { get; private set; }
 
+    internal double PressedAt { get; private set; }
+
     internal HitTest HitTest { get; } = new();
 
     public void Select(SceneObject? thing)
@@ -121,18 +123,29 @@ public sealed class PointerSystem : FrameSystem
     private void Press()
     {
         current = new PointerEvent { Position = current.Position, PressPosition = current.Position, Wheel = current.Wheel, Over = current.Over };
-        pressed = PointerEvent.FindHandler<IPressHandler>(current.Over);
-        clickable = PointerEvent.FindHandler<IClickHandler>(current.Over);
-        draggable = PointerEvent.FindHandler<IDragHandler>(current.Over);
+        PressedAt = World.Clock.RealTime;
+        var taker = TakesPresses(current.Over) ? current.Over : null;
+        pressed = PointerEvent.FindHandler<IPressHandler>(taker);
+        clickable = PointerEvent.FindHandler<IClickHandler>(taker);
+        draggable = PointerEvent.FindHandler<IDragHandler>(taker);
         hitByPress = current.Over;
         offBefore = pressed is null ? 0 : pressed.Deactivations;
         // A child that handles the press blocks the click of its ancestors.
         if (pressed is not null && clickable is not null && !ReferenceEquals(pressed, clickable) && pressed.Transform.IsChildOf(clickable.Transform))
             clickable = null;
 
-        Select(PointerEvent.FindHandler<Control>(current.Over));
+        Select(PointerEvent.FindHandler<Control>(taker));
         current.Send<IPressHandler>(pressed, static (to, e) => to.OnPointerDown(e));
         current.Send<IDragHandler>(draggable, static (to, e) => to.OnDragPossible(e));
+    }
+
+    private bool TakesPresses(SceneObject? thing)
+    {
+        for (var at = thing; at is not null; at = at.Parent)
+        {
+            if (at.GetComponent<CanvasGroup>() is { } group && PressedAt < group.TakesPressesFrom) return false;
+        }
+        return true;
     }
 
     private void Drag()

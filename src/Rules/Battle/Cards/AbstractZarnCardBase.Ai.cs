@@ -31,7 +31,7 @@ public abstract partial class AbstractZarnCardBase
 
     /// <summary>The inputs worth trying.</summary>
     public virtual List<UsingCardInput> GetAllPossibleInput(BattleModel model, UsingCardInput input) =>
-        IsEffectiveAt(model, input) ? [input] : [];
+        WouldDoNothing(model, input) ? [] : [input];
 
     public ML_StateCard GetML_StateCard() => new()
     {

@@ -24,8 +24,12 @@ public abstract partial class AbstractZarnCardBase
         return MapTargetCompter.isViableTarget(model, input, GetTargetType());
     }
 
-    /// <summary>Whether it would do anything where it is aimed. The rules allow uses that don't, and the player is asked about them.</summary>
+    /// <summary>Whether it would do anything where it is aimed.</summary>
     public virtual bool IsEffectiveAt(BattleModel model, UsingCardInput input) => true;
+
+    /// <summary>The rules allow uses that do nothing. People are asked about them, and computer players leave them out.</summary>
+    public bool WouldDoNothing(BattleModel model, UsingCardInput input) =>
+        !IsEffectiveAt(model, input) || !IsEffective(model, model.players[input.casterIndex]);
 
     /// <summary>Checks what the player chose beside the target, such as the face of a die. Separate, because the choice comes last.</summary>
     public virtual GameOPResultCode CheckChoice(BattleModel model, UsingCardInput input) => GameOPResultCode.Success;
@@ -65,13 +69,17 @@ public abstract partial class AbstractZarnCardBase
     /// <summary>So that nobody goes round their deck for ever, whatever it pays them.</summary>
     public bool IsUsedUp(BattleModel model) => roundOfLastUse == model.turnCount;
 
-    /// <summary>Only the current player may cast, whichever caster the input names, and no card twice in a turn.</summary>
+    /// <summary>Whether the caster could play it now on any target, mana aside.</summary>
+    public virtual GameOPResultCode CheckMoment(BattleModel model, PlayerBase caster) =>
+        IsUsedUp(model) ? GameOPResultCode.BattleCard_UsedUp : GameOPResultCode.Success;
+
+    /// <summary>Only the current player may cast, whichever caster the input names.</summary>
     private GameOPResultCode CheckCaster(BattleModel model, UsingCardInput? input, out PlayerBase caster)
     {
         caster = model.getCurrentPlayer()!;
         if (input == null) return GameOPResultCode.BattleCard_NoInput;
         if (input.casterIndex < 0 || caster == null) return GameOPResultCode.BattleCard_NoCaster;
-        return IsUsedUp(model) ? GameOPResultCode.BattleCard_UsedUp : GameOPResultCode.Success;
+        return CheckMoment(model, caster);
     }
 
     private bool IsInReach(BattleModel model, MapSlotCoordinate target, PlayerBase caster) => caster.currentSlot is { } slot

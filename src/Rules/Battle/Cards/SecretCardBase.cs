@@ -7,10 +7,8 @@ public abstract class SecretCardBase(EBuffType secretType) : AbstractZarnCardBas
 
     private bool IsWaitingFor(PlayerBase player) => player.buffCarrier.CheckHasThisBuff(secretType);
 
-    public override GameOPResultCode checkUsing(BattleController controller, UsingCardInput input) =>
-        controller.dataModel.getCurrentPlayer() is { } player && IsWaitingFor(player)
-            ? GameOPResultCode.BattleCard_AlreadyHaveSecret
-            : base.checkUsing(controller, input);
+    public override GameOPResultCode CheckMoment(BattleModel model, PlayerBase caster) =>
+        IsWaitingFor(caster) ? GameOPResultCode.BattleCard_AlreadyHaveSecret : base.CheckMoment(model, caster);
 
     public override bool IsEffective(BattleModel model, PlayerBase caster) => !IsWaitingFor(caster);
 

@@ -15,7 +15,13 @@ public abstract class UnionLogData
     [ProtoMember(4)] public string SenderKey { get; set; } = "";
     [ProtoMember(5)] public string SenderName { get; set; } = "";
 
+    /// <summary>A person has written it. Computer players write with the tags of <see cref="LocalizeTagConverter"/>.</summary>
+    [ProtoMember(6)] public bool IsTyped { get; set; }
+
     public abstract ChatLogType GetLogType();
+
+    /// <summary>A text of this entry as the reader sees it.</summary>
+    public string TextFor(string text) => IsTyped ? text : LocalizeTagConverter.ConvertToWrappingText(text);
 }
 
 public enum ChatLogType

@@ -16,6 +16,7 @@ public sealed class EditUnionSettingHandler : RequestHandler<EditUnionSettingReq
         union.Settings.UpdateSetting(settings);
         Get<UnionLogs>().AddNotice(union, UnionNotice.EditSetting, sender.Player);
         Get<Unions>().Announce(union);
+        if (request.isEditName) Get<Friendships>().SendToFriendsOf(union.MemberKeys);
         return GameOPResultCode.Success;
     }
 }

@@ -16,7 +16,7 @@ public sealed class SearchUnionHandler : RequestHandler<SearchUnionRequest, Sear
         var (text, filter) = ((request.targetText ?? "").Trim().ToLowerInvariant(), request.constraintData ?? new SearchUnionConstraintData());
         Get<ComputerUnions>().FoundAll();
         response.unions = Get<UnionTable>().PeekAll($"""
-            WHERE instr(name, {text}) > 0 AND members BETWEEN {filter.minMemberCount} AND {filter.maxMemberCount}
+            WHERE instr(names, {text}) > 0 AND members BETWEEN {filter.minMemberCount} AND {filter.maxMemberCount}
             AND (NOT {filter.canJoinOnly} OR is_open AND trophies <= {sender.Player.ELO}) ORDER BY members DESC, key LIMIT {MostCandidates}
             """)
             .Select(Get<Unions>().PublicViewOf)

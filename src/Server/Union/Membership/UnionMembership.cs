@@ -1,6 +1,6 @@
 namespace ZarnGame.Server;
 
-/// <summary>Founds unions, and puts players in and out of them. Rights are checked by the callers, who also announce the change.</summary>
+/// <summary>Founds unions, and puts players in and out of them. Rights are checked by the callers, who also announce the change to the union.</summary>
 public sealed class UnionMembership : ServerService
 {
     /// <summary>A new union with this player as its leader.</summary>
@@ -26,6 +26,7 @@ public sealed class UnionMembership : ServerService
         account.Data.playerUnion = new UnionData { unionDB = new UnionDBEntity { UnionKey = union.Key } };
         Get<FormerMembers>().Remove(account.Key);
         Get<UnionApplications>().WithdrawAllOf(account.Key);
+        Get<Friendships>().SendToFriendsOf(account.Key);
     }
 
     /// <summary>The player gets the cards that their request has gathered, and keeps today's points. The last member takes the union with them.</summary>
@@ -42,6 +43,7 @@ public sealed class UnionMembership : ServerService
         union.Data.unionMembers.Remove(account.Key);
         account.Data.playerUnion = new UnionData();
         Server.Send(account.Key, new UpdateUnionDataEvent(GameOPResultCode.Success, type: reason));
+        Get<Friendships>().SendToFriendsOf(account.Key);
         if (union.MemberKeys.Count > 0) return;
 
         foreach (var logKey in Get<UnionApplications>().KeysTo(union)) Get<UnionApplications>().Withdraw(union, logKey);

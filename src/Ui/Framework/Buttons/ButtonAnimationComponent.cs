@@ -9,6 +9,8 @@ namespace ZarnGame.Ui;
 [NeedsRect]
 public partial class ButtonAnimationComponent : Component, IPressHandler, IHoverHandler
 {
+    private static readonly WorldLocal<ButtonAnimationComponent?> LastPressed = new();
+
     public bool interactable = true;
 
     /// <summary>The click.</summary>
@@ -33,6 +35,10 @@ public partial class ButtonAnimationComponent : Component, IPressHandler, IHover
 
     /// <summary>The click, by the name that templates use for all controls.</summary>
     public ControlEvent Click { get => CallBackFunction; set => CallBackFunction = value; }
+
+    /// <summary>A button is held down, or springs back from a click that it may not have answered yet.</summary>
+    public static bool IsAnyMoving => LastPressed.Value is { anim: { IsActiveAndEnabled: true } face } pressed
+        && (pressed.isSunk || face.IsInState("Down") || face.IsInState("Up"));
 
     public virtual void OnPointerUp(PointerEvent e)
     {
@@ -78,6 +84,7 @@ public partial class ButtonAnimationComponent : Component, IPressHandler, IHover
         // The press animation restores the look that it started from.
         ShowHover(false);
         isSunk = Move("Down");
+        LastPressed.Value = this;
         if (isPlaySound) AudioManager.Instance.PlaySound(soundEvent);
     }
 

@@ -114,6 +114,7 @@ public partial class OverlapUIManager
         Log.Info($"Popup {panel.GetType().Name}");
         currentPopup = panel;
         panel.ColorOfBlackPanel = colorOfBlackPanel;
+        panel.IgnoreFirstPresses();
         if (!panel.HasOwnSounds) AudioManager.Instance.PlaySound(SoundEvent.PopupOpen);
         panel.Show(onFinishCallback);
         // Its own hooks may have closed it or opened another.
@@ -187,7 +188,7 @@ public partial class OverlapUIManager
     /// <summary>A press beside the popups.</summary>
     public void OnClick_BlackBackground()
     {
-        if (IsPopupClosing || currentPopup is not { IsOpen: true } popup) return;
+        if (IsPopupClosing || currentPopup is not { IsOpen: true, IsNoticedByPress: true } popup) return;
         popup.OnHide_ByBlackBackground();
         if (currentPopup != popup || !popup.AutoHideByBlackBackground || !popup.IsOpen) return;
         if (previousPopUpStack.Count > 0) HidePopupDirectly_Inner(popup);

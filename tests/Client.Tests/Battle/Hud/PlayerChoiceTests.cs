@@ -123,6 +123,20 @@ public sealed class PlayerChoiceTests : InterfaceFixture
         Assert.DoesNotContain(popup.steps, static button => button.GetComponent<StepButton>()!.total.Object.Active);
     }
 
+    [Fact]
+    public void APressBesideAnIngredientsOfferDoesntRefuseIt()
+    {
+        var popup = Manager.PopupDirectly<BattleIngredientShopPanel>()!;
+        var offer = new SelectBuyIngredientDA(0, EGuildBossFightIngredientType.Fork, 1, 10) { manaEnogh = true };
+        popup.SetData(offer, (_, amount, mana, isBought) => heard.Add($"{amount} for {mana}: {isBought}"));
+        Settle();
+        Host.Click(new Vector2(40, 40));
+        Settle();
+        Assert.Empty(heard);
+        ClickOn(popup.buyButton);
+        Assert.Equal(["1 for 10: True"], heard);
+    }
+
     private static Dictionary<int, BattlePlayerSelectOption.ErrorCode> Refuse(params int[] players) =>
         players.ToDictionary(static player => player, static _ => BattlePlayerSelectOption.ErrorCode.OutOfRange);
 

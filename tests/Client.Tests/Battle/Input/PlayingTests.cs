@@ -366,6 +366,20 @@ public class PlayingTests
     }
 
     [Fact]
+    public void ACardThatHasComeBackSaysThatItWasPlayedInThisTurn()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, Missile);
+        MakeRich(battle);
+        var panel = host.Find<BattleInputPanel1>();
+        var card = panel.handPanelV3.currentHandCards.Values[0];
+        card.card!.roundOfLastUse = battle.dataModel.turnCount;
+        host.Click(card.Object);
+        host.FindText("Each card can be played once a turn.");
+        Assert.Equal(EBattleBState.PlayerIdle, panel.bottomArea.currentState);
+    }
+
+    [Fact]
     public void ARivalToWhomACardDoesNothingIsHitByASecondClick()
     {
         using var host = new HeadlessHost();
@@ -377,6 +391,7 @@ public class PlayingTests
         host.Wait(0.5);
         host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
         host.Wait(0.5);
+        host.FindText("Nobody within reach would be affected.");
         for (var click = 0; click < 2; click++)
         {
             Assert.Equal(EBattleBState.ChooseCharacterOverHead, panel.bottomArea.currentState);
@@ -557,10 +572,28 @@ public class PlayingTests
         var card = panel.handPanelV3.currentHandCards.Values[0];
         host.Click(card.Object);
         Assert.False(card.Object.ActiveInHierarchy);
+        host.Wait(UIBase.TimeToReact);
         host.Click("btnCancel");
         host.WaitUntil(() => panel.bottomArea.currentState == EBattleBState.PlayerIdle, "the way back");
         Assert.True(card.Object.ActiveInHierarchy);
         Assert.False(card.isKestrandeSelect);
+    }
+
+    /// <summary>The bar takes the hand's place at once: what is pressed there doesn't reach the board below.</summary>
+    [Fact]
+    public void ADoubleClickOnACardOnlyOpensIt()
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        var place = HeadlessHost.MiddleOf(panel.handPanelV3.currentHandCards.Values[0].Object);
+        host.Click(place);
+        host.Step(3);
+        host.Press(place);
+        Assert.True(OverlapUIManager.isClickOnUI());
+        host.Release();
+        host.Wait(0.5);
+        Assert.Equal(EBattleBState.CardDistance, panel.bottomArea.currentState);
     }
 
     [Fact]
@@ -782,10 +815,30 @@ public class PlayingTests
         var battle = StartBattle(host, Banana);
         host.Find<BattleInputPanel1>().inputExecutor!.RollDice();
         host.WaitUntil(static () => !IsAsked(), "the throw");
+        host.Find<BattleInputPanel1>().OnClick_Concede(EConcedeAction.CancelConcede);
+        Assert.Equal(1, Clock.TimeScale);
         AskToGiveUp(host);
         host.Click("btnR");
+        host.WaitUntil(static () => Clock.TimeScale > 1, "the hurry");
         host.WaitUntil(() => battle.runtimeModel.modelState == EBattleModelState.Finish, "the end", MostFrames);
-        Assert.Equal(0, battle.runtimeModel.players[0].currentLife);
+        Assert.Equal((0, 1), (battle.runtimeModel.players[0].currentLife, Clock.TimeScale));
+    }
+
+    [Fact]
+    public void TheNumbersOnTheSlotsStayUntilTheWalkIsOver()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, Banana);
+        ClientDataController.Instance.clientLocalData.showDestination = true;
+        battle.CreateStepNumbers();
+        host.Step();
+        var numbers = StepNumbers(battle);
+        var walker = battle.runtimeModel.players[0];
+        var start = walker.Place;
+        host.Click("btnDiceMain");
+        host.WaitUntil(() => walker.Place != start, "the first step", MostFrames);
+        Assert.Equal(numbers, StepNumbers(battle));
+        host.WaitUntil(() => walker.remainStep == 0 && StepNumbers(battle).Count == 0, "the end of the walk", MostFrames);
     }
 
     [Fact]

@@ -21,6 +21,7 @@ public sealed class VersusTests : IDisposable
         BattleBridgeController.Instance.StartLocalBattle(new ClientLocalBattleController(), setting, localSeat: 1);
         var intro = Assert.IsType<PreBattlePopupNew>(Battle.Intro);
         host.WaitUntil(() => intro.arenaNameText.Content == "Fair fight", "the mode's name, not the board's arena", 10);
+        host.WaitUntil(() => intro.playerList.TrueForAll(static side => side.healthText.numberText is { Content: "" }), "no life before it is counted", 10);
         // Behind it the board is built without the pauses in which it would be seen to grow.
         host.WaitUntil(() => intro.shakingEffect.Object.ActiveInHierarchy, "the players come in", 10);
         host.PressBack();

@@ -126,6 +126,36 @@ public sealed class PopupTests : InterfaceFixture
         Assert.False(a.IsShow || Mask.IsShow);
     }
 
+    /// <summary>They were meant for what lay there before. A slow press counts from its beginning.</summary>
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(UIBase.TimeToReact - 0.03, 0)]
+    [InlineData(UIBase.TimeToReact - 0.03, 0.5)]
+    public void PressesInAPopupsFirstMomentNeitherAnswerNorCloseIt(double after, double length)
+    {
+        var answers = 0;
+        var popup = Manager.PopupDirectly<TwoButtonPopUpPanel>()!;
+        popup.AutoHideByBlackBackground = true;
+        popup.ButtonRightDel = () => answers++;
+        Host.Wait(after);
+        Host.Hold(HeadlessHost.MiddleOf(popup.btnR.Object), length);
+        Settle();
+        Assert.Equal((true, 0), (popup.IsOpen, answers));
+
+        Manager.ClosePopupDirectly<TwoButtonPopUpPanel>();
+        Settle();
+        Manager.PopupDirectly<TwoButtonPopUpPanel>();
+        Host.Wait(after);
+        Host.Hold(new Vector2(40, 40), length);
+        Settle();
+        Assert.True(popup.IsOpen);
+
+        popup.ButtonRightDel = () => answers++;
+        Host.Click(popup.btnR.Object);
+        Settle();
+        Assert.Equal((false, 1), (popup.IsOpen, answers));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -54,6 +54,15 @@ public class CardRuleTests : CardFixture
     }
 
     [Fact]
+    public void AStaticSweaterFixesTheNextThrowAlsoUnderHarderMittens()
+    {
+        Give(0, new CactusBuff(300, OneSlot, 0));
+        Give(0, new StunGunBuff(2, 100, OneSlot, 0));
+        foreach (var action in Player(0).OnOtherPlayerPassBy(Model, Player(1))!) action.ExcuteOutside(Model);
+        Assert.Equal((700, 1), (Life(1), Player(1).diceBuffQueue.Single().StepsOf(Player(1))));
+    }
+
+    [Fact]
     public void AnyEnemysAwakeSecretStopsAStepCard()
     {
         Give(2, new AwakeBuff());

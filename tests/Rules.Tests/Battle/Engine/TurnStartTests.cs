@@ -75,6 +75,22 @@ public class TurnStartTests
         Assert.Equal((2, 2), (battle.dataModel.currentPlayerIndex, battle.runtimeModel.currentPlayerIndex));
     }
 
+    /// <summary>On the way, or by a card before the throw.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AWallCountsTheTurnInWhichAnEnemyDies(bool isOnTheWay)
+    {
+        Give(1, static () => new WallBuff(2, 30, EBuffType.None, casterIndex: 1));
+        battle.Run(steps =>
+        {
+            steps.EnqueueDisplayAction(new Change(static at => at.players[0].currentLife = 0) { MayKill = true });
+            if (isOnTheWay) steps.MainSequence_SomeoneTurnEnd(steps.dataModel.players[0]);
+        });
+        Assert.Empty(battle.Broken);
+        Assert.Equal((1, 1), (battle.dataModel.currentPlayerIndex, battle.dataModel.players[1].buffCarrier.buffDictionary.Values.Single().RoundCount));
+    }
+
     [Fact]
     public void TheLastRoundsAreAnnouncedOnce()
     {

@@ -38,6 +38,14 @@ public class RideTests : SkillFixture
         Assert.Equal(GameOPResultCode.BattleCard_DistanceNotViable, skill.checkUsing(FakeBattleController.For(Model), new UsingCardInput()));
     }
 
+    [Fact]
+    public void ARideThatMeetsNobodyStillLeadsSomewhere()
+    {
+        Put(1, 0, 0, EDirection.Right);
+        Put(2, 0, 0, EDirection.Right);
+        Assert.False(Skill<Marshalan_ChCard_Simplize>(Ahead, 2, 100, 2).WouldDoNothing(Model, new()));
+    }
+
     [Theory]
     [InlineData(0, true)]
     [InlineData(2, false)]

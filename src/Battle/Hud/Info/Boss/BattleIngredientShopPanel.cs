@@ -3,7 +3,7 @@ using Engine;
 namespace ZarnGame.Battle;
 
 /// <summary>Offers an ingredient for mana. The caller closes it.</summary>
-public class BattleIngredientShopPanel : SuddenQuestion
+public class BattleIngredientShopPanel : UIPopupBase
 {
     private const string s_IntroCategory = "UIGuildShoppingEvent";
     private const string s_IntroID = "BuyIngredientPopup_Content";
@@ -15,6 +15,8 @@ public class BattleIngredientShopPanel : SuddenQuestion
     [Part] private Image ingredientImage = null!;
     private Action<EGuildBossFightIngredientType, int, int, bool>? onClickCallback;
     [NotCopied] private SelectBuyIngredientDA offer = null!;
+
+    public override bool AutoHideByBlackBackground => false;
 
     /// <param name="answer">Receives the ingredient, the amount, the price in mana and whether it is bought.</param>
     public void SetData(SelectBuyIngredientDA offer, Action<EGuildBossFightIngredientType, int, int, bool>? answer)

@@ -11,9 +11,20 @@ public class MessageObjectBase : Component
     /// <summary>The width at which a bubble's text wraps.</summary>
     public float widestText = 720;
 
-    public void Init(UnionChatLogData logData) => SubInit(logData);
+    /// <summary><c>null</c> for a private message, whose text is always shown as it is.</summary>
+    [NotCopied] private UnionChatLogData? log;
 
-    public void Init(string senderName, string message) => SubInit(senderName, message);
+    public void Init(UnionChatLogData logData)
+    {
+        log = logData;
+        SubInit(logData);
+    }
+
+    public void Init(string senderName, string message)
+    {
+        log = null;
+        SubInit(senderName, message);
+    }
 
     /// <summary>Draws the object again after the union's data has changed. Its size stays.</summary>
     public virtual void RefreshSelf() { }
@@ -24,7 +35,7 @@ public class MessageObjectBase : Component
     {
         if (messageText == null) return;
         var (bubble, padding) = (Object.Rect, -messageText.Object.Rect.SizeDelta);
-        messageText.Content = LocalizeTagConverter.ConvertToWrappingText(message);
+        messageText.Content = log?.TextFor(message) ?? message;
         bubble.Width = Math.Min(MathF.Ceiling(messageText.PreferredWidth) + 2, widestText) + padding.X;
         bubble.Height = MathF.Ceiling(messageText.PreferredHeight) + padding.Y;
     }
@@ -34,7 +45,7 @@ public class MessageObjectBase : Component
     protected void SetMessage(string message, float height)
     {
         const int LongestRemark = 60;
-        message = LocalizeTagConverter.ConvertToWrappingText(message);
+        message = log?.TextFor(message) ?? message;
         messageText!.Content = message.Length > LongestRemark ? message[..LongestRemark] + "…" : message;
         messageText.Object.Active = message.Length > 0;
         Object.Rect.Height = height + (message.Length > 0 ? messageText.Object.Rect.Height : 0);

@@ -17,7 +17,7 @@ public class UnionPendingLogPrefab : Component
     {
         logData = log;
         pendingNameText.Content = UnionTexts.Of("UIUnionChat", "WantsToJoin", log.SenderName);
-        pendingMessage.Content = LocalizeTagConverter.ConvertToWrappingText(log.PendingMessage);
+        pendingMessage.Content = log.TextFor(log.PendingMessage);
         // A full union can still turn an applicant down.
         buttons.Active = MayDecide(isAccepted: false);
         acceptButton.SetInteractable(interactable: true, showInteractable: MayDecide(isAccepted: true));

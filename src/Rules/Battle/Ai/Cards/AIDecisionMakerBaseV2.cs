@@ -29,7 +29,7 @@ public class AIDecisionMakerBaseV2 : AIDecisionMakerBase
     protected override async Task<PlayerInputActionBase?> Escape(BattleInputExecutorBase battleInputClass) =>
         AIPlayer.aiUsingCardType is EAIUsingCardType.UsingCardWithMiddleDownEfficiency or EAIUsingCardType.UsingCardWithMiddleUpEfficiency
             ? await new CardTrials(this, battleInputClass).FindEscape(action =>
-                action.CheckAction(battleInputClass.controller).IsGeneralSuccsess() && IsSafe(action, battleInputClass.controller))
+                action.IsOfUse(battleInputClass.controller) && IsSafe(action, battleInputClass.controller))
             : null;
 
     /// <summary>The best players don't let cards that suit no moment block their hand.</summary>
@@ -43,11 +43,11 @@ public class AIDecisionMakerBaseV2 : AIDecisionMakerBase
         var controller = battleInputClass.controller;
         var trials = new CardTrials(this, battleInputClass);
         foreach (var card in CardCombinations.GetCandidates(ownPlayer)
-            .Where(card => card.isFromDeck && ownPlayer.currentMana - GetManaCost(card) >= manaToKeep).OrderBy(GetManaCost))
+            .Where(card => ownPlayer.cardControl.hands.ContainsValue(card) && ownPlayer.currentMana - GetManaCost(card) >= manaToKeep).OrderBy(GetManaCost))
         {
             if (await trials.FindBestUse(card) is not { PointOffset: > -MostLossForTheNextCard, ListOfActions: [var use, ..] }) continue;
             var action = new UseCardPIAction(ownPlayer.playerIndex, use);
-            if (!action.CheckAction(controller).IsGeneralSuccsess() || !IsSafe(action, controller)) continue;
+            if (!action.IsOfUse(controller) || !IsSafe(action, controller)) continue;
             if (LeavesOthersAlone(action, controller.dataModel)) return action;
         }
         return null;
@@ -68,10 +68,6 @@ public class AIDecisionMakerBaseV2 : AIDecisionMakerBase
     }
 
     /// <summary>Whether a card that wasn't chosen for its gain does its own player no harm.</summary>
-    protected bool IsSafe(PlayerInputActionBase action, BattleController controller) => action switch
-    {
-        UseCardPIAction { targetCard: { } card } use => IsSafe(controller.dataModel, card, use.useCardInput),
-        UseActiveSkillPIAction { targetCard: { } skill } use => IsSafe(controller.dataModel, skill, use.useCardInput),
-        _ => true,
-    };
+    protected bool IsSafe(PlayerInputActionBase action, BattleController controller) =>
+        action.GetUse() is not { } use || IsSafe(controller.dataModel, use.Card, use.Input);
 }

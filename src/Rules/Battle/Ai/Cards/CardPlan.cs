@@ -25,13 +25,14 @@ public sealed class CardPlan
         return TakeNextPossible(player.playerIndex, controller);
     }
 
-    /// <summary>Returns the next planned card use, skipping those that are no longer legal.</summary>
+    /// <summary>Returns the next planned card use, skipping those that are no longer possible or have lost their target.</summary>
     public PlayerInputActionBase? TakeNextPossible(int playerIndex, BattleController controller)
     {
         while (StoredInput.TryDequeue(out var input))
         {
             var action = MakeAction(playerIndex, StoredCard.Dequeue(), input);
-            if (action.CheckAction(controller).IsGeneralSuccsess()) return action;
+            // A card that was to be found on the way may have turned out to be another one.
+            if (action.IsOfUse(controller) && action.GetUse()?.Card.cardBaseExcel!.id == input.cardId) return action;
         }
         return null;
     }

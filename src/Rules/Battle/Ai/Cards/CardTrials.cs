@@ -191,7 +191,7 @@ public sealed partial class CardTrials(AbstractAIDecisionMakerFunctions mind, Ba
     {
         foreach (var (card, input) in cards.Zip(inputs))
         {
-            if (!card.checkUsing(FakeBattleController.For(model), input).IsGeneralSuccsess() || !card.IsEffectiveAt(model, input)) return false;
+            if (!card.checkUsing(FakeBattleController.For(model), input).IsGeneralSuccsess() || card.WouldDoNothing(model, input)) return false;
             card.PreExecuteAtModel(model, input);
         }
         return true;

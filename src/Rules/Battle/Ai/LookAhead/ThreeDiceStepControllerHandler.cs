@@ -58,7 +58,7 @@ public sealed class ThreeDiceStepControllerHandler(
         m_controller.dataModel = Model.CopyLazilyToPlayOn();
         m_controller.EnqueuePlayerInputAction(decision.Pia);
         // A player killed by their own card throws no dice.
-        while (!m_controller.IsEnding && Model.getCurrentPlayer() is { status: EPlayerStatus.Death }) m_controller.MainSequence_GeneralChangeTurn();
+        while (!m_controller.IsEnding && Model.getCurrentPlayer() is { status: EPlayerStatus.Death } dead) m_controller.MainSequence_SomeoneTurnEnd(dead);
         if (Model.currentPlayerIndex != player || Model.turnCount != turn)
         {
             m_round = m_round + 1;

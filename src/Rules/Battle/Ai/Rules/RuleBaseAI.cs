@@ -30,7 +30,7 @@ public class RuleBaseAI : SpendingDecisionMaker
         PlayerBase ownPlayer, BattleInputExecutorBase battleInputClass, Action<PlayerInputActionBase>? callBack)
     {
         var controller = battleInputClass.controller;
-        var action = m_nextSteps.TryDequeue(out var step) && step.CheckAction(controller).IsGeneralSuccsess() && IsSafe(step, controller) ? step : null;
+        var action = m_nextSteps.TryDequeue(out var step) && step.IsOfUse(controller) && IsSafe(step, controller) ? step : null;
         var mayAct = ruleBaseAIExcel != null && CheckAbleToAction(ownPlayer, controller.dataModel);
         if (action == null && mayAct && (action = await Escape(battleInputClass)) != null) Record(nameof(Escape), controller.dataModel.turnCount);
         if (action == null && mayAct)

@@ -3,7 +3,7 @@ namespace ZarnGame;
 /// <summary>Uses a player's skill at the target that a table describes or, without one, at the first that fits.</summary>
 public class AI_ActiveSkillActionChecker
 {
-    /// <returns>null if the skill can't be used now.</returns>
+    /// <returns>null if the skill can't be used now, or would do nothing.</returns>
     public UseActiveSkillPIAction? GetUsingActiveSkillPIA(
         PlayerBase player, BattleController controller, EPuzzleAIUseCardType useCardType, string strParam)
     {
@@ -15,7 +15,7 @@ public class AI_ActiveSkillActionChecker
     {
         if (!PuzzleAI_ActionCheckerBase.IsUsualTarget(useCardType)) return null;
         var input = SlotChecker.GetTargetSlot(useCardType, new(default, controller.dataModel, player.activeSkillCard, player, strParam));
-        return input == null ? null : IfAllowed(player, input, controller);
+        return input == null ? null : IfOfUse(player, input, controller);
     }
 
     private static UseActiveSkillPIAction? GetDefaultUseActiveSkillPIA(PlayerBase player, BattleController controller) =>
@@ -30,7 +30,7 @@ public class AI_ActiveSkillActionChecker
             targetPlayerIndex = FindTarget(slot.GetPlayersOnSlot(model), player)?.playerIndex ?? -1,
         };
         if (skill.GetTargetType().IsWonder()) input = skill.GetAllPossibleInput(model, input).FirstOrDefault() ?? input;
-        return IfAllowed(player, input, controller);
+        return IfOfUse(player, input, controller);
     }
 
     private static List<MapGridSlot> FindSlots(PlayerBase player, BattleModel model)
@@ -49,10 +49,10 @@ public class AI_ActiveSkillActionChecker
         _ => null,
     };
 
-    private static UseActiveSkillPIAction? IfAllowed(PlayerBase player, UsingCardInput input, BattleController controller)
+    private static UseActiveSkillPIAction? IfOfUse(PlayerBase player, UsingCardInput input, BattleController controller)
     {
         input.controlIndex = player.cardControl.allCards.Keys.FirstOrDefault();
         var action = new UseActiveSkillPIAction(player.playerIndex, input);
-        return action.CheckAction(controller).IsGeneralSuccsess() ? action : null;
+        return action.IsOfUse(controller) ? action : null;
     }
 }

@@ -23,13 +23,12 @@ public abstract class PuzzleAI_ActionCheckerBase(params EPuzzleAIUseCardType[] m
     {
         var card = CardsOf(player).FirstOrDefault(card => card.cardBaseExcel?.id == cardId);
         if (card == null || player.currentMana < GetManaCost(card) || !(IsUsualTarget(useCardType) || moreTargets.Contains(useCardType))) return null;
-        if (!card.IsEffective(controller.dataModel, player)) return null;
         var input = SlotChecker.GetTargetSlot(useCardType, new(position, controller.dataModel, card, player, strParam));
         // The tables name no face of a die; the lowest that the card offers will do.
         if (input != null && card is DiceChoiceCard) input = card.GetAllPossibleInput(controller.dataModel, input).FirstOrDefault();
         if (input == null) return null;
         var action = new UseCardPIAction(player.playerIndex, input);
-        return action.CheckAction(controller).IsGeneralSuccsess() ? action : null;
+        return action.IsOfUse(controller) ? action : null;
     }
 
     public virtual int GetManaCost(AbstractZarnCardBase card) => card is CharacterActiveSkillCardBase || !card.isFromDeck ? 0 : card.GetCost();

@@ -24,7 +24,7 @@ public abstract partial class AbilityBuffBase
     /// <summary>The holder has made one step.</summary>
     public virtual List<DisplayActionBase>? OnPlayerMoveThrough(BattleModel model) => null;
 
-    /// <summary>The damage that it does to whoever meets its holder. Of several such buffs only the hardest acts.</summary>
+    /// <summary>The damage that it does to whoever meets its holder. Of several such damages only the hardest is done.</summary>
     public virtual int DamageOfMeeting => 0;
 
     /// <summary>Another player's step ended on the holder's slot.</summary>

@@ -45,7 +45,7 @@ public partial class BuffCarrier
         buff is StepAbilityBuffBase { buffSustainRule: EBuffSustainRule.Step } stepBuff
             ? at.carrier.CountDown(buff, stepBuff.stepCount, at.model)
             : null,
-        at.carrier.ActsAtMeetings(buff) ? buff.OnPlayerMoveThrough(at.model) : null));
+        buff.OnPlayerMoveThrough(at.model)));
 
     /// <summary>A buff ends when its count goes from 1 to 0; one that starts at 0 never expires.</summary>
     private List<DisplayActionBase> CountDown(AbilityBuffBase buff, int count, BattleModel model) => count == 1 && !buff.StartsNextTurn
@@ -53,14 +53,11 @@ public partial class BuffCarrier
         : [new BuffTurnCountDownDA(ownerPlayer.playerIndex, buff.BuffId, buff)];
 
     public List<DisplayActionBase>? OnOtherPlayerPassBy(BattleModel model, PlayerBase walkingPlayer) =>
-        Ask((carrier: this, model, walkingPlayer), static (buff, at) => at.carrier.ActsAtMeetings(buff)
-            ? buff.OnOtherPlayerPassBy(at.model, at.walkingPlayer)
-            : null);
+        Ask((model, walkingPlayer), static (buff, at) => buff.OnOtherPlayerPassBy(at.model, at.walkingPlayer));
 
-    /// <summary>Of those that hit whoever is met, only the hardest one does; of equals, the oldest.</summary>
-    private bool ActsAtMeetings(AbilityBuffBase buff)
+    /// <summary>Of the buffs that damage whoever is met, only the hardest one does; of equals, the oldest.</summary>
+    internal bool HitsHardestAtMeetings(AbilityBuffBase buff)
     {
-        if (buff.DamageOfMeeting == 0) return true;
         foreach (var other in Buffs)
             if (other.DamageOfMeeting > buff.DamageOfMeeting || other.DamageOfMeeting == buff.DamageOfMeeting && other.BuffId < buff.BuffId) return false;
         return true;

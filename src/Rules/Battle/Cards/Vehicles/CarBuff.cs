@@ -32,11 +32,13 @@ public class CarBuff : VehicleBuff
         return isWrecked ? [player.currentSlot!.ShowEffect("BoomSmall"), .. OnRemoveSelf(model)] : [];
     }
 
-    private List<DisplayActionBase> RunInto(PlayerBase player) =>
-    [
-        new TriggerBuffDA(buffCarrier.ownerPlayer.playerIndex, this, LicenceCardId, isPositive: true),
-        new ReceiveDamageDA(player.playerIndex, GetDamageData()),
-    ];
+    private List<DisplayActionBase> RunInto(PlayerBase player) => buffCarrier.HitsHardestAtMeetings(this)
+        ?
+        [
+            new TriggerBuffDA(buffCarrier.ownerPlayer.playerIndex, this, LicenceCardId, isPositive: true),
+            new ReceiveDamageDA(player.playerIndex, GetDamageData()),
+        ]
+        : [];
 
     public override string GetRealDesc(PlayerBase? player, BattleModel? dataModel) =>
         RowText(diceCount, BuffDescDisplayer.ShownValue(GetDamageData(), dataModel));

@@ -26,9 +26,9 @@ public partial class BattleController
                 else Async_StartGame(true);
                 break;
             case EBattleModelState.WaitingSystemAction or EBattleModelState.AcceptInputAction:
-                if (dataModel.getCurrentPlayer() is { status: EPlayerStatus.Death })
+                if (dataModel.getCurrentPlayer() is { status: EPlayerStatus.Death } dead)
                 {
-                    MainSequence_GeneralChangeTurn();
+                    MainSequence_SomeoneTurnEnd(dead);
                     FetchNextAction();
                 }
                 else SetToAcceptActionMode();

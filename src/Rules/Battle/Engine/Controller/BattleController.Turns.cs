@@ -106,14 +106,12 @@ public partial class BattleController
 
     public void MainSequence_SomeoneTurnEnd(PlayerBase player)
     {
-        if (player.currentSlot != null)
-        {
-            List<DisplayActionBase>? ending = null;
-            foreach (var other in dataModel.players)
-                if (other.currentSlot != null) ending = DisplayActionBase.Join(ending, other.buffCarrier.GodBuffTurnCountDown(dataModel, player.playerIndex));
-            ending = DisplayActionBase.Join(ending, player.CreateTurnEndDA(dataModel));
-            if (EnqueueDisplayActionList(ending)) return;
-        }
+        // Whoever died in their turn has left the board, but has had the turn.
+        List<DisplayActionBase>? ending = null;
+        foreach (var other in dataModel.players)
+            if (other.currentSlot != null) ending = DisplayActionBase.Join(ending, other.buffCarrier.GodBuffTurnCountDown(dataModel, player.playerIndex));
+        if (player.currentSlot != null) ending = DisplayActionBase.Join(ending, player.CreateTurnEndDA(dataModel));
+        if (EnqueueDisplayActionList(ending)) return;
         MainSequence_GeneralChangeTurn();
     }
 

@@ -12,6 +12,4 @@ public abstract class RideSkillBase : CharacterActiveSkillCardBase
         var result = base.checkUsing(controller, input);
         return result.IsGeneralSuccsess() && Route(controller.dataModel, input).Count < 2 ? GameOPResultCode.BattleCard_DistanceNotViable : result;
     }
-
-    public override bool IsEffective(BattleModel model, PlayerBase caster) => IsAnybodyAhead(model, caster);
 }

@@ -17,7 +17,8 @@ public class CactusBuff : ContactBuffBase
 
     public override int GetSubNumber => CactusCount;
 
-    public override List<DisplayActionBase> GetSingleDamageDA(PlayerBase target, BattleModel model) => [.. Punch(target), Hit(target)];
+    public override List<DisplayActionBase> GetSingleDamageDA(PlayerBase target, BattleModel model) =>
+        buffCarrier.HitsHardestAtMeetings(this) ? [.. Punch(target), Hit(target)] : [];
 
     /// <summary>The display actions of a punch, without the damage.</summary>
     public List<DisplayActionBase> Punch(PlayerBase target) =>

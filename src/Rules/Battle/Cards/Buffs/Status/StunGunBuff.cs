@@ -16,7 +16,7 @@ public class StunGunBuff : ContactBuffBase
     [
         new PerformanceDA("Boom_Lightning", target.playerIndex, 0, -20, 0, withTrigger: true),
         new TriggerBuffDA(casterIndex, this, GameDefinitions.Instance.CARD_ID_StunGun, isPositive: true),
-        Hit(target),
+        .. buffCarrier.HitsHardestAtMeetings(this) ? [Hit(target)] : Array.Empty<DisplayActionBase>(),
         new ApplyDiceBuffDA(target.playerIndex, [new DiceBuff(1)]),
     ];
 

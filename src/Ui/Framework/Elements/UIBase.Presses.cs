@@ -1,0 +1,22 @@
+using Engine;
+
+namespace ZarnGame.Ui;
+
+/// <summary>An element that opens under the pointer doesn't take the presses that were meant for what lay there before.</summary>
+public abstract partial class UIBase
+{
+    /// <summary>Seconds in which nobody can have noticed that something under the pointer has changed.</summary>
+    public const double TimeToReact = 0.25;
+
+    [NotCopied] private CanvasGroup? group;
+
+    /// <summary>The last press began when the player could have noticed the element.</summary>
+    internal bool IsNoticedByPress => group == null || Pointer.PressedAt >= group.TakesPressesFrom;
+
+    protected internal void IgnoreFirstPresses()
+    {
+        if (group == null) group = GetComponent<CanvasGroup>();
+        if (group == null) group = Object.AddComponent<CanvasGroup>();
+        group.TakesPressesFrom = Object.World.Clock.RealTime + TimeToReact;
+    }
+}

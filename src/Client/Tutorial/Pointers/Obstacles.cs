@@ -71,13 +71,16 @@ internal sealed class Obstacles
     {
         var presentCost = Hidden(areaOf(present), 0, float.MaxValue);
         if (presentCost <= SmallArea) return present;
-        var (best, bestCost) = (present, presentCost - SmallArea);
+        var best = present;
+        var bestCost = presentCost - SmallArea;
         // What weighs most rules out a place soonest.
         things.Sort(static (one, other) => other.Weight.CompareTo(one.Weight));
         foreach (var place in places)
         {
             var cost = Hidden(areaOf(place), wayTo?.Invoke(place) ?? 0, bestCost);
-            if (cost < bestCost) (best, bestCost) = (place, cost);
+            if (cost >= bestCost) continue;
+            best = place;
+            bestCost = cost;
         }
         return best;
 

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace ZarnGame;
 
 public sealed class PanelTests : InterfaceFixture
@@ -69,6 +71,21 @@ public sealed class PanelTests : InterfaceFixture
         Settle();
         AssertOnly<PanelB>();
         Assert.Null(Manager.currentPopup);
+    }
+
+    [Fact]
+    public void EscapePressedTwiceLeavesOnePanel()
+    {
+        Manager.ShowPanel<PanelA>();
+        Manager.ShowPanel<PanelB>();
+        Settle();
+        Manager.ShowPanel<PanelC>();
+        Settle();
+
+        Host.PressKey(Key.Escape);
+        Host.PressKey(Key.Escape);
+        Settle();
+        AssertOnly<PanelB>();
     }
 
     [Fact]

@@ -65,12 +65,19 @@ public sealed class PanelTests : InterfaceFixture
     [Fact]
     public void APanelLeftWhileItComesInOpensNothingOverTheNextOne()
     {
-        Manager.ShowPanel<PanelA>(() => Manager.PopupDirectly<PopupA>());
-        Host.Step(3);
-        Manager.ShowPanel<PanelB>();
-        Settle();
-        AssertOnly<PanelB>();
-        Assert.Null(Manager.currentPopup);
+        LeaveA<PanelB>();
+        // Now the panel also lies on the way back.
+        LeaveA<SampleMainTab>();
+
+        void LeaveA<TNext>() where TNext : UIPanelBase
+        {
+            Manager.ShowPanel<PanelA>(() => Manager.PopupDirectly<PopupA>());
+            Host.WaitUntil(() => Manager.currentPanel is { IsShow: true }, "the panel comes in");
+            Manager.ShowPanel<TNext>();
+            Settle();
+            AssertOnly<TNext>();
+            Assert.Null(Manager.currentPopup);
+        }
     }
 
     [Fact]

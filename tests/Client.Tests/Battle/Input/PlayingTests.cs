@@ -35,6 +35,29 @@ public class PlayingTests
         host.WaitUntil(() => !IsAsked(), "the throw");
     }
 
+    /// <summary>In the fourth round the hero's skill gets ready first.</summary>
+    [Fact]
+    public void DiceThatLightUpCanBeThrownAtOnce()
+    {
+        using var host = new HeadlessHost(960, 540);
+        var battle = StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        for (var round = 1; round <= 4; round++)
+        {
+            host.WaitUntil(() => panel.bottomArea.diceArea.btnDiceMain.interactable, $"the dice light up in round {round}", MostFrames);
+            Assert.Equal(round, battle.runtimeModel.turnCount);
+            host.Click("btnDiceMain");
+            host.Wait(0.2);
+            Assert.False(panel.bottomArea.diceArea.btnDiceMain.interactable, $"The throw of round {round} wasn't taken");
+            host.WaitUntil(() => battle.runtimeModel.currentPlayerIndex != 0 || Buttons.Any(host.IsShown), "the walk's end", MostFrames);
+            while (Buttons.FirstOrDefault(host.IsShown) is { } button)
+            {
+                host.Click(button);
+                host.Wait(1);
+            }
+        }
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]

@@ -611,7 +611,6 @@ public class PlayingTests
         var panel = host.Find<BattleInputPanel1>();
         var place = HeadlessHost.MiddleOf(panel.handPanelV3.currentHandCards.Values[0].Object);
         host.Click(place);
-        host.Step(3);
         host.Press(place);
         Assert.True(OverlapUIManager.isClickOnUI());
         host.Release();

@@ -282,6 +282,8 @@ public sealed class FriendsTests : IDisposable
         {
             bob.Do(new SendFriendFightRequest(ann.Key));
             ann.WaitForAnswers();
+            // An invitation takes no click in its first moment.
+            ann.Host.Wait(UIPopupBase.TimeToReact);
         }
     }
 

@@ -23,6 +23,7 @@ public sealed class LessonTests : IDisposable
             {
                 ann.Host.Wait(0.6);
                 Assert.True(ann.Read(WordsUnderHand) is [], $"{leaf}: the hand covers {string.Join(", ", ann.Read(WordsUnderHand))}");
+                if (leaf.StartsWith("Aim", StringComparison.Ordinal)) Assert.True(ann.Read(IsALifeBarFramed), $"{leaf}: the frame cuts the life bar");
             }
             steps.Add(leaf);
             isAttacked |= ann.Read(static () =>
@@ -147,6 +148,13 @@ public sealed class LessonTests : IDisposable
         if (hasWonAllFights) ann.WaitFor<GetHeroQuibPopup>();
         ann.WaitFor(() => ann.Stored.playerChest!.Count == 1, "the first chest is there");
         Assert.Equal(diamonds + TutorialCheatGOPBase.STARTING_DIAMOND, ann.Stored.playerDBEntity!.AccountDiamond);
+    }
+
+    private static bool IsALifeBarFramed()
+    {
+        var frame = TutorialRuntimeManager.instance!.currentLeaf!.Object.GetComponentInChildren<Tutorial_Guide>()!.frame!.highlightArea!.Object.Rect;
+        var framed = Rects.Around(frame.AnchoredPosition.X, frame.AnchoredPosition.Y, frame.SizeDelta.X, frame.SizeDelta.Y);
+        return DisplayerHandler.Instance.LifeBarAreas().Any(framed.Contains);
     }
 
     /// <summary>Those of the popup, if one is open.</summary>

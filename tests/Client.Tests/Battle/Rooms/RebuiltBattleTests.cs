@@ -39,7 +39,9 @@ public sealed class RebuiltBattleTests : IDisposable
         foreach (var (done, content) in playedOn)
         {
             var rebuilt = RecordedBattle.Show(setting, inputs.Take(done));
-            var found = ScreenContent.Differences(content, ScreenContent.Watch(host)).ToList();
+            // A rebuilt battle doesn't know where a walk began that now waits at a fork, so the slots ahead have no numbers.
+            var found = ScreenContent.Differences(content, ScreenContent.Watch(host))
+                .Where(thing => rebuilt.runtimeModel.IsBeforeThrow || !thing.Contains("/Step_")).ToList();
             if (found.Count == 0) continue;
             differences.Add($"after input {done}, {inputs[done - 1]}, {rebuilt.runtimeModel.modelState} of {rebuilt.runtimeModel.currentPlayerIndex}:");
             differences.AddRange(found);

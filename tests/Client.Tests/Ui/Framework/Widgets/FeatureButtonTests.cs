@@ -18,7 +18,7 @@ public sealed class FeatureButtonTests : InterfaceFixture
         Assert.Equal((false, false, true), (hasRun, button.isEnable, button.lockImage!.Object.Active));
         Host.Click(button.Object);
         Host.Wait(.3);
-        Host.FindText("Play 4 more in the arena to open this.");
+        Host.FindText("Arena battles until this opens: 4.");
 
         Data.fromServerData.playerData.playerDBEntity!.TotalPlayCount = 4;
         button.RefreshLevel(out hasRun);

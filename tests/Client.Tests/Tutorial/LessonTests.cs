@@ -50,6 +50,25 @@ public sealed class LessonTests : IDisposable
     }
 
     [Fact]
+    public void TheDiceAreLitOnlyWhileALessonTakesAThrow()
+    {
+        var ann = game.Register();
+        var pupil = new Pupil(ann);
+        pupil.FollowUntil(() => pupil.Leaf == "PickMissile");
+        var battle = ann.Read(static () => ClientBattleControllerBase.Instance!);
+        var dice = ann.Read(() => battle.GetInputPanel()!.bottomArea.diceArea.btnDiceMain);
+        Assert.False(dice.interactable);
+
+        // The missile is still flying, and no step points at anything.
+        pupil.FollowUntil(() => pupil.Leaf == "BetweenSteps");
+        ann.WaitFor(() => dice.interactable, "the dice are lit");
+        Assert.Equal("BetweenSteps", pupil.Leaf);
+        ann.Host.Click(dice.Object);
+        ann.WaitFor(() => battle.pastPIAQueue.OfType<RollDicePIAction>().Count(static roll => roll.playerIndex == 0) == 2, "the throw");
+        pupil.FollowUntil(() => pupil.Leaf == "PickDie");
+    }
+
+    [Fact]
     public void TheTutorialGoesOnWhenTheGameIsClosedAtEachStep()
     {
         var ann = game.Register();

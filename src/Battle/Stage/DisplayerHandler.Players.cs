@@ -72,6 +72,8 @@ public partial class DisplayerHandler
     /// <summary>What the shown life bars cover, see <see cref="UI_HPBar.Area"/>.</summary>
     public IEnumerable<SKRect> LifeBarAreas() => newHPBar_dic.Values.Where(Exists).Select(static bar => bar.Area).OfType<SKRect>();
 
+    public UI_HPBar? LifeBarOf(int playerIndex) => newHPBar_dic.GetValueOrDefault(playerIndex);
+
     /// <summary>Refreshes the player's life bar.</summary>
     public void SetPlayerHPBar(PlayerBase player)
     {

@@ -37,6 +37,7 @@ internal sealed class BattleVocabulary : TutorialVocabulary
             if (ClientBattleControllerBase.Instance is not IForcingBattle battle) return;
             battle.SetIsForceAction = TutorialActions.Boolean(action.strParam1) ?? false;
             if (TutorialActions.Integer(action.strParam2) is { } step) battle.SetCurrentForceActionID = step;
+            ClientBattleControllerBase.Instance.RefreshInputs(EUIType.Dice);
         },
         [Set_Battle_Option_Related_Button] = With(InputPanel, panel => panel.SetLeftButtonsActive(isShown: true)),
         [CloseForceActionHint] = With(InputPanel, panel => panel.SetForceActionMask(isActive: false)),

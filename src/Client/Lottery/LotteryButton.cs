@@ -20,8 +20,8 @@ internal sealed class LotteryButton : LobbyFeature
 
     public override void OnClick() => new GetLotteryRequestAndResponseHandler(ELotteryOpMode.GetLotteryMain, CurrentRound, static response =>
     {
-        if (response.Result.IsGeneralSuccsess() && Screens.currentPanel is MainPanel) Screens.ShowPanel<LotteryPanel>();
-    }).Send();
+        if (response.Result.IsGeneralSuccsess()) Screens.ShowPanel<LotteryPanel>();
+    }) { BlocksInput = true }.Send();
 
     public override void UpdateButton(ButtonAnimationComponent_WithLevel button)
     {

@@ -7,26 +7,16 @@ public sealed class TutorialCheatRequestAndResponseHandler(string cheatCode, boo
     private const string RewardChest = "mix_tutorial_reward";
     private const float MessageSeconds = 3;
 
-    private bool isBlocking;
+    public override bool BlocksInput => OpensNextArena || (cheatCode == Tutorial_FinishChangeName_CheatGOP.FLAG_NAME
+        && TutorialType is TutorialFightsPopup.TutorialType or GameDefinitions.NewestTutorial);
 
     private static int TutorialType => Player.playerDBEntity!.tutorialType;
     private bool OpensNextArena => cheatCode == Tutorial_FinishBattle_3_CheatGOP.FLAG_NAME && TutorialType == TutorialFightsPopup.TutorialType;
 
-    public override void Send()
-    {
-        isBlocking = OpensNextArena || (cheatCode == Tutorial_FinishChangeName_CheatGOP.FLAG_NAME
-            && TutorialType is TutorialFightsPopup.TutorialType or GameDefinitions.NewestTutorial);
-        if (isBlocking)
-        {
-            Screens.ShowBar<TransparentBar>();
-            TransparentBar.LastCallShowClassType = GetType();
-        }
-        Send(new TutorialCheatRequest(cheatCode, skipFlag));
-    }
+    public override void Send() => Send(new TutorialCheatRequest(cheatCode, skipFlag));
 
     protected override void Handle(TutorialCheatResponse response)
     {
-        if (isBlocking) Screens.HideBar<TransparentBar>();
         base.Handle(response);
         if (OpensNextArena && response.result is GameOPResultCode.Success or GameOPResultCode.FlagIsExist) ShowNextArena();
     }

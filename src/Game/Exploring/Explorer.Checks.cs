@@ -70,7 +70,7 @@ public sealed partial class Explorer
         using var scope = Host.World.Enter();
         if (!OverlapUIManager.HasInstance) return;
         var ui = OverlapUIManager.Instance;
-        NoteEarlyPopup(ui);
+        NoteLobby(ui);
         foreach (var layer in (Transform[])[ui.panelParentTrans, ui.popupPanelTrans, ui.barPanelTrans, ui.cutInTrans])
         {
             foreach (var child in layer.Children)

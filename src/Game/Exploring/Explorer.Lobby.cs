@@ -25,9 +25,12 @@ public sealed partial class Explorer
         .Where(static element => element is UIPopupBase { IsShow: true } or BorrowedBar { IsLent: true })
         .Select(static element => element!.GetType().Name));
 
-    private void NoteEarlyPopup(OverlapUIManager screens)
+    /// <summary>Called after every frame. Notices and rewards belong to no screen.</summary>
+    private void NoteLobby(OverlapUIManager screens)
     {
-        if (screens is { currentPanel: MainPanel { IsShow: false }, currentPopup: { IsOpen: true } popup }) earlyPopup = popup;
+        if (screens.currentPanel is not MainPanel) leftInLobby = "";
+        if (screens is { currentPanel: MainPanel { IsShow: false }, currentPopup: { IsOpen: true } popup and not (OneButtonPopUpPanel or GetRewardPanel) })
+            earlyPopup = popup;
         else if (earlyPopup != screens.currentPopup) earlyPopup = null;
     }
 }

@@ -43,6 +43,18 @@ public sealed class EventBattleTests
         Assert.IsNotType<TPopup>(Popup);
     }
 
+    private static TestPlayer LogInAfterAFairFight(TestGame game, int wins)
+    {
+        var ann = game.LogIn(AccountStage.Veteran);
+        var round = new PvPFairFightPlayerMainDBEntity { eventkey = ann.Data.currentPvPFairFightEvent!.key, playerId = ann.Key, thisRoundWinTime = wins };
+        ann.Change(data => data.playerPvPFairFightOverallData = new() { [round.eventkey] = [round] });
+        game.Server.Run(() => game.Server.Get<FairFightScores>().Count(round));
+        ann.Quit();
+        game.MoveDate(TimeSpan.FromDays(5));
+        ann.Restart();
+        return ann;
+    }
+
     [Fact]
     public void APaidStartCostsTheSameOnBothSidesThoughTheRunClosesBeforeTheAnswer()
     {
@@ -247,18 +259,29 @@ public sealed class EventBattleTests
     public void TheFairFightsFinalRankIsToldAfterTheWeekEvenIfOthersHaveOvertakenThePlayer(int wins, bool isRewarded)
     {
         using var game = new TestGame(startedAt: new DateTime(2026, 12, 30, 13, 30, 0));
-        var ann = game.LogIn(AccountStage.Veteran);
-        var round = new PvPFairFightPlayerMainDBEntity { eventkey = ann.Data.currentPvPFairFightEvent!.key, playerId = ann.Key, thisRoundWinTime = wins };
-        ann.Change(data => data.playerPvPFairFightOverallData = new() { [round.eventkey] = [round] });
-        game.Server.Run(() => game.Server.Get<FairFightScores>().Count(round));
-        ann.Quit();
-        game.MoveDate(TimeSpan.FromDays(5));
-        ann.Restart();
+        var ann = LogInAfterAFairFight(game, wins);
         InLobby(ann);
         if (isRewarded) Collect<PvPFairFight_LeaderboardRewardPopup>(ann);
         else ann.WaitFor(() => Message() == "Fair Fight results\nWins of your best round: 1. Your rank brings no reward this time.", "the result");
 
         string Message() => ann.Host.World.FindComponent<LifeTimeMessagePanel>()!.messageText.Content;
+    }
+
+    [Fact]
+    public void ARewardThatTheLobbyAsksForDoesNotOpenOverAnotherScreen()
+    {
+        using var game = new TestGame(startedAt: new DateTime(2026, 12, 30, 13, 30, 0));
+        var ann = LogInAfterAFairFight(game, wins: 99);
+        ann.Read(static () => OverlapUIManager.Instance.ShowPanel<MainPanel>());
+        ann.Host.WaitUntil(
+            () => ann.Read(static () => ConnectionController.Instance.UnansweredRequests.Contains<GetLeaderBoardRequest>()), "the lobby asks for the board");
+        var client = ann.Read(static () => MPClientWrapperBase.Instance.GetMasterClient!);
+        client.IsServicePaused = true;
+        ann.Host.Wait(0.5);
+        Click(ann, "ShopTab");
+        client.IsServicePaused = false;
+        ann.WaitFor<PvPFairFight_LeaderboardRewardPopup>();
+        Assert.IsType<MainPanel>(ann.Read(static () => OverlapUIManager.Instance.currentPanel));
     }
 
     [Fact]

@@ -23,6 +23,7 @@ public sealed class LessonTests : IDisposable
             {
                 ann.Host.Wait(0.6);
                 Assert.True(ann.Read(WordsUnderHand) is [], $"{leaf}: the hand covers {string.Join(", ", ann.Read(WordsUnderHand))}");
+                if (leaf.StartsWith("Aim", StringComparison.Ordinal)) Assert.True(ann.Read(IsALifeBarFramed), $"{leaf}: the frame cuts the life bar");
             }
             steps.Add(leaf);
             isAttacked |= ann.Read(static () =>
@@ -46,6 +47,25 @@ public sealed class LessonTests : IDisposable
         var stored = ann.Stored;
         Assert.Equal([(1, true), (1, true), (1, true), (1, true)], stored.campaignDBEntity!.Values.Select(static fight => (fight.tryCount, fight.isSuccess)));
         Assert.Equal(("first", money + 200), (stored.playerChest!.Values.Single().ChestTypeID, stored.playerDBEntity!.AccountMoney));
+    }
+
+    [Fact]
+    public void TheDiceAreLitOnlyWhileALessonTakesAThrow()
+    {
+        var ann = game.Register();
+        var pupil = new Pupil(ann);
+        pupil.FollowUntil(() => pupil.Leaf == "PickMissile");
+        var battle = ann.Read(static () => ClientBattleControllerBase.Instance!);
+        var dice = ann.Read(() => battle.GetInputPanel()!.bottomArea.diceArea.btnDiceMain);
+        Assert.False(dice.interactable);
+
+        // The missile is still flying, and no step points at anything.
+        pupil.FollowUntil(() => pupil.Leaf == "BetweenSteps");
+        ann.WaitFor(() => dice.interactable, "the dice are lit");
+        Assert.Equal("BetweenSteps", pupil.Leaf);
+        ann.Host.Click(dice.Object);
+        ann.WaitFor(() => battle.pastPIAQueue.OfType<RollDicePIAction>().Count(static roll => roll.playerIndex == 0) == 2, "the throw");
+        pupil.FollowUntil(() => pupil.Leaf == "PickDie");
     }
 
     [Fact]
@@ -128,6 +148,13 @@ public sealed class LessonTests : IDisposable
         if (hasWonAllFights) ann.WaitFor<GetHeroQuibPopup>();
         ann.WaitFor(() => ann.Stored.playerChest!.Count == 1, "the first chest is there");
         Assert.Equal(diamonds + TutorialCheatGOPBase.STARTING_DIAMOND, ann.Stored.playerDBEntity!.AccountDiamond);
+    }
+
+    private static bool IsALifeBarFramed()
+    {
+        var frame = TutorialRuntimeManager.instance!.currentLeaf!.Object.GetComponentInChildren<Tutorial_Guide>()!.frame!.highlightArea!.Object.Rect;
+        var framed = Rects.Around(frame.AnchoredPosition.X, frame.AnchoredPosition.Y, frame.SizeDelta.X, frame.SizeDelta.Y);
+        return DisplayerHandler.Instance.LifeBarAreas().Any(framed.Contains);
     }
 
     /// <summary>Those of the popup, if one is open.</summary>

@@ -18,7 +18,7 @@ public class TextLayoutTests
     [InlineData("開始（對戰", 74, "開始|（對戰")]
     [InlineData("獲得1280枚金幣", 92, "獲得|1280枚|金幣")]
     [InlineData("按下綠色勾勾，叮", 134, "按下綠色|勾勾，叮")]
-    [InlineData("接著就擲骰子吧", 134, "接著就擲|骰子吧")]
+    [InlineData("接著就用骰子吧", 134, "接著就用|骰子吧")]
     // Words stay whole, and so do numbers and what they count.
     [InlineData("炸到的人受到傷害", 170, "炸到的人|受到傷害")]
     [InlineData("蓋好每一座塔", 98, "蓋好|每一座塔")]

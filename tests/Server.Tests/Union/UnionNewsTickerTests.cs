@@ -14,7 +14,7 @@ public sealed class UnionNewsTickerTests : IDisposable
         Assert.Empty(Texts(member));
 
         server.MoveDate(TimeSpan.FromMinutes(6));
-        Assert.Equal("The territory war begins in 15 minutes!", News(member));
+        Assert.Equal("The territory war begins within 15 minutes!", News(member));
         server.MoveDate(TimeSpan.FromMinutes(15));
         Assert.StartsWith("The territory war has begun!", News(member));
 

@@ -46,6 +46,8 @@ public partial class BattleInputPanel1
     public void OnPlayerInputFailCallBack(GameOPResultCode code, PlayerInputActionBase pia)
     {
         if (inputExecutor is not { } executor || isGameOver || pia.isServerForceAction) return;
+        // Whoever asked to leave stays.
+        if (pia is ConcedePIAction or LeaveRoomPIAction) ClientBattleControllerBase.Instance?.SetSpeed(1);
         switch (pia)
         {
             case SelectDirectionPIAction or ConstructWonderPIAction or BuyIngredientPIAction or DiscardPIAction or StartGame_ChooseBless_PIAction:

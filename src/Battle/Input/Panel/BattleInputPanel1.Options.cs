@@ -49,7 +49,10 @@ public partial class BattleInputPanel1
         else result = GameOPResultCode.BattlePIA_CannotConcedeTooFast;
         if (result is GameOPResultCode.Success) OverlapUIManager.Instance.ClosePopupDirectly<BattleOptionPanel>();
         else OverlapUIManager.Instance.ShowLifeTimeMessage(result.getDisplayString(), RefusalSeconds);
-        if (result is not GameOPResultCode.Success || !isShowingMove || action is EConcedeAction.CancelConcede) return;
+        if (result is not GameOPResultCode.Success || action is EConcedeAction.CancelConcede) return;
+        // The own turn is over, as after a throw.
+        if (currentState is OwnTurnState && Executor.controllerState != EBattleModelState.AcceptInputAction) SetStateWithType(EBattlePanelState.Block);
+        if (!isShowingMove) return;
         OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("UIOptionPanel", "LeaveSoon"), RefusalSeconds);
         ClientBattleControllerBase.Instance?.SetSpeed(SpeedOfLeaving);
     }

@@ -7,6 +7,7 @@ public partial class BattleInputPanel1
     {
         inputExecutor = executor;
         currentState.OnWaitingAction();
+        RefreshUI(EUIType.Dice);
         handPanelV3.ShowUsableFrames();
         battleAssistantButton.GenerateTips();
     }

@@ -115,14 +115,21 @@ public partial class BattleInputPanel1
         }
     }
 
-    /// <summary>What the next throw will show, and what keeps the player from moving.</summary>
+    /// <summary>What the next throw will show, what keeps the player from moving, and whether the dice can be thrown now.</summary>
     private void RefreshDice()
     {
         var player = Executor.ownPlayer;
         bottomArea.diceArea.SetDiceValue(player.diceBuffQueue.TryPeek(out var next) ? next.StepsOf(player) : -1);
         bottomArea.diceArea.SetDiceStatus(player.buffCarrier.buffDictionary.Values.Select(static buff => buff.BuffType)
             .FirstOrDefault(static type => type is EBuffType.Freeze or EBuffType.SleepWalk));
+        if (currentState is not OwnTurnState || bottomArea.currentState != EBattleBState.PlayerIdle) return;
+        if (TakesThrow) bottomArea.diceArea.SetDiceArea_PlayerIdle(true);
+        else SetDice(false);
     }
+
+    /// <summary>Not while the turn's start is still being shown, nor while a lesson wants something else.</summary>
+    private bool TakesThrow => Executor.controllerState == EBattleModelState.AcceptInputAction
+        && Executor.controller.CheckForcePIAction(new RollDicePIAction(Executor.ownPlayer.playerIndex)).IsGeneralSuccsess();
 
     private void RefreshHand()
     {

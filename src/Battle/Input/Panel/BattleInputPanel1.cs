@@ -161,6 +161,8 @@ public partial class BattleInputPanel1 : UIPanelBase, IBattleInputReciever
         bottomArea.SetSingleState(EBattleBState.StartGame);
         playerInfoRootPanel.Init();
         handPanelV3.Init();
+        // The options belong to a player, and the battle has none yet.
+        SetLeftButtonsActive(isShown: false);
         ForgetUsedCards();
     }
 

@@ -6,24 +6,14 @@ namespace ZarnGame.Client;
 public sealed class LevelUpCardRequestAndResponseHandler(int cardID, int levelOffset, Action<LevelUpCardResponse>? callback = null)
     : TemplateRequestAndResponseHandler<LevelUpCardResponse>(callback)
 {
-    public override void Send()
-    {
-        if (!Send(new LevelUpCardRequest(cardID, levelOffset), new LevelUpCardGOP(cardID, levelOffset))) return;
-        Screens.ShowBar<TransparentBar>();
-        TransparentBar.LastCallShowClassType = GetType();
-    }
+    public override bool BlocksInput => true;
+
+    public override void Send() => Send(new LevelUpCardRequest(cardID, levelOffset), new LevelUpCardGOP(cardID, levelOffset));
 
     protected override void Handle(LevelUpCardResponse response)
     {
-        try
-        {
-            if (response.Result.IsGeneralSuccsess()) Celebrate();
-            base.Handle(response);
-        }
-        finally
-        {
-            Screens.HideBar<TransparentBar>();
-        }
+        if (response.Result.IsGeneralSuccsess()) Celebrate();
+        base.Handle(response);
     }
 
     protected override void OnSuccess(LevelUpCardResponse response) => ClientDataController.Instance.NotifyChanged(PlayerChange.Cards);

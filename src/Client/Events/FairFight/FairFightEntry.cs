@@ -41,7 +41,7 @@ internal sealed class FairFightEntry : LobbyFeature
         new GetCurrentPvPFairDataInfoRequestAndResponseHandler(static _ =>
         {
             if (MainPanel.Loaded is { IsOpen: true } lobby) lobby.Onclick_Battle();
-        }).Send();
+        }) { BlocksInput = true }.Send();
         return true;
     }
 

@@ -33,6 +33,6 @@ internal sealed class FairFightVocabulary : TutorialVocabulary
                 ? Screens.GetPopup<PvPFairFight_LeaderboardRewardPopup>()
                 : Screens.GetPopup<PvPFairFight_CharLeaderboardRewardPopup>();
             if (popup.SetData_BeforePopup(board)) Screens.PopupDirectly(popup.GetType());
-        }).Send();
+        }) { BlocksInput = true }.Send();
     }
 }

@@ -55,6 +55,6 @@ public abstract class HomelandFacilityPopupBase : UIPopupBase
             if (!response.Result.IsGeneralSuccsess()) return;
             if (this != null) CombineCallback();
             if (Screens.PopupDirectly<SingleRewardPopupV2>() is { } reward) reward.SetAsHomeland(id, count);
-        }).Send();
+        }) { BlocksInput = true }.Send();
     }
 }

@@ -28,7 +28,7 @@ public partial class MainPanel
     private LobbyState FindState()
     {
         var isInFront = IsOpen && Screens.GetTopUIType() == typeof(MainPanel) && Player.playerDBEntity is not null;
-        if (!isInFront || Screens.IsShowingMessage || connection is not { commandCanRunImmediately: true }) return LobbyState.Busy;
+        if (!isInFront || Screens.IsShowingMessage || connection is not { commandCanRunImmediately: true, HasQueuedMessages: false }) return LobbyState.Busy;
         if (ButtonAnimationComponent.IsAnyMoving) return LobbyState.Busy;
         if (MPClientWrapperBase.Instance is { IsWaiting: true } or { GetMasterClient: not { State: RelayClientState.LoggedIn } }) return LobbyState.Busy;
         var willShowRewards = isComingIn && Stored is { HasRewards: true } or { NextELO: not null };

@@ -13,7 +13,8 @@ public sealed class GetLotteryRequestAndResponseHandler(Lottery_Opera editData, 
     /// <summary>Asks for the result of the oldest round whose payout is waiting, if there is one. The answer opens the result popup.</summary>
     public static void ShowUncollectedResult()
     {
-        if (LotteryTickets.RoundToCollect(Player) is { } key) new GetLotteryRequestAndResponseHandler(ELotteryOpMode.GetRewardInfo, key).Send();
+        if (LotteryTickets.RoundToCollect(Player) is { } key)
+            new GetLotteryRequestAndResponseHandler(ELotteryOpMode.GetRewardInfo, key) { BlocksInput = true }.Send();
     }
 
     public override void Send() => Send(new GetLotteryTicketRequest(editData), gop);

@@ -4,12 +4,9 @@ namespace ZarnGame.Client;
 public sealed class GetInspectRoomRequestAndResponseHandler(string playerID, Action<GetInspectRoomResponse>? callback = null)
     : TemplateRequestAndResponseHandler<GetInspectRoomResponse>(callback)
 {
-    public override void Send()
-    {
-        TransparentBar.LastCallShowClassType = GetType();
-        Screens.ShowBar<TransparentBar>();
-        Send(new GetInspectRoomRequest(playerID));
-    }
+    public override bool BlocksInput => true;
+
+    public override void Send() => Send(new GetInspectRoomRequest(playerID));
 
     public override void ErrorHandle(GameOPResultCode errorCode) => EnterInspectRoomRequestHandler.ShowRefusal(errorCode);
 

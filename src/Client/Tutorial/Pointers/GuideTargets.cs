@@ -12,8 +12,8 @@ internal static class GuideTargets
 {
     public const string Screen = "Screen";
 
-    /// <summary>Half the width of a slot, in units of the board.</summary>
-    private const float SlotRadius = 6;
+    /// <summary>Half the width of a slot, from corner to corner, in units of the board.</summary>
+    private const float SlotRadius = 6.6f;
 
     /// <returns>Two opposite corners in screen pixels; <c>null</c> if the target isn't shown.</returns>
     public static (Vector2 Min, Vector2 Max)? Find(string target) => (target, ClientBattleControllerBase.Instance) switch
@@ -24,7 +24,7 @@ internal static class GuideTargets
         _ => Around(Part(target)),
     };
 
-    /// <summary>The part of the interface that is the target; <c>null</c> if it is another thing or isn't shown.</summary>
+    /// <summary>The part of the interface that is the target, or belongs to a figure; <c>null</c> if there is none or it isn't shown.</summary>
     public static Component? Part(string target)
     {
         if (ClientBattleControllerBase.Instance is not { } battle || battle.GetInputPanel() is not { } panel) return Named(target);
@@ -35,6 +35,7 @@ internal static class GuideTargets
             ["Card", var id] => Shown(hand.currentHandCards.Values.FirstOrDefault(widget => $"{widget.card?.cardBaseExcel?.id}" == id)),
             ["SlotCard"] => Shown(hand.slotDeckHandCard.slotDeckTopCard),
             ["Skill"] => hand.activeSkillCard,
+            ["Self" or "Rival"] => DisplayerHandler.Instance.LifeBarOf(IndexOf(battle, isSelf: target == "Self")),
             ["StepCard"] => Shown(hand.Object.GetComponentsInChildren<BattleCardBehaviourBase>().FirstOrDefault(TutorialActionState.CardValid)),
             ["Wonder"] => Wonder(battle),
             ["Confirm"] => Confirm(),
@@ -78,11 +79,13 @@ internal static class GuideTargets
 
     private static (Vector2, Vector2)? Figure(ClientBattleControllerBase battle, bool isSelf)
     {
-        var index = battle.runtimeModel.players.FindIndex(player => battle.IsSelf(player.playerIndex) == isSelf);
-        if (battle.GetCharacter(index) is not { } figure || Camera.Main is not { } camera) return null;
+        if (battle.GetCharacter(IndexOf(battle, isSelf)) is not { } figure || Camera.Main is not { } camera) return null;
         var (feet, right, up) = (figure.Transform.Position, camera.Transform.Right * SlotRadius, camera.Transform.Up * SlotRadius / 2);
         return Bounds([feet - right - up, feet + right, figure.headPos.Position], camera);
     }
+
+    private static int IndexOf(ClientBattleControllerBase battle, bool isSelf) =>
+        battle.runtimeModel.players.FindIndex(player => battle.IsSelf(player.playerIndex) == isSelf);
 
     /// <summary>A card grows under the pointer.</summary>
     private static Component? Shown(BattleCardBehaviourBase? card) => card is NextGenerationBattleCard { hoverRoot: { } shown } ? shown : card;

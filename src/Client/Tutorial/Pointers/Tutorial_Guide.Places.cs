@@ -30,15 +30,15 @@ public partial class Tutorial_Guide
     private void Place(SKRect pointedAt)
     {
         if (Clock.GameTime >= nextLook) ChoosePlaces(pointedAt);
+        var framed = SKRect.Union(pointedAt, labels.Move(pointedAt.MidX - placedAt!.Value.MidX, pointedAt.MidY - placedAt.Value.MidY));
         if (frame != null)
         {
-            var framed = SKRect.Union(pointedAt, labels.Move(pointedAt.MidX - placedAt!.Value.MidX, pointedAt.MidY - placedAt.Value.MidY));
             frame.highlightArea!.Object.Rect.AnchoredPosition = new(framed.MidX, framed.MidY);
             frame.highlightArea.Object.Rect.SizeDelta = new(framed.Width + 2 * Padding, framed.Height + 2 * Padding);
         }
         if (hand != null)
         {
-            hand.AnchoredPosition = handPlace.PointAt(pointedAt);
+            hand.AnchoredPosition = handPlace.PointAt(framed);
             hand.LocalScale = new(1, handPlace.Side.Y < 0 ? -1 : 1, 1);
             hand.LocalEulerAngles = new(0, 0, -90 * handPlace.Side.X);
         }
@@ -61,13 +61,13 @@ public partial class Tutorial_Guide
         {
             var isBelow = pointedAt.MidY >= 0 || (bubble == null && Screens.currentPopup != null);
             var usual = new PlaceBeside(isBelow ? -Vector2.UnitY : Vector2.UnitY);
-            handPlace = obstacles.Choose(usual.OnAllSides, isNew ? usual : handPlace, place => AreaOfHand(place, pointedAt));
+            handPlace = obstacles.Choose(usual.OnAllSides, isNew ? usual : handPlace, place => AreaOfHand(place, labels));
         }
         if (bubble == null) return;
         obstacles.AddControls();
         foreach (var figure in GuideTargets.Figures()) obstacles.Add(ToLocal(figure));
         if (Spot is not null) obstacles.Add(labels.Grow(Padding + HighlightEdge.Width), isGrave: true);
-        if (hand != null) obstacles.Add(AreaOfHand(handPlace, pointedAt), isGrave: true);
+        if (hand != null) obstacles.Add(AreaOfHand(handPlace, labels), isGrave: true);
         bubbleArea = obstacles.Choose(bubbleSizes.SelectMany(size => BubblePlaces(obstacles.Window, size)), isNew ? Nowhere : bubbleArea, static area => area,
             area => DistanceWeight * Vector2.Distance(new(area.MidX, area.MidY), new(pointedAt.MidX, pointedAt.MidY)));
     }

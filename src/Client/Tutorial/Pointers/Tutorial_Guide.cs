@@ -25,7 +25,7 @@ public partial class Tutorial_Guide : Tutorial_SubFunctionBase
 
     public Tutorial_SingleAreaHighlight? frame;
 
-    /// <summary>Takes the clicks until the <see cref="delay"/> is over.</summary>
+    /// <summary>Takes the clicks beside the target until the <see cref="delay"/> is over.</summary>
     public SceneObject? cover;
 
     /// <summary>Seconds until anything shows.</summary>
@@ -56,17 +56,22 @@ public partial class Tutorial_Guide : Tutorial_SubFunctionBase
 
     protected override void OnLateFrame()
     {
-        var area = target is null || Clock.GameTime < showTime ? null : GuideTargets.Find(target);
+        var isEarly = Clock.GameTime < showTime;
+        var area = target is null ? null : GuideTargets.Find(target);
+        if (cover != null) cover.Active = isEarly && !IsUnderPointer(area);
+        if (isEarly) area = null;
         var before = Spot;
         Spot = target == GuideTargets.Screen ? null : (area?.Min + area?.Max) / 2;
         LogStanding(before);
         if (hand != null) hand.Object.Active = Spot is not null;
-        if (cover != null) cover.Active = Clock.GameTime < showTime;
         if (frame != null) frame.Object.Active = area is not null;
         if (area is not { } corners) return;
 
         Place(ToLocal(corners));
     }
+
+    private bool IsUnderPointer((Vector2 Min, Vector2 Max)? area) =>
+        area is var (min, max) && Vector2.Clamp(Object.World.Input.PointerPosition, min, max) == Object.World.Input.PointerPosition;
 
     /// <summary>Logs the target once it stands still, in pixels from the window's upper left corner. <c>build/play-package</c> clicks there.</summary>
     private void LogStanding(Vector2? before)

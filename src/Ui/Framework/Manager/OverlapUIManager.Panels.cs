@@ -105,7 +105,7 @@ public partial class OverlapUIManager
         // Left while it still comes in, it calls nobody: what its caller wants to open belongs to it.
         panel.Show(() =>
         {
-            if (currentPanel == panel) call?.Invoke();
+            if (panel.IsOpen) call?.Invoke();
         });
     }
 

@@ -96,7 +96,7 @@ internal sealed partial class ClickingPlayer(HeadlessHost host, ClientBattleCont
     {
         var hand = Panel.handPanelV3;
         if (hand.activeSkillCard.ShouldShow()) yield return hand.activeSkillCard;
-        foreach (var widget in hand.currentHandCards.Values.Where(widget => Self.currentMana >= widget.card!.GetCost())) yield return widget;
+        foreach (var widget in hand.currentHandCards.Values.Where(widget => Panel.WhyNotPlayable(widget.card!) is null)) yield return widget;
     }
 
     /// <summary>Waits until no card of the hand moves.</summary>

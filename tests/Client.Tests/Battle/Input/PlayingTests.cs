@@ -35,6 +35,29 @@ public class PlayingTests
         host.WaitUntil(() => !IsAsked(), "the throw");
     }
 
+    /// <summary>In the fourth round the hero's skill gets ready first.</summary>
+    [Fact]
+    public void DiceThatLightUpCanBeThrownAtOnce()
+    {
+        using var host = new HeadlessHost(960, 540);
+        var battle = StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        for (var round = 1; round <= 4; round++)
+        {
+            host.WaitUntil(() => panel.bottomArea.diceArea.btnDiceMain.interactable, $"the dice light up in round {round}", MostFrames);
+            Assert.Equal(round, battle.runtimeModel.turnCount);
+            host.Click("btnDiceMain");
+            host.Wait(0.2);
+            Assert.False(panel.bottomArea.diceArea.btnDiceMain.interactable, $"The throw of round {round} wasn't taken");
+            host.WaitUntil(() => battle.runtimeModel.currentPlayerIndex != 0 || Buttons.Any(host.IsShown), "the walk's end", MostFrames);
+            while (Buttons.FirstOrDefault(host.IsShown) is { } button)
+            {
+                host.Click(button);
+                host.Wait(1);
+            }
+        }
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
@@ -588,7 +611,6 @@ public class PlayingTests
         var panel = host.Find<BattleInputPanel1>();
         var place = HeadlessHost.MiddleOf(panel.handPanelV3.currentHandCards.Values[0].Object);
         host.Click(place);
-        host.Step(3);
         host.Press(place);
         Assert.True(OverlapUIManager.isClickOnUI());
         host.Release();
@@ -825,6 +847,27 @@ public class PlayingTests
     }
 
     [Fact]
+    public void ARefusedConcessionEndsTheHurry()
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, Banana).SetSpeed(4);
+        host.Find<BattleInputPanel1>().OnPlayerInputFailCallBack(GameOPResultCode.Battle_UnknownError, new ConcedePIAction(0, EConcedeAction.WantToConcede));
+        Assert.Equal(1, Clock.TimeScale);
+    }
+
+    [Fact]
+    public void WhoeverGivesUpInTheirOwnTurnHasNoThrowLeft()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, Banana, players: 4);
+        var panel = host.Find<BattleInputPanel1>();
+        panel.OnClick_Concede(EConcedeAction.WantToConcede);
+        Assert.False(panel.bottomArea.diceArea.btnDiceMain.interactable);
+        host.WaitUntil(() => battle.runtimeModel.currentPlayerIndex == 1, "the next player's turn", MostFrames);
+        Assert.Equal(EPlayerStatus.Alive, battle.runtimeModel.players[0].status);
+    }
+
+    [Fact]
     public void TheNumbersOnTheSlotsStayUntilTheWalkIsOver()
     {
         using var host = new HeadlessHost();
@@ -993,12 +1036,13 @@ public class PlayingTests
     }
 
     /// <summary>Waits until the player at this device is asked. All his cards are the same.</summary>
-    internal static ClientBattleControllerBase StartBattle(HeadlessHost host, int cardId, int seed = 1, BattleSetting_TurnTimeSetting? time = null)
+    internal static ClientBattleControllerBase StartBattle(
+        HeadlessHost host, int cardId, int seed = 1, BattleSetting_TurnTimeSetting? time = null, int players = 2)
     {
         LocalBattleScene.MakeStage(new SceneObject("Canvas", rect: true).AddComponent<Canvas>());
         RandomGenerator.RunWith(new SeededRandom(seed), () =>
         {
-            var setting = new RandomSetup(Players: 2).Make();
+            var setting = new RandomSetup(Players: players).Make();
             setting.startRule = new();
             setting.turnTimeSetting = time;
             setting.playerInfoList[0].SetFakeDeckData([.. Enumerable.Repeat(cardId, 8)]);

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace ZarnGame;
 
 public sealed class PanelTests : InterfaceFixture
@@ -63,12 +65,34 @@ public sealed class PanelTests : InterfaceFixture
     [Fact]
     public void APanelLeftWhileItComesInOpensNothingOverTheNextOne()
     {
-        Manager.ShowPanel<PanelA>(() => Manager.PopupDirectly<PopupA>());
-        Host.Step(3);
+        LeaveA<PanelB>();
+        // Now the panel also lies on the way back.
+        LeaveA<SampleMainTab>();
+
+        void LeaveA<TNext>() where TNext : UIPanelBase
+        {
+            Manager.ShowPanel<PanelA>(() => Manager.PopupDirectly<PopupA>());
+            Host.WaitUntil(() => Manager.currentPanel is { IsShow: true }, "the panel comes in");
+            Manager.ShowPanel<TNext>();
+            Settle();
+            AssertOnly<TNext>();
+            Assert.Null(Manager.currentPopup);
+        }
+    }
+
+    [Fact]
+    public void EscapePressedTwiceLeavesOnePanel()
+    {
+        Manager.ShowPanel<PanelA>();
         Manager.ShowPanel<PanelB>();
         Settle();
+        Manager.ShowPanel<PanelC>();
+        Settle();
+
+        Host.PressKey(Key.Escape);
+        Host.PressKey(Key.Escape);
+        Settle();
         AssertOnly<PanelB>();
-        Assert.Null(Manager.currentPopup);
     }
 
     [Fact]

@@ -73,6 +73,8 @@ public abstract class SamplePanel : UIPanelBase, IFilling
         base.OnShowOver();
         ComingsBack++;
     }
+
+    public override void OnPress_SmartphonePrev() => OverlapUIManager.Instance.HidePanel(GetType());
 }
 
 public sealed class PanelA : SamplePanel;

@@ -92,6 +92,15 @@ public class TurnStartTests
     }
 
     [Fact]
+    public void AWallCountsTheTurnInWhichAnEnemyGivesUp()
+    {
+        Give(1, static () => new WallBuff(2, 30, EBuffType.None, casterIndex: 1));
+        battle.EnqueuePlayerInputAction(new ConcedePIAction(0, EConcedeAction.WantToConcede));
+        Assert.Empty(battle.Broken);
+        Assert.Equal((1, 1), (battle.dataModel.currentPlayerIndex, battle.dataModel.players[1].buffCarrier.buffDictionary.Values.Single().RoundCount));
+    }
+
+    [Fact]
     public void TheLastRoundsAreAnnouncedOnce()
     {
         var announced = new List<int>();

@@ -68,7 +68,7 @@ public partial class KO_ScheduleObject
             if (this == null || !IsActiveAndEnabled) return;
             if (response is { fightDetail.battleRecordKey: not -1, simpleReplay: { } replay }) ShowPopup_Replay(fight, replay);
             else ShowPopup_Data_Simple(fight);
-        }).Send();
+        }) { BlocksInput = true }.Send();
 
     private void ShowPopup_Replay(KnockoutFightDBEntity fight, SimpleBattleReplay replay)
     {
@@ -94,6 +94,6 @@ public partial class KO_ScheduleObject
             else if (!response.hasPlayer && response.watchCheck.IsGeneralSuccsess() && response.roomSetting is not null)
                 Screens.ShowPanel<Knockout_WatchPanel>().SetData(fight, clientData, response);
             else ShowPopup_Data_Simple(fight);
-        }).Send();
+        }) { BlocksInput = true }.Send();
     }
 }

@@ -26,7 +26,8 @@ public class GuildEvent_LeaderboardRewardPopup : UIPopupBase
     /// <summary>
     /// Opens the popup if a reward is still waiting. The current runs are fetched first: once the next run has begun, the reward has gone by mail.
     /// </summary>
-    public static void OfferReward() => new GetUnionActivitiesRequestAndResponseHandler(queryHistory: false, static _ => OpenWithBoard()).Send();
+    public static void OfferReward() =>
+        new GetUnionActivitiesRequestAndResponseHandler(queryHistory: false, static _ => OpenWithBoard()) { BlocksInput = true }.Send();
 
     /// <returns>False if the answer holds no board.</returns>
     public bool SetData_BeforePopup(GetUnionShopActLeaderboardResponse? response)
@@ -81,11 +82,10 @@ public class GuildEvent_LeaderboardRewardPopup : UIPopupBase
         new GetUnionShopActLeaderboardRequestAndResponseHandler(record.activtiyKey, 0, response =>
         {
             // The popup may have been left open since yesterday's login, and its claim may be under way.
-            var (screens, isClaimed) = (Screens, GiveUnionActivityReward.FindClaimable(Player)?.activtiyKey != record.activtiyKey);
-            var popup = screens.GetPopup<GuildEvent_LeaderboardRewardPopup>();
-            if (screens.currentPanel is MainPanel && !isClaimed && !popup.IsOpen && popup.SetData_BeforePopup(response))
-                screens.PopupDirectly<GuildEvent_LeaderboardRewardPopup>();
-        }).Send();
+            var isClaimed = GiveUnionActivityReward.FindClaimable(Player)?.activtiyKey != record.activtiyKey;
+            var popup = Screens.GetPopup<GuildEvent_LeaderboardRewardPopup>();
+            if (!isClaimed && !popup.IsOpen && popup.SetData_BeforePopup(response)) Screens.PopupDirectly<GuildEvent_LeaderboardRewardPopup>();
+        }) { BlocksInput = true }.Send();
     }
 
     private static void OnCallbackReceive(GetUnionActivityInfoResponse response)

@@ -4,6 +4,8 @@ namespace ZarnGame.Client;
 public sealed class UnionGift_ReceiveGiftRequestAndResponseHandler(int sharedGiftRecordKey, Action<UnionGift_ReceiveGiftResponse> onReceived)
     : UnionRequestHandler<UnionGift_ReceiveGiftResponse>(null)
 {
+    public override bool BlocksInput => true;
+
     protected override PlayerChange Changes => PlayerChange.Union | PlayerChange.Cards | PlayerChange.Items;
 
     public override void Send() => SendChecked(new UnionGift_ReceiveGiftRequest(sharedGiftRecordKey), new UnionGift_ReceiveGiftGOP(sharedGiftRecordKey));

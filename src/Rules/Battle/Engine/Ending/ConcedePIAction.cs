@@ -41,8 +41,8 @@ public class ConcedePIAction : PlayerInputActionBase
         else controller.EnqueueDisplayAction(new GameOverDA(winnerRace: -1, isTimeUp: false, isSurrender: true, isServerForceAction));
 
         // A player who waits for the team's consent forfeits the turn.
-        if (concederIndex == model.currentPlayerIndex || model.getCurrentPlayer() is { status: EPlayerStatus.Death })
-            controller.MainSequence_GeneralChangeTurn();
+        if (!controller.IsEnding && model.getCurrentPlayer() is { } current && (current == conceder || current.status == EPlayerStatus.Death))
+            controller.MainSequence_SomeoneTurnEnd(current);
         return result;
     }
 

@@ -42,6 +42,13 @@ public class BattleSelectDirectionPanel : UIPanelBase
         answer?.Invoke(direction);
     }
 
+    /// <summary>The question may also end without a click: the time is up, or the player gives up.</summary>
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (IsOpen && ClientBattleControllerBase.Instance is { runtimeModel.modelState: not EBattleModelState.AcceptDirectionAction }) Hide();
+    }
+
     /// <summary>The button lies on the way that it stands for, and points along it.</summary>
     private void PutOnItsWay(Transform button, EDirection direction)
     {

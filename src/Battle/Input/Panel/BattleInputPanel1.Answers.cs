@@ -36,9 +36,6 @@ public partial class BattleInputPanel1
             case DiscardPIAction:
                 manager.ClosePopupDirectly<DiscardPanel>();
                 break;
-            case SelectDirectionPIAction when Object.World.FindComponent<BattleSelectDirectionPanel>() is { IsOpen: true } ways:
-                ways.Hide();
-                break;
         }
     }
 
@@ -61,9 +58,8 @@ public partial class BattleInputPanel1
                 return;
         }
         OverlapUIManager.Instance.ShowErrorMessage(code);
-        var model = executor.controller.dataModel;
-        var waitsForAction = model.modelState is EBattleModelState.AcceptInputAction or EBattleModelState.WaitingSystemAction;
-        if (!waitsForAction || !IsOwnTurn || model.currentPlayerIndex != executor.ownPlayer.playerIndex) return;
+        // After what is being shown the battle asks by itself, if it is still the player's turn.
+        if (RuntimeModel.modelState != EBattleModelState.AcceptInputAction || !IsOwnTurn) return;
         executor.controllerState = EBattleModelState.AcceptInputAction;
         EnterOwnAction();
     }

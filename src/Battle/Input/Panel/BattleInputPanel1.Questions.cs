@@ -16,6 +16,8 @@ public partial class BattleInputPanel1
     {
         inputExecutor = executor;
         openQuestion = (EBattleModelState.AcceptDirectionAction, () => OnWaitingDirectionInput(executor, targetPlayer, directions));
+        // A card may ask before the throw.
+        RefreshUI(EUIType.Dice);
         var token = ClientBattleControllerBase.Instance?.GetCharacter(targetPlayer.playerIndex);
         if (token != null && WorldFlatUIManager.Instance is { } board)
         {

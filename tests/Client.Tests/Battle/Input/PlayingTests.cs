@@ -805,7 +805,7 @@ public class PlayingTests
         var battle = StartBattle(host, Banana);
         var seat = host.Find<BattleInputPanel1>().inputExecutor!;
         battle.dataModel.modelState = EBattleModelState.AcceptDirectionAction;
-        seat.WaitingDirectionInput(seat.ownPlayer, [EDirection.Up]);
+        battle.SetToAcceptDirectionMode(seat.ownPlayer, seat.ownPlayer, [EDirection.Up]);
         host.Wait(0.5);
         // The battle has no such question open, so it refuses the answer.
         host.Click("btnUp");
@@ -856,6 +856,18 @@ public class PlayingTests
     }
 
     [Fact]
+    public void ARefusedConcessionDuringTheOwnWalkBringsNoSecondThrow()
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        host.Click("btnDiceMain");
+        host.Wait(1);
+        panel.OnPlayerInputFailCallBack(GameOPResultCode.BattlePIA_CannotConcedeTooFast, new ConcedePIAction(0, EConcedeAction.CancelConcede));
+        Assert.False(panel.bottomArea.diceArea.btnDiceMain.interactable);
+    }
+
+    [Fact]
     public void WhoeverGivesUpInTheirOwnTurnHasNoThrowLeft()
     {
         using var host = new HeadlessHost();
@@ -865,6 +877,31 @@ public class PlayingTests
         Assert.False(panel.bottomArea.diceArea.btnDiceMain.interactable);
         host.WaitUntil(() => battle.runtimeModel.currentPlayerIndex == 1, "the next player's turn", MostFrames);
         Assert.Equal(EPlayerStatus.Alive, battle.runtimeModel.players[0].status);
+    }
+
+    /// <summary>A card may ask for it before the throw.</summary>
+    [Fact]
+    public void WhileAWayIsChosenNothingCanBeThrownAndWhoeverGivesUpTakesTheArrowsAlong()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, Banana, players: 4);
+        var panel = host.Find<BattleInputPanel1>();
+        Ask();
+        host.Click("btnUp");
+        host.WaitUntil(() => panel.bottomArea.diceArea.btnDiceMain.interactable, "the dice light up again");
+        Ask();
+        panel.OnClick_Concede(EConcedeAction.WantToConcede);
+        host.WaitUntil(() => battle.runtimeModel.currentPlayerIndex == 1, "the next player's turn", MostFrames);
+        Assert.False(host.IsShown("btnUp"));
+
+        void Ask()
+        {
+            SelectDirectionDA question = new(0, 0, [EDirection.Up, EDirection.Left]);
+            battle.playerInputs[0].handler!.HandleAction(new TestPIAction(0, [question], foolDirectDamageSecret: false));
+            host.WaitUntil(() => host.IsShown("btnUp"), "the arrows");
+            Assert.False(panel.bottomArea.diceArea.btnDiceMain.interactable);
+            host.Wait(0.5);
+        }
     }
 
     [Fact]

@@ -115,6 +115,21 @@ public class EndingTests
         Assert.Empty(battle.Broken);
     }
 
+    /// <summary>Their team-mate may want to go on. A card that turns them would then resume the walk, without a throw.</summary>
+    [Fact]
+    public void GivingUpAtAForkEndsTheWalk()
+    {
+        var battle = Battle(0, 1, 0, 1);
+        var walker = battle.dataModel.players[0];
+        battle.Run(controller =>
+        {
+            (walker.isMoving, walker.remainStep) = (true, 2);
+            controller.EnqueueDisplayAction(new SelectDirectionDA(0, 0, [EDirection.Left, EDirection.Up]));
+        });
+        battle.EnqueuePlayerInputAction(new ConcedePIAction(0, EConcedeAction.WantToConcede));
+        Assert.Equal((1, EPlayerStatus.Alive, false), (battle.dataModel.currentPlayerIndex, walker.status, walker.isMoving));
+    }
+
     [Fact]
     public void TheLastOfATeamCanGiveUpAlone()
     {

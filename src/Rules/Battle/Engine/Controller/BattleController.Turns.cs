@@ -106,6 +106,8 @@ public partial class BattleController
 
     public void MainSequence_SomeoneTurnEnd(PlayerBase player)
     {
+        // Whoever gives up at a fork walks no further.
+        player.isMoving = false;
         // Whoever died in their turn has left the board, but has had the turn.
         List<DisplayActionBase>? ending = null;
         foreach (var other in dataModel.players)

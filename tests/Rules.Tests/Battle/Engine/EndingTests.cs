@@ -123,7 +123,8 @@ public class EndingTests
         var walker = battle.dataModel.players[0];
         battle.Run(controller =>
         {
-            (walker.isMoving, walker.remainStep) = (true, 2);
+            walker.isMoving = true;
+            walker.remainStep = 2;
             controller.EnqueueDisplayAction(new SelectDirectionDA(0, 0, [EDirection.Left, EDirection.Up]));
         });
         battle.EnqueuePlayerInputAction(new ConcedePIAction(0, EConcedeAction.WantToConcede));

@@ -34,6 +34,7 @@ public partial class ConnectionController
         UnansweredRequests.Restart();
         if (TutorialRuntimeManager.instance is { } tutorial) tutorial.OnLoggedOut();
         StopConnectionScreens();
+        HideAllScreens();
         BattleBridgeController.Instance.Abandon();
         AudioManager.Instance.StopAudio(EAudioType.Music);
         isLogin = false;
@@ -49,11 +50,7 @@ public partial class ConnectionController
         LoggedOut?.Invoke();
     }
 
-    public void ShowLogin()
-    {
-        HideAllScreens();
-        LoginFlow?.ShowLoginPanel();
-    }
+    public void ShowLogin() => LoginFlow?.ShowLoginPanel();
 
     /// <summary>Logs out and waits on the <see cref="PauseDisconnectPanel"/>; before the first screen of the game, on the login panel.</summary>
     public void ShowPauseToDisconnectPanel()
@@ -66,7 +63,6 @@ public partial class ConnectionController
     public void BackToPauseLogin()
     {
         BackToLogin_Base();
-        HideAllScreens();
         Screens.ShowPanel<PauseDisconnectPanel>();
     }
 
@@ -84,8 +80,10 @@ public partial class ConnectionController
         if (Screens.IsPanelExist<ReconnectBar>()) Screens.GetPanel<ReconnectBar>(EUIPanelType.Bar).Cancel();
     }
 
-    private void HideAllScreens()
+    /// <summary>Call it before the player's data is cleared: whatever was still closing may first show another screen.</summary>
+    private static void HideAllScreens()
     {
+        Screens.FinishClosing();
         Screens.ClearStack_ForceVer();
         Screens.HideAllUIBase<UIBase>(force: true);
         Screens.SetCurrentPanelNull();

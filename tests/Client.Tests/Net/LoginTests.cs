@@ -83,8 +83,10 @@ public sealed class LoginTests : ConnectionFixture
     public void ALoginThatTheServerEndsIsNotRestored(bool isDuplicate, string message)
     {
         LogIn();
+        new GetInspectRoomRequestAndResponseHandler("8").Send();
         if (isDuplicate) Server.Push(new ForceLogOutEvent(GameOPResultCode.Disconnect_DupicateLogin));
         Server.Link.Close(LinkStatus.DisconnectByServerLogic);
+        Host.Wait(10);
         ConfirmMessage(message);
         Host.Wait(20);
         Assert.Equal((1, false), (Server.LinksOpened, Connection.isLogin));

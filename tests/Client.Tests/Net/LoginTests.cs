@@ -94,6 +94,17 @@ public sealed class LoginTests : ConnectionFixture
     }
 
     [Fact]
+    public void ARequestThatALogoutHasLeftUnansweredDoesNotEndTheNextConnection()
+    {
+        LogIn();
+        new GetInspectRoomRequestAndResponseHandler("8").Send();
+        Connection.BackToLogin();
+        LogIn();
+        Host.Wait(10);
+        Assert.Equal(2, Server.LinksOpened);
+    }
+
+    [Fact]
     public void ALogoutTellsTheServerAndDropsWhatWasOnItsWay()
     {
         LogIn();

@@ -100,7 +100,7 @@ public partial class BattleInputPanel1
     }
 
     /// <summary>
-    /// Why the card can't be aimed now; <c>null</c> if it can. A found card always can: aiming it is also the way to throw it away.
+    /// Why the card can't be aimed now; <c>null</c> if it can. A found card needn't be playable: aiming it is also the way to throw it away.
     /// </summary>
     public GameOPResultCode? WhyNotPlayable(AbstractZarnCardBase card)
     {

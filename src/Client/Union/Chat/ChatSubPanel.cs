@@ -58,10 +58,16 @@ public partial class ChatSubPanel : UnionSubPanel
         base.Show();
         if (!wasShown)
         {
-            readUpTo = Player.playerDBEntity!.LastReadUnionMsgTime;
             UpdateLogPanel();
+            ScrollToBottom();
         }
         MarkAsRead();
+    }
+
+    public override void Hide()
+    {
+        base.Hide();
+        ClearEntries();
     }
 
     public override void RefreshData()

@@ -215,13 +215,13 @@ public sealed class UnionRoadTests : IDisposable
         ann.Host.Type("Half a");
         var chat = ann.Host.Find<ChatSubPanel>();
 
-        AwayWhile(() => Write(ann, 21));
+        GoAwayWhile(ann, () => Write(ann, 21));
         ann.Host.FindText("Line 20");
         Assert.True(chat.IsAtBottom);
 
         ann.Host.TurnWheel(HeadlessHost.MiddleOf(chat.scrollRect.Object), 12);
         var place = HeadlessHost.MiddleOf(ann.Host.FindText("Line 11").Object);
-        AwayWhile(() =>
+        GoAwayWhile(ann, () =>
         {
             ann.CutLink();
             Write(ann, 5);
@@ -230,7 +230,7 @@ public sealed class UnionRoadTests : IDisposable
         Assert.Equal(place, HeadlessHost.MiddleOf(ann.Host.FindText("Line 11").Object));
         Assert.Equal("Half a", chat.messageInputField.Value);
 
-        AwayWhile(() => game.Server.Run(() =>
+        GoAwayWhile(ann, () => game.Server.Run(() =>
         {
             var account = game.Server.Server.Accounts[ann.Key];
             game.Server.Get<UnionMembership>().Remove(game.Server.Get<Unions>().Of(account)!, account, UnionEventType.KickMember);
@@ -239,17 +239,36 @@ public sealed class UnionRoadTests : IDisposable
         ann.Host.Click("UnionName");
         ann.Host.Type("tea and");
         Click(ann, "Search");
-        AwayWhile(static () => { });
+        GoAwayWhile(ann, static () => { });
         Assert.Single(ann.Host.Find<FindUnionSubPanel>().Object.GetComponentsInChildren<ListedUnionPrefab>());
+    }
 
-        void AwayWhile(Action change)
-        {
-            ann.Do(static () => OverlapUIManager.Instance.SaveComebackUIPanel());
-            change();
-            Settle(ann);
-            ann.Do(static () => OverlapUIManager.Instance.LoadComebackUIPanel());
-            Settle(ann);
-        }
+    [Fact]
+    public void TheMarkOfNewMessagesOutlastsABattleUntilThereAreNewerOnes()
+    {
+        var ann = game.Launch(AccountStage.Veteran);
+        Click(ann, "UnionTab", "Tabs/Info");
+        var chat = ann.WaitFor<UnionPanel>().ChatSubPanel;
+        Write(ann, 1);
+        Settle(ann);
+        Click(ann, "Tabs/Chat", "Tabs/Info");
+        var mate = ann.Data.playerUnion!.unionMembers.Keys.First(key => key != ann.Key);
+        Write(ann, 12, mate);
+        Settle(ann);
+        Click(ann, "Tabs/Chat");
+        Assert.False(chat.newMsgObjInLog.Active);
+
+        GoAwayWhile(ann, static () => { });
+        ann.Host.TurnWheel(HeadlessHost.MiddleOf(chat.scrollRect.Object), 12);
+        Assert.Equal(12, NewLines());
+
+        GoAwayWhile(ann, () => Write(ann, 2, mate));
+        Assert.True(chat.newMsgObjHint.Active);
+        GoAwayWhile(ann, static () => { });
+        Assert.True(chat.newMsgObjHint.Active);
+        Assert.Equal(2, NewLines());
+
+        int NewLines() => chat.newMsgObjInLog.Active ? chat.logPanel.ChildCount - 1 - chat.newMsgObjInLog.Transform.SiblingIndex : 0;
     }
 
     [Fact]
@@ -503,12 +522,23 @@ public sealed class UnionRoadTests : IDisposable
         });
     }
 
-    private void Write(TestPlayer member, int lines) => game.Server.Run(() =>
+    private void Write(TestPlayer member, int lines, string? senderKey = null) => game.Server.Run(() =>
     {
-        var account = game.Server.Server.Accounts[member.Key];
-        var union = game.Server.Get<Unions>().Of(account)!;
-        for (var line = 0; line < lines; line++) game.Server.Get<UnionLogs>().Add(union, account.Player, ChatLogType.Chat, [$"Line {line}"]);
+        var accounts = game.Server.Server.Accounts;
+        var union = game.Server.Get<Unions>().Of(accounts[member.Key])!;
+        var sender = accounts[senderKey ?? member.Key].Player;
+        for (var line = 0; line < lines; line++) game.Server.Get<UnionLogs>().Add(union, sender, ChatLogType.Chat, [$"Line {line}"]);
     });
+
+    /// <summary>Puts the screen away and brings it back, as a battle does.</summary>
+    private static void GoAwayWhile(TestPlayer player, Action change)
+    {
+        player.Do(static () => OverlapUIManager.Instance.SaveComebackUIPanel());
+        change();
+        Settle(player);
+        player.Do(static () => OverlapUIManager.Instance.LoadComebackUIPanel());
+        Settle(player);
+    }
 
     private static void Say(TestPlayer player, string text)
     {

@@ -43,8 +43,8 @@ public partial class UnionCardSubPanel : UnionSubPanel
 
     public override void Show()
     {
-        if (!isShow) listed = [];
         base.Show();
+        listed = [];
         MarkAsRead();
     }
 

@@ -43,12 +43,6 @@ public partial class ChatSubPanel
         entry.Pool.DestroyObject(entry.Rect.Object);
     }
 
-    private void ClearEntries()
-    {
-        foreach (var key in logObjects.Keys.ToList()) RemoveEntry(key);
-        newMsgObjInLog.Active = false;
-    }
-
     /// <summary>Gifts, requests, applications and senders follow the union's data.</summary>
     private void RefreshEntries()
     {

@@ -25,7 +25,7 @@ public partial class ChatSubPanel
     /// <summary>The logs before this index have no entry yet.</summary>
     [NotCopied] private int firstShownIndex;
 
-    /// <summary>The player's read time when the list was built, which moves the real one on.</summary>
+    /// <summary>The player's read time before they were shown what is new, which moves the real one on.</summary>
     [NotCopied] private DateTime readUpTo;
 
     [NotCopied] private Tween? shake;
@@ -36,17 +36,20 @@ public partial class ChatSubPanel
 
     private float ViewHeight => scrollRect.Object.Rect.Height;
 
-    /// <summary>Builds the list anew, with its newest page and as far back as it reached before.</summary>
+    /// <summary>Builds the list anew: its newest page, and more if the player has scrolled up.</summary>
     public void UpdateLogPanel()
     {
         if (!isShow) return;
-        var oldest = logObjects.Keys.DefaultIfEmpty(int.MaxValue).Min();
-        // A marker that is there already keeps its place.
-        if (!newMsgObjInLog.Active) readUpTo = Player.playerDBEntity!.LastReadUnionMsgTime;
-        newMsgObjHint.Active = NotReadMessageAmount() > 0;
+        var oldest = IsAtBottom ? int.MaxValue : logObjects.Keys.DefaultIfEmpty(int.MaxValue).Min();
+        if (NotReadMessageAmount() > 0)
+        {
+            readUpTo = Player.playerDBEntity!.LastReadUnionMsgTime;
+            newMsgObjHint.Active = true;
+        }
         KeepingView(() =>
         {
-            ClearEntries();
+            foreach (var key in logObjects.Keys.ToList()) RemoveEntry(key);
+            newMsgObjInLog.Active = false;
             UpdateLogData();
             AddLogDescending(Math.Max(numOfLogsPerUpdate, logs.Count(log => log.LogKey >= oldest)));
         });

@@ -58,16 +58,11 @@ public partial class ChatSubPanel : UnionSubPanel
         base.Show();
         if (!wasShown)
         {
-            UpdateLogPanel();
+            readUpTo = Player.playerDBEntity!.LastReadUnionMsgTime;
             ScrollToBottom();
+            UpdateLogPanel();
         }
         MarkAsRead();
-    }
-
-    public override void Hide()
-    {
-        base.Hide();
-        ClearEntries();
     }
 
     public override void RefreshData()

@@ -2,7 +2,7 @@
 rem Builds everything and runs all checks and tests. Arguments choose what runs:
 rem   test Rules Engine          these test projects
 rem   test BuildWonderScene      a scene, with the screen check
-rem   test PopupTests            the classes and tests with that in their names; also PopupTests.APopupCloses
+rem   test PopupTests            the classes and tests with that in their names; also PopupTests.ADestroyedPopup
 setlocal
 cd /d "%~dp0"
 set projects=

@@ -17,6 +17,7 @@ public sealed class ContentCheckTests : IDisposable
     [InlineData("tables/Battle/Cards/BaseCardExcelEntity.csv", ",Missile,", ",Misile,", ":4: there is no sprite Sprite/CardUISprite/Misile")]
     [InlineData("tables/Battle/Cards/BaseCardExcelEntity.csv", "BasicMissileCard", "BasicMisileCard", ":4: there is no class BasicMisileCard")]
     [InlineData("tables/Battle/Cards/BaseCardExcelEntity.csv", "\n2,BasicM", "\n20002,BasicM", ":4: CardLevelExcelEntity has no rows of 20002")]
+    [InlineData("tables/Battle/Cards/BaseCardExcelEntity.csv", "\n2,BasicM", "\n302,BasicM", ":4: CardExpertPointExcelEntity has no rows of 302")]
     [InlineData("tables/Collection/CardLevelExcelEntity.csv", "\n76,9,", "\n76,16,", "CardLevelExcelEntity lacks its levels 9")]
     [InlineData("tables/Collection/CardLevelExcelEntity.csv", "\n0,1,0,,,,,,,,,", "\n0,1,0,,,,,,,,9000,", ":2: the deck of the cards that bring the most life")]
     [InlineData("tables/Arena/ArenaSettingExcelEntity.csv", "metaV2", "metaV3", ":2: there is no map metaV3")]

@@ -7,13 +7,12 @@ public abstract class SocialPopupBase : UIPopupBase
 {
     [NotCopied] private ClientDataController? data;
 
-    /// <summary>Something changed during a battle, which puts open popups away and brings them back without <see cref="OnShow"/>.</summary>
-    [NotCopied] private bool isStale;
-
     /// <summary>The changes that make it call <see cref="Refresh"/>.</summary>
     protected virtual PlayerChange Watched => 0;
 
     public override void OnShow() => Refresh();
+
+    public override void OnComeback() => OnPlayerChanged(PlayerChange.All);
 
     public virtual void OnClick_Close() => Screens.ClosePopupDirectly(GetType());
 
@@ -26,17 +25,8 @@ public abstract class SocialPopupBase : UIPopupBase
         if (data is not null) data.Changed -= OnPlayerChanged;
     }
 
-    protected override void OnFrameWhileShown()
-    {
-        if (!isStale) return;
-        isStale = false;
-        Refresh();
-    }
-
     private void OnPlayerChanged(PlayerChange change)
     {
-        if ((change & Watched) == 0 || Player.playerDBEntity is null) return;
-        if (IsOpen) Refresh();
-        else isStale = true;
+        if (IsOpen && (change & Watched) != 0 && Player.playerDBEntity is not null) Refresh();
     }
 }

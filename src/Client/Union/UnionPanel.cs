@@ -52,8 +52,12 @@ public partial class UnionPanel : UIPanelBase
         data.Loaded += Refresh;
         data.Changed += OnPlayerChanged;
         if (container != null) container.Active = true;
+        // The current tab opens anew with the panel.
+        if (currentOpenPanel != null) currentOpenPanel.Hide();
         Refresh();
     }
+
+    public override void OnComeback() => Refresh();
 
     public override void OnHide()
     {

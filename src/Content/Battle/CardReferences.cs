@@ -33,6 +33,8 @@ internal sealed class CardReferences : IContentReferences
             check.Require(card.voiceName == "" || Enum.IsDefined(typeof(CharacterEvent), card.voiceName), $"there is no CharacterEvent {card.voiceName}");
             check.Require(card is not { rarityType: CardRarityType.other, functionalType: ECardFunctionalType.Normal },
                 "chests would give this card, which has no rarity");
+            if (card.functionalType == ECardFunctionalType.Normal && card.OriginalId == card.id)
+                check.Value<CardExpertPointExcelEntity>(static step => $"{step.cardID}", $"{card.id}");
             if (card.cardType == ECardType.Normal && card.OriginalId != card.id)
                 foreach (var level in described.Where(known => known.Card == card.id).Select(static known => known.Level))
                     check.Require(numbers[(card.id, level)] == numbers.GetValueOrDefault((card.OriginalId, level)),

@@ -19,6 +19,9 @@ public sealed class FontLibrary
     /// <summary>The last resort for what people type. <c>null</c> where every device shall draw the same, as in pictures and checks.</summary>
     public DeviceFonts? DeviceFonts { get; set; }
 
+    /// <summary>Where lines may end. Set it before the first layout.</summary>
+    public LineBreaks LineBreaks { get; set; } = new();
+
     internal TextCache Cache { get; } = new();
 
     internal TextShaper Shaper { get; } = new();

@@ -4,7 +4,7 @@ using System.Xml.Linq;
 
 namespace Engine;
 
-/// <summary>Fills a <see cref="FontLibrary"/> from an XML file that names families and their font files.</summary>
+/// <summary>Fills a <see cref="FontLibrary"/> from an XML file that names families, their font files, and what no line's end may divide.</summary>
 public static class FontListFile
 {
     /// <summary>Reads the list. What is wrong in it is reported with file and line and left out.</summary>
@@ -17,6 +17,8 @@ public static class FontListFile
         {
             var root = XDocument.Load(path, LoadOptions.SetLineInfo).Root!;
             foreach (var family in root.Elements("Family")) AddFamily(fonts, path, family, report);
+            if (root.Element("LineBreaks") is { } breaks)
+                fonts.LineBreaks = new((string?)breaks.Attribute("beginnings") ?? "", (string?)breaks.Attribute("endings") ?? "", breaks.Value);
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or XmlException)
         {

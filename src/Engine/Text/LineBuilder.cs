@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Divides shaped text into lines at one size.</summary>
-internal sealed class LineBuilder(Glyph[] glyphs, TaggedText text, TextStyle style)
+internal sealed class LineBuilder(Glyph[] glyphs, TaggedText text, TextStyle style, LineBreaks breaks)
 {
     /// <summary>In scripts without blanks, a paragraph's last line would often hold the second half of a word, or one sign and its full stop.</summary>
     private const int FewestSignsInLastLine = 3;
@@ -51,7 +51,7 @@ internal sealed class LineBuilder(Glyph[] glyphs, TaggedText text, TextStyle sty
             ref readonly var glyph = ref glyphs[i];
             var sign = text.Text[glyph.Start];
             if (sign == '\n') return Finish(first, i, i + 1, x - gap, tallest);
-            if (i > first && glyph.Length > 0 && LineBreaks.IsAllowed(text.Text, glyph.Start))
+            if (i > first && glyph.Length > 0 && breaks.IsAllowed(text.Text, glyph.Start))
             {
                 breakAt = i;
                 widthAtBreak = solidWidth;
@@ -87,7 +87,7 @@ internal sealed class LineBuilder(Glyph[] glyphs, TaggedText text, TextStyle sty
         Width = Lines.Max(static line => line.Width);
     }
 
-    private bool CanBreakAt(int index) => glyphs[index].Length > 0 && LineBreaks.IsAllowed(text.Text, glyphs[index].Start);
+    private bool CanBreakAt(int index) => glyphs[index].Length > 0 && breaks.IsAllowed(text.Text, glyphs[index].Start);
 
     private Line Measure(int first, int end, float size)
     {

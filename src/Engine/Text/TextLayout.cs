@@ -39,7 +39,7 @@ public sealed partial class TextLayout
         tagged = box.Tags ? TaggedText.Parse(text) : TaggedText.Plain(text);
         levels = WritingDirections.LevelsOf(tagged.Text);
         glyphs = fonts.Shaper.Shape(fonts, style, tagged, levels);
-        var builder = new LineBuilder(glyphs, tagged, style);
+        var builder = new LineBuilder(glyphs, tagged, style, fonts.LineBreaks);
         var metrics = LineMetrics.Of(fonts, style);
         Size = ChooseSize(builder, metrics, style.Size, box);
         narrowing = builder.Narrowing;

@@ -30,16 +30,18 @@ public sealed partial class Explorer
     {
         if (Seat is not { } seat) return;
         if (player.Read(() => FindAim(seat)) is { } place) Do("aim at a slot", () => Host.Click(place));
-        else if (random.Next(10) == 0) Do("hold a slot", () => Hold(player.Read(AnySlot)));
+        else if (random.Next(10) == 0 && player.Read(() => AnySlot(random)) is { } slot) Do("hold a slot", () => Hold(slot));
         else if (random.Next(2) == 0 && Host.IsShown(ThrowButton)) Do("throw the dice", () => Host.Click(ThrowButton));
         else Use(LeastTried(static _ => true));
     }
 
-    private Vector2 AnySlot()
-    {
-        var slots = ClientBattleControllerBase.Instance!.slotBehaTable.Values.SelectMany(static row => row.Values).ToList();
-        return ScreenPoints.FromWorld(slots[random.Next(slots.Count)].Transform.Position + SlotMiddle, Camera.Main);
-    }
+    /// <summary>Where a slot of the current battle is shown; <c>null</c> before the board has any.</summary>
+    public static Vector2? AnySlot(SeededRandom random) =>
+        AnyOf(ClientBattleControllerBase.Instance!.slotBehaTable.Values.SelectMany(static row => row.Values)
+            .Select(static slot => slot.Transform.Position + SlotMiddle), random);
+
+    private static Vector2? AnyOf(IEnumerable<Vector3> places, SeededRandom random) =>
+        places.ToList() is { Count: > 0 } found ? ScreenPoints.FromWorld(found[random.Next(found.Count)], Camera.Main) : null;
 
     /// <summary>Where to click for the card that waits for a target; <c>null</c> if none does.</summary>
     private Vector2? FindAim(BattleInputPanel1 seat)
@@ -55,7 +57,7 @@ public sealed partial class Explorer
                     .Select(player => battle.GetCharacter(player.playerIndex)!.Transform.Position + SlotMiddle)
                 : battle.slotBehaTable.Values.SelectMany(static row => row.Values).Where(slot => Fits(new(slot.x, slot.y), input.targetPlayerIndex))
                     .Select(static slot => slot.Transform.Position + SlotMiddle);
-        return places.ToList() is { Count: > 0 } found ? ScreenPoints.FromWorld(found[random.Next(found.Count)], Camera.Main) : null;
+        return AnyOf(places, random);
 
         bool Fits(MapSlotCoordinate slot, int playerIndex)
         {

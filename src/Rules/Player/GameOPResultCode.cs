@@ -139,6 +139,7 @@ public enum GameOPResultCode
     TitleIsTheSameError = -159,
     NoNeedToResetCooldownError = -160,
     InviterNotValid = -161,
+    TooManyApplicationsError = -162,
 
     // System and level constraints
     SystemNotFinishedError = -165,

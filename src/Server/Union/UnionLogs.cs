@@ -5,6 +5,7 @@ namespace ZarnGame.Server;
 /// <summary>Writes a union's log and tells its members. Key, union, time and sender of an entry are always the server's.</summary>
 public sealed class UnionLogs : ServerService
 {
+    /// <summary>Applications don't count: they stay until they are decided, and have a limit of their own.</summary>
     public const int Capacity = 200;
 
     /// <param name="parameters">As <see cref="UnionLogConverter"/> reads them for this kind.</param>
@@ -20,7 +21,7 @@ public sealed class UnionLogs : ServerService
         var log = logs[row.Key] = UnionLogConverter.GetLogData(row)!;
         log.IsTyped = !Accounts.Peek(sender.PlayerKey)!.IsComputer;
         Server.Send(union.MemberKeys, new AddUnionLogEvent(GameOPResultCode.Success, log));
-        if (logs.Count > Capacity) DropOldest(union);
+        DropOldest(union);
         return log;
     }
 
@@ -54,28 +55,20 @@ public sealed class UnionLogs : ServerService
         param3 = parameters.ElementAtOrDefault(2) ?? "",
     };
 
-    /// <summary>An application or a gift can only be reached through its entry, so it goes with it, but after everything else.</summary>
+    /// <summary>A gift can only be reached through its entry, so it goes with it, and while somebody can take it, after everything else.</summary>
     private void DropOldest(UnionRecord union)
     {
-        var oldest = union.Data.unionLogData.Values.MinBy(log => (IsOpen(union, log), log.LogKey))!;
-        Remove(union, oldest.LogKey);
-        if (oldest is UnionPendingLogData)
+        var lines = union.Data.unionLogData.Values.Where(static log => log is not UnionPendingLogData);
+        foreach (var oldest in lines.OrderBy(log => (IsOpenGift(union, log), log.LogKey)).SkipLast(Capacity).ToList())
         {
-            Get<UnionApplications>().Withdraw(union, oldest.LogKey);
-        }
-        else if (oldest is UnionEveryOneGiftLogData gift)
-        {
+            Remove(union, oldest.LogKey);
+            if (oldest is not UnionEveryOneGiftLogData gift) continue;
             union.Data.sharedGifts.Remove(gift.shareGiftID);
             union.Data.receiveShareGiftRecord.Remove(gift.shareGiftID);
             Get<Unions>().Announce(union, UnionEventType.SharedGiftData);
         }
     }
 
-    /// <summary>Somebody can still answer the application or take the gift.</summary>
-    private static bool IsOpen(UnionRecord union, UnionLogData log) => log switch
-    {
-        UnionPendingLogData => true,
-        UnionEveryOneGiftLogData gift => union.Data.sharedGifts.GetValueOrDefault(gift.shareGiftID) is { IsExpired: false },
-        _ => false,
-    };
+    private static bool IsOpenGift(UnionRecord union, UnionLogData log) =>
+        log is UnionEveryOneGiftLogData gift && union.Data.sharedGifts.GetValueOrDefault(gift.shareGiftID) is { IsExpired: false };
 }

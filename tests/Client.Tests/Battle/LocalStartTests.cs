@@ -40,6 +40,16 @@ public sealed class LocalStartTests : IDisposable
     }
 
     [Fact]
+    public void TheExplorerHoldsNoSlotBeforeThereIsABoard()
+    {
+        BattleBridgeController.Instance.Start1v1Battle_Local(Deck, predetermineSide: 1);
+        Assert.NotNull(Explorer.AnySlot(new(0)));
+        // As the stage is until the next battle has its board.
+        Battle.ClearObjects();
+        Assert.Null(Explorer.AnySlot(new(0)));
+    }
+
+    [Fact]
     public void ComputerPlayersOfTheTablesCanBeMet()
     {
         BattleBridgeController.Instance.Start1v1Battle_LocalAI(Deck, AI_PersonalityExcelManager.Instance.GetList()[0].ID, ignoreExcelLv: false);

@@ -349,6 +349,32 @@ public sealed class FriendsTests : IDisposable
     }
 
     [Fact]
+    public void AChatComesBackFromABattleWithTheMessagesThatHaveComeMeanwhile()
+    {
+        var ann = InLobby();
+        var bob = FriendOf(ann);
+        Deliver("1");
+        ann.Do(() => PrivateChatPanel.Open(ann.Data.friendStatus![bob.Key]));
+        ann.WaitFor<PrivateChatPanel>();
+        ann.Host.Type("Half a");
+
+        ann.Do(static () => OverlapUIManager.Instance.SaveComebackUIPanel());
+        Deliver("2");
+        ann.Do(static () => OverlapUIManager.Instance.LoadComebackUIPanel());
+        ann.WaitForAnswers();
+
+        Assert.Equal(["1", "2"], ChatOf(ann));
+        Assert.Equal("Half a", ann.Host.Find("Message").GetComponent<InputField>()!.Value);
+        Assert.Empty(ann.Host.Find<MessageBar>().nowShowingList);
+
+        void Deliver(string text)
+        {
+            game.Server.Run(() => game.Server.Get<PrivateMessages>().Deliver(bob.Key, ann.Key, text));
+            ann.WaitForAnswers();
+        }
+    }
+
+    [Fact]
     public void MessagesForAChatThatHasBeenClearedAwayAreDropped()
     {
         var ann = InLobby();

@@ -59,6 +59,17 @@ public sealed class LessonTests : IDisposable
         var dice = ann.Read(() => battle.GetInputPanel()!.bottomArea.diceArea.btnDiceMain);
         Assert.False(dice.interactable);
 
+        // Two clicks beside the rival put the picked card back.
+        pupil.FollowUntil(() => pupil.Leaf == "AimMissile");
+        ann.WaitFor(() => pupil.Spot is not null, "the rival is framed");
+        var beside = pupil.Spot!.Value + new Vector2(-70, 120);
+        for (var clicks = 0; clicks < 2; clicks++)
+        {
+            ann.Host.Click(beside);
+            ann.Host.Wait(0.5);
+        }
+        Assert.Equal(("PickMissile", false), (pupil.Leaf, dice.interactable));
+
         // The missile is still flying, and no step points at anything.
         pupil.FollowUntil(() => pupil.Leaf == "BetweenSteps");
         ann.WaitFor(() => dice.interactable, "the dice are lit");

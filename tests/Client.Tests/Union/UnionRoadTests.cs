@@ -178,7 +178,7 @@ public sealed class UnionRoadTests : IDisposable
     public void AFullChatLoadsPageByPageAndKeepsItsPlaceWhenItChanges()
     {
         var ann = game.Launch(AccountStage.Veteran);
-        Write(UnionLogs.Capacity);
+        Write(ann, UnionLogs.Capacity);
         ann.CutLink();
         ann.WaitUntilOnline();
         Settle(ann);
@@ -190,7 +190,7 @@ public sealed class UnionRoadTests : IDisposable
         ann.Host.TurnWheel(middle, 5);
         var line = ann.Host.FindText($"Line {UnionLogs.Capacity - 7}").Object;
         var place = HeadlessHost.MiddleOf(line);
-        Write(1);
+        Write(ann, 1);
         Settle(ann);
         Assert.Equal(place, HeadlessHost.MiddleOf(line));
         Assert.True(chat.newMsgObjHint.Active);
@@ -202,13 +202,88 @@ public sealed class UnionRoadTests : IDisposable
         Assert.InRange(chat.Object.GetComponentsInChildren<MessageObjectBase>().Count, 4, 10);
         Click(ann, "ToBottom");
         Assert.True(chat.IsAtBottom);
+    }
 
-        void Write(int count) => game.Server.Run(() =>
+    [Fact]
+    public void TheScreenComesBackFromABattleAsItWasLeftButWithWhatHasHappenedSince()
+    {
+        var ann = game.Launch(AccountStage.Veteran);
+        Click(ann, "UnionTab");
+        Write(ann, 20);
+        Settle(ann);
+        Click(ann, "Message");
+        ann.Host.Type("Half a");
+        var chat = ann.Host.Find<ChatSubPanel>();
+
+        GoAwayWhile(ann, () => Write(ann, 21));
+        ann.Host.FindText("Line 20");
+        Assert.True(chat.IsAtBottom);
+
+        ann.Host.TurnWheel(HeadlessHost.MiddleOf(chat.scrollRect.Object), 12);
+        var place = HeadlessHost.MiddleOf(ann.Host.FindText("Line 11").Object);
+        GoAwayWhile(ann, () =>
+        {
+            ann.CutLink();
+            Write(ann, 5);
+            ann.WaitUntilOnline();
+        });
+        Assert.Equal(place, HeadlessHost.MiddleOf(ann.Host.FindText("Line 11").Object));
+        Assert.Equal("Half a", chat.messageInputField.Value);
+
+        GoAwayWhile(ann, () => game.Server.Run(() =>
         {
             var account = game.Server.Server.Accounts[ann.Key];
-            var union = game.Server.Get<Unions>().Of(account)!;
-            for (var i = 0; i < count; i++) game.Server.Get<UnionLogs>().Add(union, account.Player, ChatLogType.Chat, [$"Line {i}"]);
-        });
+            game.Server.Get<UnionMembership>().Remove(game.Server.Get<Unions>().Of(account)!, account, UnionEventType.KickMember);
+        }));
+        Assert.Equal(EUnionSubType.FindUnion, ann.Host.Find<UnionSubPanel>().unionSubType);
+        ann.Host.Click("UnionName");
+        ann.Host.Type("tea and");
+        Click(ann, "Search");
+        GoAwayWhile(ann, static () => { });
+        Assert.Single(ann.Host.Find<FindUnionSubPanel>().Object.GetComponentsInChildren<ListedUnionPrefab>());
+    }
+
+    [Fact]
+    public void TheMarkOfNewMessagesOutlastsABattleUntilThereAreNewerOnes()
+    {
+        var ann = game.Launch(AccountStage.Veteran);
+        Click(ann, "UnionTab", "Tabs/Info");
+        var chat = ann.WaitFor<UnionPanel>().ChatSubPanel;
+        Write(ann, 1);
+        Settle(ann);
+        Click(ann, "Tabs/Chat", "Tabs/Info");
+        var mate = ann.Data.playerUnion!.unionMembers.Keys.First(key => key != ann.Key);
+        Write(ann, 12, mate);
+        Settle(ann);
+        Click(ann, "Tabs/Chat");
+        Assert.False(chat.newMsgObjInLog.Active);
+
+        GoAwayWhile(ann, static () => { });
+        ann.Host.TurnWheel(HeadlessHost.MiddleOf(chat.scrollRect.Object), 12);
+        Assert.Equal(12, NewLines());
+
+        GoAwayWhile(ann, () => Write(ann, 2, mate));
+        Assert.True(chat.newMsgObjHint.Active);
+        GoAwayWhile(ann, static () => { });
+        Assert.True(chat.newMsgObjHint.Active);
+        Assert.Equal(2, NewLines());
+
+        int NewLines() => chat.newMsgObjInLog.Active ? chat.logPanel.ChildCount - 1 - chat.newMsgObjInLog.Transform.SiblingIndex : 0;
+    }
+
+    [Fact]
+    public void AnOwnCardRequestIsNoNewsForThePlayer()
+    {
+        var ann = game.Launch(AccountStage.Veteran);
+        Click(ann, "UnionTab", "Tabs/RequireCard", "Tabs/Info");
+        var panel = ann.WaitFor<UnionPanel>();
+        var cardId = ann.Read(() => ann.Data.playerCard!.Values.First(static card => card.cardExcel!.rarityType == CardRarityType.normal).CardID);
+
+        ann.Do(() => ConnectionController.Instance.SendUnionAskCardRequestNew(cardId));
+        Settle(ann);
+
+        Assert.NotNull(ann.Data.unionAskingCard);
+        Assert.False(ann.Read(() => panel.AnyHintHasShow(out _, out _)));
     }
 
     [Fact]
@@ -445,6 +520,24 @@ public sealed class UnionRoadTests : IDisposable
             Assert.All(deck.deckCards, static card =>
                 Assert.NotNull(CardLevelUpExcelManager.Instance.getDataByRarityLv(CardRequestRules.RarityOf(card.cardID), card.cardLevel)));
         });
+    }
+
+    private void Write(TestPlayer member, int lines, string? senderKey = null) => game.Server.Run(() =>
+    {
+        var accounts = game.Server.Server.Accounts;
+        var union = game.Server.Get<Unions>().Of(accounts[member.Key])!;
+        var sender = accounts[senderKey ?? member.Key].Player;
+        for (var line = 0; line < lines; line++) game.Server.Get<UnionLogs>().Add(union, sender, ChatLogType.Chat, [$"Line {line}"]);
+    });
+
+    /// <summary>Puts the screen away and brings it back, as a battle does.</summary>
+    private static void GoAwayWhile(TestPlayer player, Action change)
+    {
+        player.Do(static () => OverlapUIManager.Instance.SaveComebackUIPanel());
+        change();
+        Settle(player);
+        player.Do(static () => OverlapUIManager.Instance.LoadComebackUIPanel());
+        Settle(player);
     }
 
     private static void Say(TestPlayer player, string text)

@@ -14,17 +14,9 @@ public class TextHelperTests
     [Fact]
     public void ChineseDatesHaveWideBrackets()
     {
+        OwnContext.Enter().Language = "zh";
         DateTime date = new(2021, 3, 2, 15, 4, 0);
-        Use("zh");
-        var (full, day) = (date.GetFormatedTime(), date.GetFormatedTime(DateTimeExtension.DAY_FORMAT));
-        Use("en");
-        Assert.Equal(("03/02（週二）15:04", "03/02（週二）"), (full, day));
-
-        static void Use(string language)
-        {
-            Localizer.LanguageName = language;
-            Localizer.Clear();
-        }
+        Assert.Equal(("03/02（週二）15:04", "03/02（週二）"), (date.GetFormatedTime(), date.GetFormatedTime(DateTimeExtension.DAY_FORMAT)));
     }
 
     [Theory]

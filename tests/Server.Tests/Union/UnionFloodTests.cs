@@ -36,4 +36,37 @@ public sealed class UnionFloodTests : UnionFixture
             _ => isOdd ? new LogInRequest(pest.Credentials) : new LogOutRequest(),
         };
     }
+
+    [Fact]
+    public void StrangersWhoApplyAgainAndAgainDontSilenceTheChat()
+    {
+        var ann = Person();
+        var unionKey = Found(ann, joinType: UnionJoinType.NeedAdmission);
+        var strangers = Enumerable.Range(0, UnionApplications.Capacity + 1).Select(_ => Person()).ToList();
+        ann.TakeEvents<EventBase>();
+
+        foreach (var stranger in strangers) stranger.Ask<JoinUnionResponse>(new JoinUnionRequest(unionKey));
+        Assert.Equal(GameOPResultCode.AlreadySendToThisUnionError, strangers[0].Refusal(new JoinUnionRequest(unionKey)));
+        Assert.Equal(GameOPResultCode.TooManyApplicationsError, strangers[^1].Refusal(new JoinUnionRequest(unionKey)));
+        Assert.InRange(ann.TakeEvents<EventBase>().Count, UnionApplications.Capacity, 2 * UnionApplications.Capacity);
+
+        Write(UnionLogs.Capacity);
+        ann.Do(new DeterminePendingUnionMemberRequest(strangers[0].Key, 0, false));
+        Write(1);
+        var log = UnionOf(ann).unionLogData.Values;
+        Assert.Equal((UnionApplications.Capacity - 1, UnionLogs.Capacity), (log.Count(IsApplication), log.Count(static line => !IsApplication(line))));
+        strangers[^1].Do(new JoinUnionRequest(unionKey));
+
+        static bool IsApplication(UnionLogData line) => line is UnionPendingLogData;
+
+        void Write(int lines)
+        {
+            var sender = ann.Player;
+            Server.Run(() =>
+            {
+                for (var line = 0; line < lines; line++)
+                    Server.Get<UnionLogs>().Add(Server.Get<Unions>().Find(unionKey)!, sender, ChatLogType.Chat, [$"{line}"]);
+            });
+        }
+    }
 }

@@ -14,8 +14,8 @@ public class ShowOrHideMapSlotTipDAHandler : ClientDAHandlerBase<ShowOrHideMapSl
             if (action.isShow && MapSlotExcelManager.Instance.GetDataByID(action.slotExcelId) is { } slot)
             {
                 var tip = manager.GetPopup<MapSlotTipPopup>();
-                tip.SetData(slot.iconName, slot.slotName, () => FinishHandler(action));
-                if (!tip.IsOpen && manager.PopupDirectly<MapSlotTipPopup>(showWithTransparentPanel: true) is not null) yield break;
+                tip.SetData(slot.iconName, slot.slotName);
+                if (!tip.IsOpen && manager.PopupDirectly<MapSlotTipPopup>(() => FinishHandler(action), showWithTransparentPanel: true) != null) yield break;
             }
             else manager.ClosePopupDirectly<MapSlotTipPopup>();
         }

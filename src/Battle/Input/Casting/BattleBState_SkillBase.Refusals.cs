@@ -16,14 +16,13 @@ public abstract partial class BattleBState_SkillBase
     protected static string Pointless => GameOPResultCode.BattleCard_NoEffectThere.getDisplayString();
 
     /// <summary>Explains why the card can't be used with this input.</summary>
-    /// <returns>null if it can; an empty text if the card just needs another kind of target.</returns>
+    /// <returns><c>null</c> if it can.</returns>
     protected string? Refusal(UsingCardInput aimed) => Card.checkUsingForKestrade(Battle, aimed) switch
     {
         var code when code.IsGeneralSuccsess() => null,
         GameOPResultCode.BattleCard_TargetNotViable =>
             MapTargetCompter.GetViableTargetResult(Battle.dataModel, aimed, Card.GetTargetType()).getDisplayString(),
-        GameOPResultCode.BattleCard_DistanceNotViable and var code => code.getDisplayString(),
-        _ => "",
+        var code => code.getDisplayString(),
     };
 
     protected void NoteQuestion(string doubt) => questioned = QuestionOf(doubt);

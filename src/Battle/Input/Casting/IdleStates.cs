@@ -21,7 +21,7 @@ public class BattleBState_PlayerIdle : BattleBStateBase
     {
         bottomArea.ControllAllVisible(true);
         EndAiming();
-        bottomArea.diceArea.SetDiceArea_PlayerIdle(true);
+        Panel.RefreshUI(EUIType.Dice);
         bottomArea.activeSkill.SetSkillCard(true);
         Panel.inactiveCard(Panel.currentUsingCard);
     }

@@ -19,7 +19,7 @@ public sealed class BattleChoicesScene : BattleScreenScene
         Step("new slot", () =>
         {
             Manager.ClosePopupDirectly<StepControlPanel>();
-            Manager.PopupDirectly<MapSlotTipPopup>()!.SetData("Mana30", "Mana", null);
+            Manager.PopupDirectly<MapSlotTipPopup>()!.SetData("Mana30", "Mana");
         });
         Step("result", () =>
         {

@@ -36,7 +36,9 @@ public class PlayerSelectPanel : UIPopupBase
 
     public void OnClick_SelectPlayer(int playerIndex) => Del_SelectPlayer?.Invoke(playerIndex);
 
-    public override void OnHide_ByBlackBackground() => OnClick_SelectPlayer(-1);
-
-    public override void OnPress_SmartphonePrev() => OnClick_SelectPlayer(-1);
+    public override void OnPress_SmartphonePrev()
+    {
+        OnClick_SelectPlayer(-1);
+        base.OnPress_SmartphonePrev();
+    }
 }

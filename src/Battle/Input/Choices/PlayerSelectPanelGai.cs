@@ -20,8 +20,6 @@ public class PlayerSelectPanelGai : UIPopupBase
     [NotCopied] private int selectedIndex = -1;
     [NotCopied] private bool isTwoStepMode;
 
-    public override bool AutoHideByBlackBackground => false;
-
     /// <param name="choose">Receives the player's index.</param>
     /// <param name="changeSelect">Receives the highlighted player, and -1 at the end.</param>
     /// <param name="errors">The players who can't be chosen, with the reason.</param>
@@ -63,8 +61,6 @@ public class PlayerSelectPanelGai : UIPopupBase
     }
 
     public override void OnPress_SmartphonePrev() => OnClick_Cancel();
-
-    public override void OnHide_ByBlackBackground() => OnClick_Cancel();
 
     public void ShowLifeTimeMsg() =>
         OverlapUIManager.Instance.ShowLifeTimeMessage(

@@ -20,7 +20,5 @@ public class StepControlPanel : UIPopupBase
         OverlapUIManager.Instance.ClosePopupDirectly<StepControlPanel>();
     }
 
-    public override void OnHide_ByBlackBackground() => OnClick_Cancel();
-
     public override void OnPress_SmartphonePrev() => OnClick_Cancel();
 }

@@ -20,8 +20,6 @@ public class StepControlPanelGai : UIPopupBase
     [NotCopied] private int selectedStep;
     [NotCopied] private bool isTwoStepMode;
 
-    public override bool AutoHideByBlackBackground => false;
-
     /// <param name="currentCard">A card that offers only some numbers.</param>
     /// <param name="confirmAndCancel">Receives the step, or -1.</param>
     /// <param name="chooseStep">Receives each highlighted step, and -1 at the end.</param>
@@ -67,8 +65,6 @@ public class StepControlPanelGai : UIPopupBase
     }
 
     public override void OnPress_SmartphonePrev() => OnClick_Cancel();
-
-    public override void OnHide_ByBlackBackground() => OnClick_Cancel();
 
     public void ShowLifeTimeMsg() => OverlapUIManager.Instance.ShowLifeTimeMessage(Localizer.GetLocalization("BattleScreen", "SelectStep"));
 

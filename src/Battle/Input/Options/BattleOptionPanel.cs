@@ -62,8 +62,6 @@ public partial class BattleOptionPanel : UIPopupBase
         OverlapUIManager.Instance.ClosePopupDirectly<BattleOptionPanel>();
     }
 
-    public override void OnHide_ByBlackBackground() => OnClick_Close();
-
     public override void OnPress_SmartphonePrev() => OnClick_Close();
 
     public void OnClick_Music(bool isOn) => Save(settings => settings.music_on = isOn);

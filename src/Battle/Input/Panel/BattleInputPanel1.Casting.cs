@@ -99,7 +99,9 @@ public partial class BattleInputPanel1
         if (!card.isFromDeck) currentState.OnKestrande_ThrowSlotCard(card);
     }
 
-    /// <summary>Why the card can't be played on any target; <c>null</c> if it can.</summary>
+    /// <summary>
+    /// Why the card can't be aimed now; <c>null</c> if it can. A found card needn't be playable: aiming it is also the way to throw it away.
+    /// </summary>
     public GameOPResultCode? WhyNotPlayable(AbstractZarnCardBase card)
     {
         var player = Executor.ownPlayer;
@@ -108,9 +110,10 @@ public partial class BattleInputPanel1
         {
             return player.activeSkillCard.IsSkillUsable ? null : GameOPResultCode.Battle_ActiveSkillIsInCD;
         }
-        if (card.isFromDeck && !player.GetAbleToPlayCardFromDeck()) return GameOPResultCode.BattlePIA_CannotPlayMoreCard;
+        if (!card.isFromDeck) return null;
+        if (!player.GetAbleToPlayCardFromDeck()) return GameOPResultCode.BattlePIA_CannotPlayMoreCard;
         var result = card.CheckMoment(Executor.controller.dataModel, player);
         if (!result.IsGeneralSuccsess()) return result;
-        return card.isFromDeck && player.currentMana < card.GetCost() ? GameOPResultCode.Battle_CannotPlayCard_ManaNotEnough : null;
+        return player.currentMana < card.GetCost() ? GameOPResultCode.Battle_CannotPlayCard_ManaNotEnough : null;
     }
 }

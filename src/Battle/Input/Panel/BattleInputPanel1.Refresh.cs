@@ -122,9 +122,7 @@ public partial class BattleInputPanel1
         bottomArea.diceArea.SetDiceValue(player.diceBuffQueue.TryPeek(out var next) ? next.StepsOf(player) : -1);
         bottomArea.diceArea.SetDiceStatus(player.buffCarrier.buffDictionary.Values.Select(static buff => buff.BuffType)
             .FirstOrDefault(static type => type is EBuffType.Freeze or EBuffType.SleepWalk));
-        if (currentState is not OwnTurnState || bottomArea.currentState != EBattleBState.PlayerIdle) return;
-        if (TakesThrow) bottomArea.diceArea.SetDiceArea_PlayerIdle(true);
-        else SetDice(false);
+        if (currentState is OwnTurnState && bottomArea.currentState == EBattleBState.PlayerIdle) bottomArea.diceArea.SetDiceArea_PlayerIdle(TakesThrow);
     }
 
     /// <summary>Not while the turn's start is still being shown, nor while a lesson wants something else.</summary>

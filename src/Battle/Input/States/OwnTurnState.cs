@@ -12,7 +12,7 @@ public abstract class OwnTurnState(BattleInputPanel1 panel) : KestrandeStateBase
     {
         Panel.bottomArea.SetSingleState(EBattleBState.PlayerIdle);
         // Blocking greys these without leaving PlayerIdle.
-        Panel.bottomArea.diceArea.SetDiceArea_PlayerIdle(true);
+        Panel.RefreshUI(EUIType.Dice);
         Panel.bottomArea.activeSkill.SetSkillCard(true);
     }
 

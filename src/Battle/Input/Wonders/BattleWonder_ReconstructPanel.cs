@@ -22,8 +22,6 @@ public class BattleWonder_ReconstructPanel : UIPopupBase
     [NotCopied] private Action<int, EWonderType>? confirmCallBack;
     [NotCopied] private Action? cancelCallBack;
 
-    public override bool AutoHideByBlackBackground => false;
-
     private (EWonderType Type, ButtonAnimationComponent Button)[] Buttons =>
         [(EWonderType.TacticCenter, btnTactic), (EWonderType.MissileBase, btnMissile), (EWonderType.FinancialCenter, btnFinalcial)];
 
@@ -60,8 +58,6 @@ public class BattleWonder_ReconstructPanel : UIPopupBase
     public void OnClick_CancelBuilding() => cancelCallBack?.Invoke();
 
     public override void OnPress_SmartphonePrev() => OnClick_CancelBuilding();
-
-    public override void OnHide_ByBlackBackground() => OnClick_CancelBuilding();
 
     /// <summary>At the wonder's level, which it keeps.</summary>
     private void ShowEffects()

@@ -34,9 +34,10 @@ public partial class BattleDiceArea : Component
         RefreshButtonState(true);
     }
 
-    public void SetDiceArea_PlayerIdle(bool isEnoughMana)
+    /// <param name="isUsable">The battle takes a throw now.</param>
+    public void SetDiceArea_PlayerIdle(bool isUsable)
     {
-        Set(EBattleBState.PlayerIdle, isOwnTurn: true, isUsable: true);
+        Set(isUsable ? EBattleBState.PlayerIdle : EBattleBState.EnemyIdle, isOwnTurn: true, isUsable);
         RefreshButtonState(GetComponentInParent<BattleInputPanel1>() is not { } panel || panel.handPanelV3.HaveRecommandUseHandCard());
     }
 

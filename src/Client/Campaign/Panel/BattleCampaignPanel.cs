@@ -19,8 +19,6 @@ public class BattleCampaignPanel : UIPopupBase
     [NotCopied] private bool isAnimRunning;
     [NotCopied] private Action? act_showOverEff;
 
-    public override bool AutoHideByBlackBackground => false;
-
     private static List<CampaignExcelEntity> Listed => CampaignExcelManager.Instance.GetList().FindAll(static campaign => campaign.isOpening);
 
     public void Init()
@@ -64,8 +62,6 @@ public class BattleCampaignPanel : UIPopupBase
     }
 
     public void Onclick_Close() => Screens.ClosePopupDirectly<BattleCampaignPanel>();
-
-    public override void OnHide_ByBlackBackground() => Onclick_Close();
 
     /// <summary>Celebrates the chosen campaign if it is cleared, and then moves on to the first that isn't.</summary>
     public void ShowSuccessAnim()

@@ -16,8 +16,6 @@ public class PlayerLevelUpPopup : UIPopupBase
 
     [NotCopied] private bool isBlock;
 
-    public override bool AutoHideByBlackBackground => false;
-
     public static bool CanShow(int level) => level > 1 && level <= PlayerLevelUpExcelManager.Instance.GetMaxLv;
 
     /// <summary>Call it after opening the popup. A second call starts over.</summary>
@@ -37,8 +35,6 @@ public class PlayerLevelUpPopup : UIPopupBase
     {
         if (!isBlock) Screens.ClosePopupDirectly<PlayerLevelUpPopup>();
     }
-
-    public override void OnHide_ByBlackBackground() => Onclick_Out();
 
     public override void OnPress_SmartphonePrev() => Onclick_Out();
 

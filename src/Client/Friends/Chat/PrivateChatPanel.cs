@@ -81,6 +81,12 @@ public class PrivateChatPanel : SocialPopupBase
         inputText.Focus();
     }
 
+    public override void OnComeback()
+    {
+        base.OnComeback();
+        if (chatRecord is [.., var newest] && !instantiatePrivateChatItem.Exists(row => row.message?.Key == newest.Key)) UpdateNewMessage();
+    }
+
     /// <summary>A message has been added at the end of the conversation.</summary>
     public void UpdateNewMessage()
     {
@@ -142,6 +148,7 @@ public class PrivateChatPanel : SocialPopupBase
         // Also after a reconnect, which has emptied the cache.
         if (chatRecord is null) Fetch(ShowFromBottom);
         if (MayWrite && friendStatus.tinyData?.haveNewMessage == true) ConnectionController.Instance.SendCancelNewMessageRedHintRequest(playerID);
+        if (Screens.FindLoaded(nameof(MessageBar)) is MessageBar bar) bar.FadeOutSameSenderMessage(playerID);
     }
 
     private void LoadData()
@@ -149,7 +156,6 @@ public class PrivateChatPanel : SocialPopupBase
         inputText.Limit = UserMessageDBEntity.MaxLength;
         Refresh();
         ShowFromBottom();
-        if (Screens.FindLoaded(nameof(MessageBar)) is MessageBar bar) bar.FadeOutSameSenderMessage(playerID);
     }
 
     /// <param name="then">Runs only if the popup still shows the same player.</param>

@@ -74,7 +74,6 @@ public class FriendPanel : SocialPopupBase
     /// <summary>After an invitation to a battle the rows' buttons rest for a moment.</summary>
     protected override void OnFrameWhileShown()
     {
-        base.OnFrameWhileShown();
         if (SubPanelManager.MayInviteAgain != couldInvite) UpdateFriendList();
     }
 

@@ -29,8 +29,6 @@ public class MailInfoPanel : SocialPopupBase
     /// <summary>The claimed rewards are being ticked off, and the popup can't be closed.</summary>
     [NotCopied] private bool isGettingReward;
 
-    public override bool AutoHideByBlackBackground => !isGettingReward;
-
     protected override PlayerChange Watched => PlayerChange.Mail;
 
     /// <summary>Mail from the game itself has a colour of its own.</summary>

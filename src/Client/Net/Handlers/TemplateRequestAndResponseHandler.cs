@@ -19,8 +19,7 @@ public abstract class TemplateRequestAndResponseHandler<T>(Action<T>? callback) 
     private Action? undoOnRefusal;
     private Action? repeatChange;
 
-    /// <summary>The client's copy of the player. Each login and reconnect replaces it, so don't keep it.</summary>
-
+    /// <summary>Whether the callback runs before or after the response is handled.</summary>
     protected virtual CallbackCallTime callbackIsCallAtAfter => CallbackCallTime.Before;
 
     public sealed override void Handle(ResponseBase response)

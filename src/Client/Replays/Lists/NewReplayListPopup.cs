@@ -24,20 +24,13 @@ public partial class NewReplayListPopup : UIPopupBase
     [NotCopied] private readonly List<NewSingleReplayPanel> allReplays = [];
     [NotCopied] private List<SimpleBattleReplay> storedReplayList = [];
     [NotCopied] private ReplayQuery query = null!;
-    /// <summary>A replay has been started from here, so the list's marks and counts are outdated.</summary>
-    [NotCopied] private bool updateWhenComeback;
 
     /// <summary>How many of the answer's entries are shown.</summary>
     [field: NotCopied]
     public int currentReplayCount { get; private set; }
 
-    public override void OnHideFromSaveComebackPanel() => updateWhenComeback = true;
-
-    public override void OnShowAnimationOverGai()
-    {
-        base.OnShowAnimationOverGai();
-        if (updateWhenComeback) Ask(query.setting.Clone(), ReplayQuery.START_LOADING_TIME);
-    }
+    /// <summary>The replay that was watched has changed the list's marks and counts.</summary>
+    public override void OnComeback() => Ask(query.setting.Clone(), ReplayQuery.START_LOADING_TIME);
 
     public void OnClick_ClosePopup() => Screens.ClosePopup<NewReplayListPopup>();
 
@@ -51,7 +44,6 @@ public partial class NewReplayListPopup : UIPopupBase
     {
         connectingImage.Active = true;
         emptyState.Active = goesOnNote.Active = false;
-        updateWhenComeback = false;
         ShowList([]);
         query.PrepareToSendRequest(setting, delay);
     }

@@ -30,8 +30,9 @@ public partial class UnionCardSubPanel : UnionSubPanel
     /// <summary>The points that the bar shows.</summary>
     [NotCopied] private int rememberDonationPoint;
 
-    /// <summary>The open requests that were made since the player last looked.</summary>
-    public static int NonSeenDonateRecord => OpenRequests.Count(static request => request.AskTime > Player.playerDBEntity!.LastReadUnionCardMsgTime);
+    /// <summary>The open requests that others have made since the player last looked.</summary>
+    public static int NonSeenDonateRecord => OpenRequests.Count(static request =>
+        request.AskTime > Player.playerDBEntity!.LastReadUnionCardMsgTime && !UnionUIHelper.Instance.IsSelf(request.AskingPlayerKey));
 
     /// <summary>The requests that the player can give to now.</summary>
     public static int CanDonateCardNumber => OpenRequests.Count(static request => new UnionCard_DonateCardGOP(request.Key).check(Player).IsGeneralSuccsess());

@@ -25,7 +25,7 @@ public partial class ChatSubPanel
     /// <summary>The logs before this index have no entry yet.</summary>
     [NotCopied] private int firstShownIndex;
 
-    /// <summary>The player's read time when the tab was opened, which moves the real one on.</summary>
+    /// <summary>The player's read time before they were shown what is new, which moves the real one on.</summary>
     [NotCopied] private DateTime readUpTo;
 
     [NotCopied] private Tween? shake;
@@ -36,16 +36,23 @@ public partial class ChatSubPanel
 
     private float ViewHeight => scrollRect.Object.Rect.Height;
 
-    /// <summary>Builds the list anew with its newest page.</summary>
+    /// <summary>Builds the list anew: its newest page, and more if the player has scrolled up.</summary>
     public void UpdateLogPanel()
     {
         if (!isShow) return;
-        foreach (var key in logObjects.Keys.ToList()) RemoveEntry(key);
-        newMsgObjInLog.Active = false;
-        newMsgObjHint.Active = false;
-        UpdateLogData();
-        AddLogDescending(numOfLogsPerUpdate);
-        ScrollToBottom();
+        var oldest = IsAtBottom ? int.MaxValue : logObjects.Keys.DefaultIfEmpty(int.MaxValue).Min();
+        if (NotReadMessageAmount() > 0)
+        {
+            readUpTo = Player.playerDBEntity!.LastReadUnionMsgTime;
+            newMsgObjHint.Active = true;
+        }
+        KeepingView(() =>
+        {
+            foreach (var key in logObjects.Keys.ToList()) RemoveEntry(key);
+            newMsgObjInLog.Active = false;
+            UpdateLogData();
+            AddLogDescending(Math.Max(numOfLogsPerUpdate, logs.Count(log => log.LogKey >= oldest)));
+        });
     }
 
     public void ScrollToBottom() => ScrollUpBy(0);
@@ -117,12 +124,13 @@ public partial class ChatSubPanel
     /// <summary>Makes a change of the list. The view stays at the bottom if it was there, and otherwise on the entries that it shows.</summary>
     private void KeepingView(Action change)
     {
-        var seen = IsAtBottom ? [] : logObjects.Values.Where(entry => IsNear(entry.Rect, 0)).Select(entry => (entry, Bottom: BottomOf(entry.Rect))).ToList();
+        var seen = IsAtBottom ? [] : logObjects.Values.Where(entry => IsNear(entry.Rect, 0))
+            .Select(entry => (entry.Log.LogKey, Bottom: BottomOf(entry.Rect))).ToList();
         change();
         UpdateLogData();
         Layout.UpdateNow(logPanel);
-        var (anchor, before) = seen.Find(kept => logObjects.GetValueOrDefault(kept.entry.Log.LogKey) == kept.entry);
-        if (anchor is not null) logPanel.AnchoredPosition -= new Vector2(0, BottomOf(anchor.Rect) - before);
+        var (anchor, before) = seen.Find(kept => logObjects.ContainsKey(kept.LogKey));
+        if (logObjects.TryGetValue(anchor, out var entry)) logPanel.AnchoredPosition -= new Vector2(0, BottomOf(entry.Rect) - before);
         ShowNotReceiveSharedGiftObject();
         OnScrollValueChange();
     }

@@ -26,8 +26,11 @@ public partial class ChatSubPanel : UnionSubPanel
             ? (shop.shopId, slot)
             : null;
 
-    public static int NotReadMessageAmount() =>
-        Player.playerDBEntity is { } account ? Union.unionLogData.Values.Count(log => log.LogTime > account.LastReadUnionMsgTime) : 0;
+    private static IEnumerable<UnionLogData> UnreadLogs =>
+        Union.unionLogData.Values.Where(static log => log.LogTime > Player.playerDBEntity?.LastReadUnionMsgTime);
+
+    /// <summary>What the player did is no news for them.</summary>
+    public static int NotReadMessageAmount() => UnreadLogs.Count(static log => !UnionUIHelper.Instance.IsSelf(log.SenderKey));
 
     public static void ShowGiftOffer(Vector3 from)
     {
@@ -56,6 +59,7 @@ public partial class ChatSubPanel : UnionSubPanel
         if (!wasShown)
         {
             readUpTo = Player.playerDBEntity!.LastReadUnionMsgTime;
+            ScrollToBottom();
             UpdateLogPanel();
         }
         MarkAsRead();
@@ -145,7 +149,7 @@ public partial class ChatSubPanel : UnionSubPanel
 
     private static void MarkAsRead()
     {
-        if (NotReadMessageAmount() > 0) ConnectionController.Instance.SendReadUnionMsgRequest();
+        if (UnreadLogs.Any()) ConnectionController.Instance.SendReadUnionMsgRequest();
     }
 
     private void SendEmoji(string emojiId)

@@ -48,6 +48,7 @@ public class FindUnionSubPanel : UnionSubPanel
 
     public override void Show()
     {
+        if (isShow) return;
         base.Show();
         OnClick_RefreshUnions();
     }

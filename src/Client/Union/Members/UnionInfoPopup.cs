@@ -42,6 +42,14 @@ public class UnionInfoPopup : UIPopupBase
         requestJoinButton.Active = !isOwn && !isInvite && union.JoinType == (int)UnionJoinType.NeedAdmission;
     }
 
+    public override void OnComeback() => FollowOwnUnion();
+
+    /// <summary>Only the player's own union sends its changes.</summary>
+    public void FollowOwnUnion()
+    {
+        if (IsOpen && CurrentUnionKey == Player.UnionKey) Refill(UnionPanel.unionData);
+    }
+
     public void OnClick_Join() => ConnectionController.Instance.SendJoinUnionRequest(CurrentUnionKey, "", inviterKey is not null, inviterKey ?? "", answer =>
     {
         if (answer.Result.IsGeneralSuccsess()) OnClick_Close();

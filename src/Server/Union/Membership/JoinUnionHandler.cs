@@ -29,6 +29,7 @@ public sealed class JoinUnionHandler : RequestHandler<JoinUnionRequest, JoinUnio
     private GameOPResultCode Apply(UnionRecord union, Account sender, string message)
     {
         if (union.Data.pendingMember.Contains(sender.Key)) return GameOPResultCode.AlreadySendToThisUnionError;
+        if (union.Data.pendingMember.Count >= UnionApplications.Capacity) return GameOPResultCode.TooManyApplicationsError;
         if (!UnionSettingRules.IsPlainText(message, GameDefinitions.Instance.MAX_UNION_REQUEST_MESSAGE_LETTERS))
             return GameOPResultCode.UnionDescriptionInvalidError;
         Get<UnionMates>().CatchUp(union);

@@ -3,6 +3,9 @@ namespace ZarnGame.Server;
 /// <summary>The open applications, by the key of their log entry.</summary>
 internal sealed class UnionApplications : RecordTable<int, PendingRecordDBEntity>, IStartHook
 {
+    /// <summary>So many to one union can be open at a time.</summary>
+    public const int Capacity = 50;
+
     private const int FewestSecondsToDecide = 5;
     private const int MostSecondsToDecide = 60;
 

@@ -30,6 +30,9 @@ public abstract partial class UIBase
     /// <summary>Everything is about to be switched off before a battle, to come back after it. What closes itself here doesn't come back.</summary>
     public virtual void OnHideFromSaveComebackPanel() { }
 
+    /// <summary>It is back after a battle as it was before, and has to catch up with what has changed since.</summary>
+    public virtual void OnComeback() { }
+
     /// <summary>Another popup opens above this one.</summary>
     public virtual void OnPushedIntoPopupStack() { }
 

@@ -10,8 +10,8 @@ public abstract partial class UIBase
 
     [NotCopied] private CanvasGroup? group;
 
-    /// <summary>The last press began when the player could have noticed the element.</summary>
-    internal bool IsNoticedByPress => group == null || Pointer.PressedAt >= group.TakesPressesFrom;
+    /// <summary>Whether the player could have noticed the element by this <see cref="WorldClock.RealTime"/>.</summary>
+    internal bool IsNoticedAt(double time) => group == null || time >= group.TakesPressesFrom;
 
     protected internal void IgnoreFirstPresses()
     {

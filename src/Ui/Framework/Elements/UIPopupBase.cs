@@ -19,7 +19,7 @@ public abstract class UIPopupBase : UIBase
     /// <summary>Closes by itself when a purchase finishes while it is on top.</summary>
     public virtual bool AutoCloseWhenBuyFinishUnderThisPopup => false;
 
-    /// <summary>A press beside it closes it.</summary>
+    /// <summary>A press beside it does what the back key does.</summary>
     public virtual bool AutoHideByBlackBackground
     {
         get => m_AutoHideByBlackBackground;
@@ -28,9 +28,6 @@ public abstract class UIPopupBase : UIBase
 
     /// <summary>Opens and closes without the usual sound, because it has others.</summary>
     public virtual bool HasOwnSounds => false;
-
-    /// <summary>The player pressed beside it; it may still close or not.</summary>
-    public virtual void OnHide_ByBlackBackground() { }
 
     public override void OnPress_SmartphonePrev() => OverlapUIManager.Instance.ClosePopupDirectly(GetType());
 }

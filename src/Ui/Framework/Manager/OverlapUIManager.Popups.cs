@@ -185,14 +185,11 @@ public partial class OverlapUIManager
         });
     }
 
-    /// <summary>A press beside the popups.</summary>
+    /// <summary>A press beside the popups is the back key for those that allow it.</summary>
     public void OnClick_BlackBackground()
     {
-        if (IsPopupClosing || currentPopup is not { IsOpen: true, IsNoticedByPress: true } popup) return;
-        popup.OnHide_ByBlackBackground();
-        if (currentPopup != popup || !popup.AutoHideByBlackBackground || !popup.IsOpen) return;
-        if (previousPopUpStack.Count > 0) HidePopupDirectly_Inner(popup);
-        else HidePopup_Inner(popup);
+        if (IsPopupClosing || currentPopup is not { IsOpen: true } popup || !popup.IsNoticedAt(Pointer.PressedAt)) return;
+        if (popup.AutoHideByBlackBackground) popup.OnPress_SmartphonePrev();
     }
 
     /// <summary>A purchase has finished: popups that only led to it close.</summary>

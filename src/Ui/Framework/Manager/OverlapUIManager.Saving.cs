@@ -50,6 +50,10 @@ public partial class OverlapUIManager
         foreach (var element in back) element.MakeUpForStart();
         if (currentPanel is { } panel) panel.MakeUpForStart();
         RestorePopups(saved);
+        foreach (var hidden in saved.Hidden)
+        {
+            if (hidden.Element is { IsOpen: true } element) element.OnComeback();
+        }
     }
 
     /// <summary>Forgets the latest save and shows one panel instead.</summary>

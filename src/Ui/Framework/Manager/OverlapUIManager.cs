@@ -81,11 +81,14 @@ public partial class OverlapUIManager : UIManagerBase
         if (ReferenceEquals(_instance.Value, this)) _instance.Value = null;
     }
 
-    /// <summary>The back key closes a popup, and does what the panel wants otherwise. A panel that can't be seen yet wasn't meant.</summary>
+    /// <summary>The back key closes a popup, and does what the panel wants otherwise. What can't have been seen yet wasn't meant.</summary>
     public void OnPress_SmartphonePrev()
     {
         if (IsPopupClosing) return;
-        if (currentPopup is { } popup) popup.OnPress_SmartphonePrev();
+        if (currentPopup is { } popup)
+        {
+            if (popup.IsNoticedAt(Object.World.Clock.RealTime)) popup.OnPress_SmartphonePrev();
+        }
         else if (currentPanel is { IsShow: true } panel) panel.OnPress_SmartphonePrev();
     }
 }

@@ -43,11 +43,7 @@ internal sealed partial class ClickingPlayer
         for (var steps = 1; steps <= stepCount; steps++)
         {
             var reached = Begin(widget, steps);
-            for (var presses = 0; presses < reached; presses++)
-            {
-                host.PressBack();
-                host.Wait(Settles);
-            }
+            for (var presses = 0; presses < reached; presses++) Escape();
             Assert.True(Step == EBattleBState.PlayerIdle, $"Escape leaves {name} in {Step}");
             Assert.Null(OverlapUIManager.Instance.currentPopup);
             if (reached < steps) return;

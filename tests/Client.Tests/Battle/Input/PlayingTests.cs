@@ -660,8 +660,11 @@ public class PlayingTests
         Assert.Equal(panel.handPanelV3.slotDeckHandCard.slotDeckTopCard, panel.currentUsingCard);
     }
 
-    [Fact]
-    public void ACardFromTheBoardCanBeThrownAway()
+    /// <summary>Also one that can't be played now: it would lock up those below it.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ACardFromTheBoardCanBeThrownAway(bool isSecretKept)
     {
         using var host = new HeadlessHost();
         var battle = StartBattle(host, Banana);
@@ -669,11 +672,19 @@ public class PlayingTests
         var player = panel.inputExecutor!.ownPlayer;
         foreach (var model in (BattleModel[])[battle.dataModel, battle.runtimeModel])
         {
-            model.getPlayer(player.playerIndex)!.InsertOneCardIntoSlotDeck(model.GetCardDataByID(Pickpocket, 1));
+            var own = model.getPlayer(player.playerIndex)!;
+            own.InsertOneCardIntoSlotDeck(model.GetCardDataByID(Pickpocket, 1));
+            if (isSecretKept) own.buffCarrier.AddPlayerPassiveBuff(new PickpocketSecretBuff(1, 1));
         }
         panel.RefreshUI(EUIType.Hand);
         host.Wait(0.5);
         host.Click(panel.handPanelV3.slotDeckHandCard.slotDeckTopCard.Object);
+        if (isSecretKept)
+        {
+            host.Wait(0.5);
+            host.Click(PointOf(battle.GetDisplaySlot(player.Place.x, player.Place.y)!));
+            host.FindText("You keep this secret already.");
+        }
         host.Click("btnTrashCard");
         host.Wait(0.5);
         host.Click("btnR");

@@ -110,20 +110,34 @@ public sealed class PopupTests : InterfaceFixture
     }
 
     [Fact]
-    public void PressesBesideAPopupCloseItIfItLetsThem()
+    public void PressesBesideAPopupAreTheBackKeyIfItLetsThem()
     {
         var a = Manager.PopupDirectly<PopupA>()!;
         a.AutoHideByBlackBackground = false;
         Settle();
         Host.Click(new Vector2(40, 40));
         Settle();
-        Assert.Contains("pressed beside", a.Notes);
         Assert.True(a.IsShow);
 
         a.AutoHideByBlackBackground = true;
         Host.Click(new Vector2(40, 40));
         Settle();
+        Assert.Single(a.Notes, "back");
         Assert.False(a.IsShow || Mask.IsShow);
+    }
+
+    [Fact]
+    public void TheBackKeyLeavesAPopupOpenThatNobodyCanHaveSeen()
+    {
+        var popup = Manager.PopupDirectly<PopupA>()!;
+        Host.Wait(UIBase.TimeToReact - 0.03);
+        Host.PressBack();
+        Settle();
+        Assert.True(popup.IsOpen);
+
+        Host.PressBack();
+        Settle();
+        Assert.False(popup.IsOpen);
     }
 
     /// <summary>They were meant for what lay there before. A slow press counts from its beginning.</summary>
@@ -170,7 +184,6 @@ public sealed class PopupTests : InterfaceFixture
         Press();
         Settle();
         Assert.True(below.IsShow);
-        Assert.DoesNotContain("pressed beside", below.Notes);
 
         Press();
         Settle();

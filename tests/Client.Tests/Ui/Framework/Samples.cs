@@ -41,7 +41,11 @@ public abstract class SamplePopup : UIPopupBase, INoting, IFilling
 
     public override void OnPushedIntoPopupStack() => Notes.Add("covered");
 
-    public override void OnHide_ByBlackBackground() => Notes.Add("pressed beside");
+    public override void OnPress_SmartphonePrev()
+    {
+        Notes.Add("back");
+        base.OnPress_SmartphonePrev();
+    }
 }
 
 public sealed class PopupA : SamplePopup;

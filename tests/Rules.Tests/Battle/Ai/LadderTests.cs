@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Globalization;
 
 namespace ZarnGame;
 
@@ -15,5 +16,18 @@ public class LadderTests
             if (LadderSurvey.FindUnplayed(row, mostDuels: 40) is { Count: > 0 } cards) unplayed.Add($"{row.personalityName}: {string.Join(", ", cards)}");
         });
         Assert.Empty(unplayed);
+    }
+
+    [Fact]
+    public void WhoeverPlaysAsSimplyAsTheFirstRivalBeatsTheNextTwo()
+    {
+        const int Least = 55;
+        ShippedContent.Load();
+        var lines = StarterSurvey.Run(firstSeed: 0, count: 240, player: "Pe00001").Take(7).ToList();
+        foreach (var rival in (string[])["Acorn", "Skipper"])
+        {
+            var share = lines.Single(line => line.Contains($" {rival} ")).Split(' ')[4];
+            Assert.InRange(double.Parse(share, CultureInfo.InvariantCulture), Least, 100);
+        }
     }
 }

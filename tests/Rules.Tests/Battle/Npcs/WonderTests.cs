@@ -72,7 +72,6 @@ public class WonderTests : BoardFixture
     [InlineData(false)]
     public void AMissileBasesTextNamesTheDamageThatItDoesNow(bool? isOwn)
     {
-        GameExcelManagerLoader.initialLocalization("en");
         Own(EWonderType.TacticCenter, 3, team: 1);
         Stay(0);
         Own(EWonderType.MissileBase, 1, team: 1);

@@ -29,7 +29,6 @@ public partial class CardPromiseTests
     [InlineData(true)]
     public void TheNumbersInACardsTextAreWhatHappens(bool isStrong)
     {
-        GameExcelManagerLoader.initialLocalization("en");
         var broken = Cards.AsParallel().Select(card => FindBroken(BaseCardExcelManager.Instance.GetDataByID(card)!, isStrong)).OfType<string>();
         AssertNone("However these cards are played, nothing changes by the numbers in their texts. param1Name and so on say what each number is", broken);
     }
@@ -37,7 +36,6 @@ public partial class CardPromiseTests
     [Fact]
     public void TheNumberOnACardsFaceStandsInItsText()
     {
-        GameExcelManagerLoader.initialLocalization("en");
         var others =
             from card in Cards
             let row = BaseCardExcelManager.Instance.GetDataByID(card)!

@@ -76,8 +76,16 @@ public partial class ConnectionController
 
     private static void StopConnectionScreens()
     {
+        StopAwaitingAnswers();
         ResumingGamePanel.StopIfRunning();
         if (Screens.IsPanelExist<ReconnectBar>()) Screens.GetPanel<ReconnectBar>(EUIPanelType.Bar).Cancel();
+    }
+
+    /// <summary>The answers are lost with the connection. What holds back presses until they come would also hold them back from what is shown next.</summary>
+    private static void StopAwaitingAnswers()
+    {
+        if (Screens.IsPanelExistAndShow<TransparentBar>(EUIPanelType.Bar)) Screens.HideBar<TransparentBar>();
+        Screens.ClosePopupDirectly<WaitingPanel>();
     }
 
     /// <summary>Call it before the player's data is cleared: whatever was still closing may first show another screen.</summary>

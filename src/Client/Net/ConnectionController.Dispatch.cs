@@ -48,10 +48,10 @@ public partial class ConnectionController
     /// <summary>Replaces the handler of its event code.</summary>
     public void RegisterEventHandler(BaseEventHandler handler) => OpToEventHandler[handler.Code] = handler;
 
-    /// <summary>Treats the master connection as lost, for example because an answer is overdue.</summary>
+    /// <summary>Treats the master connection as lost, for example because an answer is overdue. One that has ended already stays as it is.</summary>
     public void Disconnect(GameOPResultCode reason)
     {
-        if (Clients.GetMasterClient is { } master) CreateDisconnectEvent(master, reason, reason.ToString());
+        if (Clients.GetMasterClient is { State: not RelayClientState.NotConnected } master) CreateDisconnectEvent(master, reason, reason.ToString());
     }
 
     /// <summary>The disconnect handler of every client. May be called from any thread.</summary>

@@ -83,9 +83,7 @@ public partial class ConnectionController
     {
         var bar = Screens.GetPanel<ReconnectBar>(EUIPanelType.Bar);
         if (bar.IsReconnection) return;
-        // The answer it waits for is lost with the connection, and its time-out would end the next one.
-        if (Screens.IsPanelExistAndShow<TransparentBar>(EUIPanelType.Bar)) Screens.HideBar<TransparentBar>();
-        Screens.ClosePopupDirectly<WaitingPanel>();
+        StopAwaitingAnswers();
         bar.SetShowReason(reason);
         Screens.ShowBar<ReconnectBar>();
     }

@@ -34,6 +34,7 @@ public partial class ConnectionController
         UnansweredRequests.Restart();
         if (TutorialRuntimeManager.instance is { } tutorial) tutorial.OnLoggedOut();
         StopConnectionScreens();
+        HideAllScreens();
         BattleBridgeController.Instance.Abandon();
         AudioManager.Instance.StopAudio(EAudioType.Music);
         isLogin = false;
@@ -49,11 +50,7 @@ public partial class ConnectionController
         LoggedOut?.Invoke();
     }
 
-    public void ShowLogin()
-    {
-        HideAllScreens();
-        LoginFlow?.ShowLoginPanel();
-    }
+    public void ShowLogin() => LoginFlow?.ShowLoginPanel();
 
     /// <summary>Logs out and waits on the <see cref="PauseDisconnectPanel"/>; before the first screen of the game, on the login panel.</summary>
     public void ShowPauseToDisconnectPanel()
@@ -66,7 +63,6 @@ public partial class ConnectionController
     public void BackToPauseLogin()
     {
         BackToLogin_Base();
-        HideAllScreens();
         Screens.ShowPanel<PauseDisconnectPanel>();
     }
 
@@ -80,12 +76,22 @@ public partial class ConnectionController
 
     private static void StopConnectionScreens()
     {
+        StopAwaitingAnswers();
         ResumingGamePanel.StopIfRunning();
         if (Screens.IsPanelExist<ReconnectBar>()) Screens.GetPanel<ReconnectBar>(EUIPanelType.Bar).Cancel();
     }
 
-    private void HideAllScreens()
+    /// <summary>The answers are lost with the connection. What holds back presses until they come would also hold them back from what is shown next.</summary>
+    private static void StopAwaitingAnswers()
     {
+        if (Screens.IsPanelExistAndShow<TransparentBar>(EUIPanelType.Bar)) Screens.HideBar<TransparentBar>();
+        Screens.ClosePopupDirectly<WaitingPanel>();
+    }
+
+    /// <summary>Call it before the player's data is cleared: whatever was still closing may first show another screen.</summary>
+    private static void HideAllScreens()
+    {
+        Screens.FinishClosing();
         Screens.ClearStack_ForceVer();
         Screens.HideAllUIBase<UIBase>(force: true);
         Screens.SetCurrentPanelNull();

@@ -42,8 +42,7 @@ public partial class ConnectionController : MonoSingleton<ConnectionController>
         ResumeActions();
         PostNextWebLog();
         FollowClock();
-        if (Clients.GetMasterClient is { IsRunning: false, State: not RelayClientState.NotConnected })
-            Disconnect(GameOPResultCode.Disconnect_ThreadDisappeared);
+        if (Clients.GetMasterClient is { IsRunning: false }) Disconnect(GameOPResultCode.Disconnect_ThreadDisappeared);
     }
 
     /// <summary>The server tells its time only at a login. So the game logs in again if the machine's clock was set, or the machine has slept.</summary>

@@ -11,22 +11,20 @@ public sealed class Test_ComplicatedRequestAndResponseHandler(
 {
     private float usualTimeout;
 
+    public override bool BlocksInput => Player.playerDBEntity is { IsMakerData: true };
+
     private static TransparentBar Bar => Screens.GetPanel<TransparentBar>(EUIPanelType.Bar);
 
     public override void Send()
     {
-        Send(new Test_ComplicatedRequest(day, battleCount, winRate, spendTimeOpenChest));
         usualTimeout = Bar.timeout;
         Bar.timeout = 9999;
-        if (Player.playerDBEntity is not { IsMakerData: true }) return;
-        Screens.ShowBar<TransparentBar>();
-        TransparentBar.LastCallShowClassType = GetType();
+        Send(new Test_ComplicatedRequest(day, battleCount, winRate, spendTimeOpenChest));
     }
 
     protected override void Handle(Test_ComplicatedResponse response)
     {
         Bar.timeout = usualTimeout;
-        Screens.HideBar<TransparentBar>();
         base.Handle(response);
     }
 

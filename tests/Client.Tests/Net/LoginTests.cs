@@ -83,12 +83,29 @@ public sealed class LoginTests : ConnectionFixture
     public void ALoginThatTheServerEndsIsNotRestored(bool isDuplicate, string message)
     {
         LogIn();
+        // Loaded first, the message lies below the bar that waits for the answer.
+        Manager.GetPanel<OneButtonBar>(EUIPanelType.Bar);
+        new GetInspectRoomRequestAndResponseHandler("8").Send();
         if (isDuplicate) Server.Push(new ForceLogOutEvent(GameOPResultCode.Disconnect_DupicateLogin));
         Server.Link.Close(LinkStatus.DisconnectByServerLogic);
+        Host.Step();
+        // A search gives its answer up, too late.
+        Connection.Disconnect(GameOPResultCode.Disconnect_TransparentBarTimeout);
         ConfirmMessage(message);
         Host.Wait(20);
         Assert.Equal((1, false), (Server.LinksOpened, Connection.isLogin));
         Assert.Equal(["login panel"], Flow.Calls);
+    }
+
+    [Fact]
+    public void ARequestThatALogoutHasLeftUnansweredDoesNotEndTheNextConnection()
+    {
+        LogIn();
+        new GetInspectRoomRequestAndResponseHandler("8").Send();
+        Connection.BackToLogin();
+        LogIn();
+        Host.Wait(10);
+        Assert.Equal(2, Server.LinksOpened);
     }
 
     [Fact]

@@ -164,6 +164,20 @@ public sealed class MessagingTests : ConnectionFixture
     }
 
     [Fact]
+    public void ARequestToTheRoomBlocksInputUntilItsAnswerWhateverHasChangedMeanwhile()
+    {
+        LogIn();
+        var handler = new RoomHandler { IsBlocking = true };
+        handler.Send();
+        Assert.True(Manager.IsPanelExistAndShow<TransparentBar>(EUIPanelType.Bar));
+
+        handler.IsBlocking = false;
+        Server.Answer(Server.Received<SampleRequest>().Single(), new SampleResponse(Success));
+        Host.Step();
+        Assert.False(Manager.IsPanelExistAndShow<TransparentBar>(EUIPanelType.Bar));
+    }
+
+    [Fact]
     public void OnANetworkLinkThreadsCarryLargeMessagesAndAStoppedThreadCountsAsALostConnection()
     {
         var links = new ThreadedLinks(Server.Links);
@@ -193,6 +207,15 @@ public sealed class MessagingTests : ConnectionFixture
         public override void ErrorHandle(GameOPResultCode errorCode) => log.Add(errorCode.ToString());
 
         protected override void OnSuccess(SampleResponse response) => log.Add("success");
+    }
+
+    private sealed class RoomHandler() : TemplateRequestAndResponseHandler<SampleResponse>(null)
+    {
+        public bool IsBlocking { get; set; }
+
+        public override bool BlocksInput => IsBlocking;
+
+        public override void Send() => SendToRoom(new SampleRequest(1));
     }
 
     private sealed class ThreadedLinks(ILinkFactory inner) : ILinkFactory

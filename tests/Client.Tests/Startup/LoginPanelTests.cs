@@ -70,6 +70,22 @@ public sealed class LoginPanelTests : IDisposable
     }
 
     [Fact]
+    public void EscapeInTheFrameInWhichTheMessageOfASecondLoginClosesStillLeadsToTheLogin()
+    {
+        var first = game.Launch(AccountStage.Veteran);
+        first.Do(static () => OverlapUIManager.Instance.ShowPanel<ArenaInfoPanel>());
+        first.WaitFor<ArenaInfoPanel>();
+        game.Server.Connect(first.Read(static () => ConnectionController.Instance.storeLoginData!.Clone())).LogIn().Require();
+        var message = first.WaitFor<OneButtonBar>();
+        message.ButtonDel = OverlapUIManager.Instance.OnPress_SmartphonePrev + message.ButtonDel;
+
+        first.Host.Click(message.btn.Object);
+        first.WaitFor<LoginNewVWendlePanel>();
+
+        Assert.False(first.Read(static () => MainPanel.Loaded is { IsShow: true }));
+    }
+
+    [Fact]
     public void PublishedTermsMustBeAcceptedOnce()
     {
         var storage = new WatchedStorage(game);

@@ -1,3 +1,5 @@
+using Morvia.Game.EntityData;
+
 namespace ZarnGame;
 
 public sealed class UnionActivityRoadTests : IDisposable
@@ -45,6 +47,35 @@ public sealed class UnionActivityRoadTests : IDisposable
             Assert.False(offer.IsOpen);
         }
         foreach (var copy in (PlayerData[])[ann.Data, ann.Stored]) Assert.True(Assert.Single(copy.unionActivityLeaderboardRewardData!.Values).hasGotReward);
+    }
+
+    [Fact]
+    public void OnlyAClaimTakesTheInputAway()
+    {
+        Assert.False(Blocks(new GetUnionActivityInfoRequestAndResponseHandler(UnionActivityDBEntity.CurrentRun, GetUnionActivityInfoType.GetInfo)));
+        Assert.True(Blocks(new GetUnionActivityInfoRequestAndResponseHandler(UnionActivityDBEntity.CurrentRun, GetUnionActivityInfoType.GetReward)));
+        Assert.False(Blocks(Stage(GetTerritoryStageLeaderboardType.GetInfo)));
+        Assert.True(Blocks(Stage(GetTerritoryStageLeaderboardType.GetReward)));
+
+        GetTerritoryStageLeaderboardRequestAndResponseHandler Stage(GetTerritoryStageLeaderboardType type) =>
+            new(type, 0, ann.Key, 0, GetTerritoryStageRewardType.Both);
+
+        bool Blocks(BaseResponseHandler handler)
+        {
+            ann.WaitForAnswers();
+            return ann.Read(() =>
+            {
+                handler.Send();
+                return OverlapUIManager.Instance.IsPanelExistAndShow<TransparentBar>(EUIPanelType.Bar);
+            });
+        }
+    }
+
+    [Fact]
+    public void WhileTheBoardLoadsNoOtherRunCanBeChosen()
+    {
+        ann.Do(static () => OverlapUIManager.Instance.PopupDirectly<GuildEvent_LeaderBoardPopup>()!.OnClick_NextEvent());
+        Assert.False(ann.Read(static () => OverlapUIManager.Instance.IsShowingMessage));
     }
 
     [Fact]

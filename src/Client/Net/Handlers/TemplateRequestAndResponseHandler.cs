@@ -13,6 +13,8 @@ public abstract class TemplateRequestAndResponseHandler<T>(Action<T>? callback) 
     /// <summary>Holds back all input until the answer. Set it if that opens a screen, so that the player is still where they asked for it.</summary>
     public virtual bool BlocksInput { get; init; }
 
+    /// <summary>Whether the request has put the bar up. <see cref="BlocksInput"/> may have changed with the player since.</summary>
+    private bool isBlocking;
     private Action? applyOnSuccess;
     private Action? undoOnRefusal;
     private Action? repeatChange;
@@ -23,7 +25,7 @@ public abstract class TemplateRequestAndResponseHandler<T>(Action<T>? callback) 
     public sealed override void Handle(ResponseBase response)
     {
         var typed = (T)response;
-        if (BlocksInput) Screens.HideBar<TransparentBar>();
+        if (isBlocking) Screens.HideBar<TransparentBar>();
         if (callbackIsCallAtAfter == CallbackCallTime.Before) callback?.Invoke(typed);
         Handle(typed);
         if (callbackIsCallAtAfter == CallbackCallTime.After) callback?.Invoke(typed);
@@ -49,17 +51,10 @@ public abstract class TemplateRequestAndResponseHandler<T>(Action<T>? callback) 
 
     protected virtual void OnSuccess(T response) { }
 
-    protected void Send(RequestBase request)
-    {
-        connectionController.Send(request, this, EServerType.Master);
-        if (!BlocksInput) return;
-        // Sent first: showing the bar runs the lobby's prompts, and an idle lobby would open a waiting chest a second time.
-        Screens.ShowBar<TransparentBar>();
-        TransparentBar.LastCallShowClassType = GetType();
-    }
+    protected void Send(RequestBase request) => Send(request, EServerType.Master);
 
     /// <summary>Sends on the battle room's connection.</summary>
-    protected void SendToRoom(RequestBase request) => connectionController.Send(request, this, EServerType.Servant);
+    protected void SendToRoom(RequestBase request) => Send(request, EServerType.Servant);
 
     /// <summary>Sends only if the operation's check passes, and executes the operation when the server agrees.</summary>
     /// <returns>Whether the request was sent.</returns>
@@ -104,6 +99,16 @@ public abstract class TemplateRequestAndResponseHandler<T>(Action<T>? callback) 
     protected static void ShowErrorPopup(GameOPResultCode errorCode)
     {
         if (Screens.PopupDirectly<OneButtonPopUpPanel>() is { } popup) popup.InitPanel(errorCode.getDisplayString());
+    }
+
+    private void Send(RequestBase request, EServerType server)
+    {
+        connectionController.Send(request, this, server);
+        isBlocking = BlocksInput;
+        if (!isBlocking) return;
+        // Sent first: showing the bar runs the lobby's prompts, and an idle lobby would open a waiting chest a second time.
+        Screens.ShowBar<TransparentBar>();
+        TransparentBar.LastCallShowClassType = GetType();
     }
 }
 

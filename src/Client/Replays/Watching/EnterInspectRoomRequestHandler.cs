@@ -5,12 +5,14 @@ public sealed class EnterInspectRoomRequestHandler(
     ZezBattleRoomSetting? roomSetting, string? watcheePlayerKey, Action<EnterInspectRoomResponse>? callback = null)
     : TemplateRequestAndResponseHandler<EnterInspectRoomResponse>(callback)
 {
-    private const float MessageTime = 1.5f;
+    internal const float MessageTime = 1.5f;
 
     /// <summary>The watched battle that has lost step; <c>null</c> for a first entry.</summary>
     public ClientInspectBattleController? Replaces { get; init; }
 
     private static BattleBridgeController Bridge => BattleBridgeController.Instance;
+
+    public override bool BlocksInput => true;
 
     /// <summary>The server forgets a spectator when its connection ends.</summary>
     public override bool IsWantedAfterReconnect => false;
@@ -23,21 +25,12 @@ public sealed class EnterInspectRoomRequestHandler(
             return;
         }
         MPClientWrapperBase.Instance.UseRoomServer(roomSetting);
-        TransparentBar.LastCallShowClassType = GetType();
-        Screens.ShowBar<TransparentBar>();
         SendToRoom(new EnterInspectRoomRequest(roomSetting.roomId, watcheePlayerKey, ClientBattleControllerBase.OwnKey));
     }
 
     public override void ErrorHandle(GameOPResultCode errorCode)
     {
         if (Replaces is not null && Bridge.battleController == Replaces) Bridge.QuickLeaveWatchingMode();
-        ShowRefusal(errorCode);
-    }
-
-    /// <summary>Also hides the blocking bar, whose time-out would count as a lost connection.</summary>
-    internal static void ShowRefusal(GameOPResultCode errorCode)
-    {
-        Screens.HideBar<TransparentBar>();
         Screens.ShowErrorMessage(errorCode, MessageTime);
     }
 
@@ -48,7 +41,6 @@ public sealed class EnterInspectRoomRequestHandler(
             ErrorHandle(GameOPResultCode.BattleRoom_CannotInspect);
             return;
         }
-        Screens.HideBar<TransparentBar>();
         // The spectator may have left while they were entering again.
         if (Replaces is null || Bridge.battleController == Replaces) Bridge.InspectBattle(response, watcheePlayerKey!);
     }

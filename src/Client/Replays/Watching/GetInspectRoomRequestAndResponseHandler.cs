@@ -8,7 +8,7 @@ public sealed class GetInspectRoomRequestAndResponseHandler(string playerID, Act
 
     public override void Send() => Send(new GetInspectRoomRequest(playerID));
 
-    public override void ErrorHandle(GameOPResultCode errorCode) => EnterInspectRoomRequestHandler.ShowRefusal(errorCode);
+    public override void ErrorHandle(GameOPResultCode errorCode) => Screens.ShowErrorMessage(errorCode, EnterInspectRoomRequestHandler.MessageTime);
 
     protected override void OnSuccess(GetInspectRoomResponse response) => new EnterInspectRoomRequestHandler(response.roomSetting, playerID).Send();
 }

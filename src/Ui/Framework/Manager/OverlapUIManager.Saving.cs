@@ -76,7 +76,7 @@ public partial class OverlapUIManager
     /// What is on its way out is no part of the screen any more. Whoever hears that it has gone may close the next one, or go on to another panel,
     /// which waits for the present one to leave.
     /// </summary>
-    private void FinishClosing()
+    public void FinishClosing()
     {
         HashSet<UIBase> finished = [];
         while (uiTable.Values.FirstOrDefault(element => element != null && element.isDeleting && !finished.Contains(element)) is { } closing)

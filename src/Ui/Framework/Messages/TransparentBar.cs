@@ -1,4 +1,3 @@
-using System.Collections;
 using Engine;
 
 namespace ZarnGame.Ui;
@@ -15,34 +14,21 @@ public class TransparentBar : UIBarBase
     public static Type? LastCallShowClassType { get => LastCallShowClassTypeOfWorld.Value; set => LastCallShowClassTypeOfWorld.Value = value; }
 
     public float timeout = 5;
-    [NotCopied] private Routine? coroutine;
+    [NotCopied] private float waited;
 
     private static readonly WorldLocal<Action<GameOPResultCode, string>?> DisconnectedOfWorld = new();
 
     /// <summary>Raised when an answer doesn't arrive in time; the connection listens.</summary>
     public static Action<GameOPResultCode, string>? Disconnected { get => DisconnectedOfWorld.Value; set => DisconnectedOfWorld.Value = value; }
 
-    public override void OnShow()
-    {
-        StopRoutine(coroutine);
-        coroutine = StartRoutine(TimeoutCoroutine());
-    }
+    public override void OnShow() => waited = 0;
 
-    public override void OnHide()
+    protected override void OnFrameWhileShown()
     {
-        StopRoutine(coroutine);
-        coroutine = null;
-    }
-
-    protected override void OnFrameWhileShown() => Object.World.Input.TakeDown(Key.Escape);
-
-    private IEnumerator TimeoutCoroutine()
-    {
-        yield return Wait.Seconds(timeout);
+        Object.World.Input.TakeDown(Key.Escape);
+        if ((waited += Object.World.Clock.FrameTime) < timeout) return;
         Log.Warning($"No answer within {timeout} seconds, asked for by {LastCallShowClassType?.Name ?? "nobody"}");
-        // Hiding stops the running time-out, which is this one.
-        coroutine = null;
-        OverlapUIManager.Instance.HideBar<TransparentBar>(() =>
-            Disconnected?.Invoke(GameOPResultCode.Disconnect_TransparentBarTimeout, nameof(TransparentBar)));
+        OverlapUIManager.Instance.HideBar<TransparentBar>();
+        Disconnected?.Invoke(GameOPResultCode.Disconnect_TransparentBarTimeout, nameof(TransparentBar));
     }
 }

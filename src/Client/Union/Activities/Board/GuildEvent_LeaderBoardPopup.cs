@@ -60,6 +60,8 @@ public class GuildEvent_LeaderBoardPopup : LeaderBoardPopupBase
 
     private void TurnToRun(int step)
     {
+        // Until the board is there, it isn't known which run is next to it.
+        if (waitingCircle.Active) return;
         var index = history.IndexOf(nowEventID) + step;
         if (index >= 0 && index < history.Count) SendGetLeaderBoardRequest(history[index], 0);
         else Screens.ShowLifeTimeMessage(ShoppingText("AlreadyLastEvent"));

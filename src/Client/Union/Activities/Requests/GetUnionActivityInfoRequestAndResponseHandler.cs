@@ -6,6 +6,8 @@ public sealed class GetUnionActivityInfoRequestAndResponseHandler(
     int eventID, GetUnionActivityInfoType requestType, Action<GetUnionActivityInfoResponse>? callback = null)
     : CardRewardClaimHandler<GetUnionActivityInfoResponse>(callback)
 {
+    public override bool BlocksInput => requestType == GetUnionActivityInfoType.GetReward;
+
     protected override CallbackCallTime callbackIsCallAtAfter => CallbackCallTime.After;
 
     public override void Send() => Send(new GetUnionActivityInfoRequest(requestType, eventID));

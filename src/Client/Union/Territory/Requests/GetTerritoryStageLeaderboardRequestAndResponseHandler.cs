@@ -6,6 +6,8 @@ public sealed class GetTerritoryStageLeaderboardRequestAndResponseHandler(
     Action<GetTerritoryStageLeaderboardResponse>? callback = null)
     : CardRewardClaimHandler<GetTerritoryStageLeaderboardResponse>(callback)
 {
+    public override bool BlocksInput => IsClaim;
+
     private bool IsClaim => requestType == GetTerritoryStageLeaderboardType.GetReward;
 
     public override void Send() => Send(new GetTerritoryStageLeaderboardRequest(playerKey, activityKey, stageKey, requestType, rewardType));

@@ -45,6 +45,8 @@ public partial class OverlapUIManager
         foreach (var element in back)
         {
             if (element.container != null) element.container.Active = true;
+            // What covered it is gone at once, but the second half of a double click was still meant for that.
+            element.IgnoreFirstPresses();
         }
         // It may sweep away what has just come back, as it would have done before.
         foreach (var element in back) element.MakeUpForStart();

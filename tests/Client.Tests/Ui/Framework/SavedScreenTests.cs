@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace ZarnGame;
 
 public sealed class SavedScreenTests : InterfaceFixture
@@ -154,6 +156,32 @@ public sealed class SavedScreenTests : InterfaceFixture
         Assert.False(panel.IsFilled);
         Manager.LoadComebackUIPanel();
         Assert.True(panel is { IsShow: true, IsFilled: true });
+    }
+
+    /// <summary>They were meant for what lay above it.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheSecondPressOfTwoDoesNothingToAScreenThatHasJustComeBack(bool hasPopup)
+    {
+        Manager.ShowPanel<PanelA>();
+        Settle();
+        var panel = Manager.ShowPanel<PanelB>();
+        UIBase top = hasPopup ? Manager.PopupDirectly<PopupA>()! : panel;
+        Settle();
+        Manager.SaveComebackUIPanel();
+        Settle();
+
+        Manager.LoadComebackUIPanel();
+        Host.Wait(UIBase.TimeToReact - 0.1);
+        Host.Click(new Vector2(40, 40));
+        Host.PressBack();
+        Settle();
+        Assert.True(top.IsOpen);
+
+        Host.PressBack();
+        Settle();
+        Assert.False(top.IsOpen);
     }
 }
 

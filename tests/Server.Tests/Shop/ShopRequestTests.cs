@@ -199,6 +199,27 @@ public sealed class ShopRequestTests : IDisposable
     }
 
     [Fact]
+    public void ShopsThatBeginAnewAtMidnightAreOpenUntilThen()
+    {
+        using TestServer server = new(startedAt: new(2026, 1, 4, 23, 59, 30));
+        var ann = server.LogIn(AccountStage.Veteran);
+        ann.Do(Buy("CycleChest", Slot(ann, "CycleChest", 1)));
+        var (before, copy) = (Keys(), ann.Data);
+        server.MoveDate(new DateTime(2026, 1, 4, 23, 59, 59, 300) - server.Now);
+
+        Assert.Equal(EShopResultType.DoNothing, server.Run(() => new ClientCheckShopManager().CheckAll(copy, RefreshResourceType.Default)));
+        ann.Do(new RefreshShopItemRequest(RefreshResourceType.Default));
+        Assert.Equal(before, Keys());
+        ann.Do(Buy("Daily01", Slot(ann, "Daily01", 1)));
+
+        server.MoveDate(TimeSpan.FromSeconds(1));
+        ann.Do(new RefreshShopItemRequest(RefreshResourceType.Default));
+        Assert.DoesNotContain(Keys(), key => before.Contains(key));
+
+        List<int> Keys() => [.. ((string[])["Daily01", "CycleChest", "Weekend"]).Select(id => ann.Data.GetShopByShopId(id)?.shopKey ?? 0)];
+    }
+
+    [Fact]
     public void AShopThatHasEndedIsRemovedFromTheClientsCopy()
     {
         var ann = server.LogIn();

@@ -44,6 +44,11 @@ public sealed class Shops : ServerService, ILoginHook
         EShopResultType Run(ShopMainExcelEntity row)
         {
             var result = rules.GenerateOne(account.Data, row, resource)!;
+            if (result.shopType == EShopResultType.DoNothing && !row.isLooping && HasOtherSlotsNow(account.Data, row))
+            {
+                new ShopFunc_RefreshFromExcel().Generate(account.Data, result);
+                result.shopType = EShopResultType.RefreshItem;
+            }
             if (result.shopType != EShopResultType.DoNothing) Store(account, row.shopId, result.afterResult, changes);
             return result.shopType;
         }
@@ -56,6 +61,11 @@ public sealed class Shops : ServerService, ILoginHook
         new ShopFunc_CreateFromExcel().Generate(data, process);
         return process.afterResult is { slotTable.Count: > 0 } offer ? GiveKeys(offer) : null;
     }
+
+    /// <summary>Nothing else tells a shop without an end that its rows have changed, or that the player reached an arena and lost it again.</summary>
+    private static bool HasOtherSlotsNow(PlayerData data, ShopMainExcelEntity row) =>
+        ClientShopGenerateManager.CheckAddingNewSlot(data, row)
+        || data.GetShopByShopId(row.shopId)?.slotTable.Values.Any(static slot => slot.IsDiscontinued) == true;
 
     private void Store(Account account, string id, ShopMainDBEntity? shop, Dictionary<string, ShopMainDBEntity> changes)
     {

@@ -220,6 +220,28 @@ public sealed class ShopRequestTests : IDisposable
     }
 
     [Fact]
+    public void AShopWithoutAnEndFollowsTheTablesAndTheHighestArena()
+    {
+        var ann = server.LogIn(AccountStage.WeekOld);
+        ann.Change(static data => data.playerDBEntity!.AccountDiamond = 1000);
+        ann.Do(Buy("HeroSkin", Slot(ann, "HeroSkin", 3)));
+        ann.Change(static data =>
+        {
+            var looks = data.shopRefreshTable!["HeroSkin"].slotTable;
+            looks[1] = new() { sequence = 1, excelGroupId = "HeroSkin_Zephine_Midnight", itemList = [ShopSlotItemDBEntity.Of(EShopItemType.CharacterSkin, 1)] };
+            looks.Remove(2);
+            data.playerDBEntity!.HighestELO = 700;
+        });
+
+        ann.Reconnect();
+
+        var shops = ann.Data.shopRefreshTable!;
+        Assert.Equal([2, 3], shops["HeroSkin"].slotTable.Keys.Order());
+        Assert.Equal((0, 1), (Slot(ann, "HeroSkin", 2).boughtCount, Slot(ann, "HeroSkin", 3).boughtCount));
+        Assert.Equal([1, 2, 3], shops["DiceSkin"].slotTable.Keys.Order());
+    }
+
+    [Fact]
     public void AShopThatHasEndedIsRemovedFromTheClientsCopy()
     {
         var ann = server.LogIn();

@@ -159,6 +159,27 @@ public sealed class ShoppingTests : IDisposable
     }
 
     [Fact]
+    public void TheCardsOfAnOpenFortuneChestAreStillRightAfterANightWithoutALink()
+    {
+        Click("Chests");
+        Click("RegularChest01_6");
+        var before = Shown();
+
+        ann.Links.IsOffline = true;
+        ann.CutLink();
+        game.MoveDate(TimeSpan.FromDays(1));
+        ann.Links.IsOffline = false;
+        ann.WaitUntilOnline();
+        Host.WaitUntilQuiet();
+
+        Assert.Equal(ann.Stored.fortuneCardList!.Select(static card => $"{card.cardId}").Order(), Shown());
+        Assert.NotEqual(before, Shown());
+
+        List<string> Shown() => [.. Host.Find<FortuneCardsSubPanel>().Object
+            .GetComponentsInChildren<SingleShopEventItemGroupSubItem>().Select(static cell => cell.item!.itemName).Order()];
+    }
+
+    [Fact]
     public void APlayerWhoCannotPayIsLedToTheDiamonds()
     {
         Click("RegularCash");

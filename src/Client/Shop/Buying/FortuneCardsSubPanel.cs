@@ -10,6 +10,8 @@ public class FortuneCardsSubPanel : Component
     [Part] private SingleShopEventItemGroupSubItem fortuneCardPrefab = null!;
 
     [NotCopied] private readonly List<SingleShopEventItemGroupSubItem> fortuneCardList = [];
+    [NotCopied] private ChestInfoExcelEntity? chest;
+    [NotCopied] private PlayerData? owner;
 
     /// <summary>How many pieces the chest gives of a fortune card when it holds it.</summary>
     public static int QuantityOf(int cardId, ChestInfoExcelEntity chestInfo) => BaseCardExcelManager.Instance.GetDataByID(cardId)?.rarityType switch
@@ -21,6 +23,8 @@ public class FortuneCardsSubPanel : Component
     /// <returns>Whether there are cards to show.</returns>
     public bool SetData(ChestInfoExcelEntity chestInfo)
     {
+        chest = chestInfo;
+        owner = Player;
         var fortune = chestInfo.isFortune ? Player.fortuneCardList ?? [] : [];
         var cards = fortune.Select(card => ShopSlotItemDBEntity.Of(EShopItemType.Card, QuantityOf(card.cardId, chestInfo), card.cardId))
             .Concat(chestInfo.spe_cards_must.Select(static named => named.List is [var id, var count] && int.TryParse(count, out int pieces)
@@ -35,5 +39,11 @@ public class FortuneCardsSubPanel : Component
             cell.HideBar();
         });
         return cards.Count > 0;
+    }
+
+    /// <summary>A reconnect brings the player's records anew, and with them perhaps the next day's cards.</summary>
+    protected override void OnFrame()
+    {
+        if (chest is not null && owner != Player) SetData(chest);
     }
 }

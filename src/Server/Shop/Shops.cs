@@ -44,7 +44,7 @@ public sealed class Shops : ServerService, ILoginHook
         EShopResultType Run(ShopMainExcelEntity row)
         {
             var result = rules.GenerateOne(account.Data, row, resource)!;
-            if (result.shopType == EShopResultType.DoNothing && !row.isLooping && HasOtherSlotsNow(account.Data, row))
+            if (result.shopType == EShopResultType.DoNothing && HasOtherSlotsNow(account.Data, row))
             {
                 new ShopFunc_RefreshFromExcel().Generate(account.Data, result);
                 result.shopType = EShopResultType.RefreshItem;
@@ -62,7 +62,7 @@ public sealed class Shops : ServerService, ILoginHook
         return process.afterResult is { slotTable.Count: > 0 } offer ? GiveKeys(offer) : null;
     }
 
-    /// <summary>Nothing else tells a shop without an end that its rows have changed, or that the player reached an arena and lost it again.</summary>
+    /// <summary>The rules don't notice changed tables, nor an arena that the player reached and lost again since the last refresh.</summary>
     private static bool HasOtherSlotsNow(PlayerData data, ShopMainExcelEntity row) =>
         ClientShopGenerateManager.CheckAddingNewSlot(data, row)
         || data.GetShopByShopId(row.shopId)?.slotTable.Values.Any(static slot => slot.IsDiscontinued) == true;

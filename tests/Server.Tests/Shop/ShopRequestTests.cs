@@ -220,7 +220,7 @@ public sealed class ShopRequestTests : IDisposable
     }
 
     [Fact]
-    public void AShopWithoutAnEndFollowsTheTablesAndTheHighestArena()
+    public void AShopFollowsTheTablesAndTheHighestArena()
     {
         var ann = server.LogIn(AccountStage.WeekOld);
         ann.Change(static data => data.playerDBEntity!.AccountDiamond = 1000);
@@ -230,6 +230,7 @@ public sealed class ShopRequestTests : IDisposable
             var looks = data.shopRefreshTable!["HeroSkin"].slotTable;
             looks[1] = new() { sequence = 1, excelGroupId = "HeroSkin_Zephine_Midnight", itemList = [ShopSlotItemDBEntity.Of(EShopItemType.CharacterSkin, 1)] };
             looks.Remove(2);
+            data.shopRefreshTable["Daily01"].slotTable[2].excelGroupId = "Daily01_Former";
             data.playerDBEntity!.HighestELO = 700;
         });
 
@@ -239,6 +240,7 @@ public sealed class ShopRequestTests : IDisposable
         Assert.Equal([2, 3], shops["HeroSkin"].slotTable.Keys.Order());
         Assert.Equal((0, 1), (Slot(ann, "HeroSkin", 2).boughtCount, Slot(ann, "HeroSkin", 3).boughtCount));
         Assert.Equal([1, 2, 3], shops["DiceSkin"].slotTable.Keys.Order());
+        Assert.Equal("Daily01_DailyNormal", Slot(ann, "Daily01", 2).excelGroupId);
     }
 
     [Fact]

@@ -11,7 +11,7 @@ public class FortuneCardsSubPanel : Component
 
     [NotCopied] private readonly List<SingleShopEventItemGroupSubItem> fortuneCardList = [];
     [NotCopied] private ChestInfoExcelEntity? chest;
-    [NotCopied] private PlayerData? owner;
+    [NotCopied] private ClientDataController? data;
 
     /// <summary>How many pieces the chest gives of a fortune card when it holds it.</summary>
     public static int QuantityOf(int cardId, ChestInfoExcelEntity chestInfo) => BaseCardExcelManager.Instance.GetDataByID(cardId)?.rarityType switch
@@ -24,7 +24,6 @@ public class FortuneCardsSubPanel : Component
     public bool SetData(ChestInfoExcelEntity chestInfo)
     {
         chest = chestInfo;
-        owner = Player;
         var fortune = chestInfo.isFortune ? Player.fortuneCardList ?? [] : [];
         var cards = fortune.Select(card => ShopSlotItemDBEntity.Of(EShopItemType.Card, QuantityOf(card.cardId, chestInfo), card.cardId))
             .Concat(chestInfo.spe_cards_must.Select(static named => named.List is [var id, var count] && int.TryParse(count, out int pieces)
@@ -41,9 +40,13 @@ public class FortuneCardsSubPanel : Component
         return cards.Count > 0;
     }
 
-    /// <summary>A reconnect brings the player's records anew, and with them perhaps the next day's cards.</summary>
-    protected override void OnFrame()
+    protected override void OnCreated() => (data = ClientDataController.Instance).Loaded += OnPlayerLoaded;
+
+    protected override void OnDestroyed() => data?.Loaded -= OnPlayerLoaded;
+
+    /// <summary>A reconnect may bring the next day's cards.</summary>
+    private void OnPlayerLoaded()
     {
-        if (chest is not null && owner != Player) SetData(chest);
+        if (chest is not null) SetData(chest);
     }
 }

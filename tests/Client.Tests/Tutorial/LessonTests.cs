@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Relay;
 using SkiaSharp;
 
 namespace ZarnGame;
@@ -96,6 +97,29 @@ public sealed class LessonTests : IDisposable
 
         Assert.Contains("PickSkill", interrupted);
         Assert.Equal((1, money + 200), (ann.Stored.playerChest!.Count, ann.Stored.playerDBEntity!.AccountMoney));
+    }
+
+    /// <summary>The server keeps the result for ten minutes.</summary>
+    [Fact]
+    public void TheNextFightFollowsThoughTheLinkWasDownForLongAtTheLastBlowOfEach()
+    {
+        var ann = game.Register();
+        ann.Links.CutWhen = (kind, part) => kind == PartKind.Event && part.Code == (int)RelayEventCode.FinishBattleEvent && (ann.Links.IsOffline = true);
+        var (pupil, fights) = (new Pupil(ann), 0);
+        pupil.FollowUntil(() =>
+        {
+            if (ann.Links.IsOffline)
+            {
+                fights++;
+                game.Server.Wait(660);
+                ann.Links.IsOffline = false;
+                ann.WaitUntilOnline();
+                ann.Host.Wait(2);
+                ann.Host.Click(ann.WaitFor<OneButtonPopUpPanel>().btn.Object);
+            }
+            return pupil.Leaf == "FirstChest";
+        });
+        Assert.Equal(4, fights);
     }
 
     [Fact]

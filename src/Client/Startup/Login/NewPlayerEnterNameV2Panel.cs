@@ -83,6 +83,9 @@ public class NewPlayerEnterNameV2Panel : UIPanelBase
         GoOn(skipsFirstBattle: true);
     }
 
+    /// <summary>The first battle was broken off. The name is chosen, and the lobby offers the fights.</summary>
+    public override void OnComeback() => GoToLobby();
+
     public override void OnPress_SmartphonePrev() => QuitQuestion.Ask();
 
     protected override void OnFrame()
@@ -116,7 +119,14 @@ public class NewPlayerEnterNameV2Panel : UIPanelBase
             return;
         }
         if (skipsFirstBattle) ClientDataController.Instance.clientLocalData.tempFlagTable["Dot"] = "1";
-        Screens.HidePanel<NewPlayerEnterNameV2Panel>(static () => AfterLoginAction.LoadMainPanelAction(ConnectionController.Instance));
+        GoToLobby();
+    }
+
+    /// <summary>The lobby comes in when this panel has gone, and leaves alone what opens over it until then.</summary>
+    private static void GoToLobby()
+    {
+        Screens.HidePanel<NewPlayerEnterNameV2Panel>();
+        AfterLoginAction.LoadMainPanelAction(ConnectionController.Instance);
     }
 
     private void HideHand()

@@ -100,10 +100,13 @@ public sealed class LessonTests : IDisposable
     }
 
     /// <summary>The server keeps the result for ten minutes.</summary>
-    [Fact]
-    public void TheNextFightFollowsThoughTheLinkWasDownForLongAtTheLastBlowOfEach()
+    /// <param name="hasRestarted">The first fight follows the login at once, and no screen lies behind it.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheNextFightFollowsThoughTheLinkWasDownForLongAtTheLastBlowOfEach(bool hasRestarted)
     {
-        var ann = game.Register();
+        var ann = hasRestarted ? LaunchIntoFirstFight() : game.Register();
         ann.Links.CutWhen = (kind, part) => kind == PartKind.Event && part.Code == (int)RelayEventCode.FinishBattleEvent && (ann.Links.IsOffline = true);
         var (pupil, fights) = (new Pupil(ann), 0);
         pupil.FollowUntil(() =>
@@ -144,13 +147,7 @@ public sealed class LessonTests : IDisposable
     [Fact]
     public void APlayerWhoLeftBeforeTheFirstFightComesBackToThePrologue()
     {
-        var ann = game.AddPlayer();
-        ann.Launch();
-        ann.WaitFor<NewPlayerEnterNameV2Panel>();
-        ann.Change(static player => player.SetFlag(GameDefinitions.Instance.FIRST_CHANGE_NAME_FLAG, "true"));
-        ann.Restart();
-        ann.Launch();
-
+        var ann = LaunchIntoFirstFight();
         ann.WaitFor<TutorialProloguePopup>();
         var (pupil, steps) = (new Pupil(ann), new List<string>());
         pupil.FollowUntil(() => pupil.Leaf == "EndTurn", leaf =>
@@ -183,6 +180,18 @@ public sealed class LessonTests : IDisposable
         if (hasWonAllFights) ann.WaitFor<GetHeroQuibPopup>();
         ann.WaitFor(() => ann.Stored.playerChest!.Count == 1, "the first chest is there");
         Assert.Equal(diamonds + TutorialCheatGOPBase.STARTING_DIAMOND, ann.Stored.playerDBEntity!.AccountDiamond);
+    }
+
+    /// <summary>The player has chosen a name and closed the game before the first fight.</summary>
+    private TestPlayer LaunchIntoFirstFight()
+    {
+        var ann = game.AddPlayer();
+        ann.Launch();
+        ann.WaitFor<NewPlayerEnterNameV2Panel>();
+        ann.Change(static player => player.SetFlag(GameDefinitions.Instance.FIRST_CHANGE_NAME_FLAG, "true"));
+        ann.Restart();
+        ann.Launch();
+        return ann;
     }
 
     private static bool IsALifeBarFramed()

@@ -83,8 +83,8 @@ public class NewPlayerEnterNameV2Panel : UIPanelBase
         GoOn(skipsFirstBattle: true);
     }
 
-    /// <summary>The first battle was broken off. The name is chosen, and the lobby offers the fights.</summary>
-    public override void OnComeback() => GoToLobby();
+    /// <summary>The first battle was broken off, and the name is chosen already.</summary>
+    public override void OnComeback() => Screens.HidePanel<NewPlayerEnterNameV2Panel>();
 
     public override void OnPress_SmartphonePrev() => QuitQuestion.Ask();
 
@@ -119,14 +119,7 @@ public class NewPlayerEnterNameV2Panel : UIPanelBase
             return;
         }
         if (skipsFirstBattle) ClientDataController.Instance.clientLocalData.tempFlagTable["Dot"] = "1";
-        GoToLobby();
-    }
-
-    /// <summary>The lobby comes in when this panel has gone, and leaves alone what opens over it until then.</summary>
-    private static void GoToLobby()
-    {
-        Screens.HidePanel<NewPlayerEnterNameV2Panel>();
-        AfterLoginAction.LoadMainPanelAction(ConnectionController.Instance);
+        Screens.HidePanel<NewPlayerEnterNameV2Panel>(static () => AfterLoginAction.LoadMainPanelAction(ConnectionController.Instance));
     }
 
     private void HideHand()

@@ -270,7 +270,6 @@ public sealed class LobbyTests
         ann.WaitFor(() => ann.Data.currentAnnouncement is { Count: > 0 }, "the notice arrives");
         ann.Host.Wait(5);
         Assert.StartsWith("Gold Rush is on", ann.Host.Find<MovingTextTest>().movingText.Content);
-        game.MoveDate(TimeSpan.Zero);
     }
 
     [Fact]

@@ -30,5 +30,10 @@ public class MailBoxPanel : SocialPopupBase
         moreText.Content = all.Count > shown.Count ? FriendTexts.Get(MailInfoPanel.Category, "MoreMails", all.Count - shown.Count) : "";
     }
 
-    protected override void Refresh() => UpdateMailList();
+    protected override void Refresh()
+    {
+        UpdateMailList();
+        // After a deletion, the next mail has moved under the pointer.
+        IgnoreFirstPresses();
+    }
 }

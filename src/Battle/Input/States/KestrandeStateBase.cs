@@ -37,7 +37,7 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
     private Vector2? infoOpenedAt;
 
     /// <summary>The press has lasted too long for a click, whichever state saw it begin.</summary>
-    protected static bool isKestrandeHolding => Clock.RealTime - Pointer.PressedAt >= GameDefinitions.Instance.BATTLE_CARD_KESTRANDE_THRESHOLD;
+    public static bool isKestrandeHolding => Clock.RealTime - Pointer.PressedAt >= GameDefinitions.Instance.BATTLE_CARD_KESTRANDE_THRESHOLD;
 
     private static InputState Input => World.Current.Input;
 

@@ -382,6 +382,23 @@ public class PlayingTests
         Assert.Equal(expected, panel.bottomArea.currentState);
     }
 
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(0.1, true)]
+    public void TheNextCardAsksForPatienceOnlyIfItIsClicked(double seconds, bool expected)
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        panel.SetStateWithType(EBattlePanelState.OtherPlayer);
+        host.Press(HeadlessHost.MiddleOf(panel.handPanelV3.deckTopCard.Object));
+        host.Wait(seconds);
+        panel.EnterOwnAction();
+        host.Release();
+        host.Wait(0.1);
+        Assert.Equal(expected, host.World.FindComponent<LifeTimeMessagePanel>() is { IsShow: true });
+    }
+
     /// <summary>Quests and scores count every card, whatever it does.</summary>
     [Fact]
     public void ACardThatWouldDoNothingIsPlayedByASecondClick()

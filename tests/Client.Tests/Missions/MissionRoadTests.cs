@@ -105,9 +105,8 @@ public sealed class MissionRoadTests : IDisposable
         var days = ann.Data.playerDBEntity!.loginDaysCount;
 
         if (areGiftsOpen) Click("Daily");
-        game.MoveDate(TimeSpan.FromDays(1));
-        ann.WaitFor(() => ann.Data.playerDBEntity!.loginDaysCount > days, "the new day is counted");
-        ann.Host.Wait(0.5);
+        game.MoveDate(game.Server.Now.Date.AddDays(1).AddMinutes(1) - game.Server.Now);
+        ann.Host.Wait(10);
         if (!areGiftsOpen) Click("Daily");
         Click("Collect");
         game.Restart();

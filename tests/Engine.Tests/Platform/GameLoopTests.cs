@@ -25,7 +25,8 @@ public unsafe class GameLoopTests
 
         var height = window.PixelSize.Height;
         Assert.Equal(
-            ["focus True", $"down <100, {height - 50}>", "up", "wheel <0, -2>", "key A", "typed é", "focus False", "pause True", "pause False", "quit"],
+            ["focus True", $"down <100, {height - 50}>", "up", "wheel <0, -2>", "key A", "typed é",
+                "focus False, screen may sleep", "pause True", "pause False", "quit"],
             witness.Seen);
         Assert.False(window.OnGpu);
         Assert.True(witness.Drawn > 0);
@@ -250,7 +251,7 @@ public unsafe class GameLoopTests
             if (Object.World.Clock.FrameCount == 16) Send(SDL_EventType.SDL_EVENT_QUIT);
         }
 
-        protected override void OnFocusChanged(bool focused) => Seen.Add($"focus {focused}");
+        protected override void OnFocusChanged(bool focused) => Seen.Add($"focus {focused}{(SDL3.SDL_ScreenSaverEnabled() ? ", screen may sleep" : "")}");
 
         protected override void OnPauseChanged(bool paused) => Seen.Add($"pause {paused}");
 

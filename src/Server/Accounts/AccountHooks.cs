@@ -14,7 +14,8 @@ public interface IAccountColumns
 }
 
 /// <summary>
-/// Runs in the login's transaction, also on a reconnect, and before the client asks for its data. For players who stay online, a new date is a login.
+/// Runs in the login's transaction, also on a reconnect, and before the client asks for its data. For players who stay
+/// online, it also runs when their client loads them for the first time on a new date.
 /// </summary>
 public interface ILoginHook
 {

@@ -25,7 +25,7 @@ public partial class UnionPanel : UIPanelBase
     [NotCopied] private EUnionSubType subPanelWantToShow = EUnionSubType.None;
     [NotCopied] private ClientDataController? data;
 
-    /// <summary>When the current tab has to ask for a new run.</summary>
+    /// <summary>When the next union activity begins.</summary>
     [NotCopied] private DateTime nextRun;
 
     /// <summary>The panel while it is on the screen; otherwise <c>null</c>.</summary>
@@ -152,9 +152,7 @@ public partial class UnionPanel : UIPanelBase
     /// <summary>No event announces that an activity has begun.</summary>
     protected override void OnFrameWhileShown()
     {
-        if (ActivityViews.SurelyPast < nextRun) return;
-        nextRun = ActivityViews.NextStart();
-        if (currentOpenPanel != null) currentOpenPanel.RefreshData();
+        if (ActivityViews.SurelyPast >= nextRun) Refresh();
     }
 
     private static void ShowResources()

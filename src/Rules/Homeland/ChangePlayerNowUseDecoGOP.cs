@@ -9,7 +9,7 @@ public class ChangePlayerNowUseDecoGOP(List<Homeland_EditDataItem>? editData) : 
     public const int MostPlacements = 3000;
 
     /// <summary>Beyond this, the list of all placements is rebuilt: it is saved and copied with the whole account.</summary>
-    private const int MostRecordsInUse = MostPlacements / 10;
+    private const int MostRecordsInUse = 300;
 
     private readonly Dictionary<(int, int), PlayerUsingDecoDBEntity> floors = [];
 

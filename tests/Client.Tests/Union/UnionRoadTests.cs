@@ -99,8 +99,12 @@ public sealed class UnionRoadTests : IDisposable
         Assert.Equal((2, pieces - 2), (ann.Data.unionAskingCard!.ReceiveNumber, bo.Data.playerCard[cardId].CardPiece));
         ann.Host.FindText("2/10");
 
+        ann.Do(static () => UnionInfoPopup.Open(UnionPanel.unionData));
         bo.Change(static data => data.playerDBEntity!.AccountName = "Bo the Bold");
         game.Server.Run(() => game.Server.Server.Presence.AnnounceStatus(bo.Key));
+        Settle(ann);
+        Assert.Equal("Bo the Bold", ann.WaitFor<UnionInfoPopup>().overview.Rows.Single(row => row.MemberKey == bo.Key).memberName.Content);
+        ann.Host.PressBack();
         Settle(ann);
         var menu = ann.Host.FindText("Bo the Bold").Object.GetComponentInParent<ChatPrefabBase>()!.subMenu;
         Assert.All(menu.controlButtons, static entry => Assert.Equal("Bo the Bold", entry.smallPlayerData!.tinyData!.playerName));

@@ -48,15 +48,15 @@ public sealed class HomelandTests : IDisposable
     }
 
     [Fact]
-    public void EditingALargeLayoutAllDayLeavesFewStaleRecords()
+    public void EditingALayoutAllDayLeavesNoStaleRecords()
     {
-        ann.Do(Edit(Item(Add, [.. server.Run(static () => HomelandGrid.Cells.ToList()).Select(static cell => Deco("FloorSand", cell.X, cell.Y))])));
+        ann.Do(Edit(Item(Add, [.. server.Run(static () => HomelandGrid.Cells.Take(200).ToList()).Select(static cell => Deco("FloorSand", cell.X, cell.Y))])));
         ann.Do(Edit(Item(Add, Deco("Tent", 20, 5))));
         for (var edit = 0; edit < 5; edit++)
         {
             ann.Do(Edit(Item(Change, Deco("Tent", 22, 6, Placed[^1].playerUsingDecoKey))));
             Assert.Equal((22, 6), Placed[^1].Corner);
-            Assert.InRange(ann.Data.playerNowUsingDecos!.Count, Placed.Count, ChangePlayerNowUseDecoGOP.MostPlacements);
+            Assert.Equal(Placed.Count, ann.Data.playerNowUsingDecos!.Count);
             ann.Do(Edit(Item(Change, Deco("Tent", 20, 5, Placed[^1].playerUsingDecoKey))));
         }
     }

@@ -14,4 +14,6 @@ public sealed class UpdateUnionMemberStatusEventHandler : UnionEventHandler<Upda
         panel.ChatSubPanel.RefreshData();
         panel.UnionInfoSubPanel.JustRefreshMembersData(Union);
     }
+
+    protected override void ShowAnywhere(UpdateUnionMemberStatusEvent update) => UnionInfoPopup.FollowOwnUnion();
 }

@@ -109,7 +109,9 @@ public sealed class MapEditorTests : IDisposable
         host.WaitUntilQuiet();
         Click("TabCell");
         var drawn = editor.mapData.First(static slot => slot.slotEffect is MapSlotEffect_PreEffect);
+        var effect = drawn.slotEffect;
         ClickCell(drawn.x, drawn.y);
+        Assert.Same(effect, drawn.slotEffect);
         Click("inputSubGroup");
         host.Type("bcd");
         Click("Save");

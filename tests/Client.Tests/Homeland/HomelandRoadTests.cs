@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Morvia.Game.EntityData;
+using Relay;
 
 namespace ZarnGame;
 
@@ -69,11 +70,13 @@ public sealed class HomelandRoadTests : IDisposable
         Click("LayFloor", "Back");
         Assert.Equal(1494, Stored.Count(deco => deco.decoID == "FloorBricks"));
 
-        // The lost connection counts as a logout, which renumbers the placements.
         EnterEditor();
+        var isCut = false;
+        ann.Links.CutWhen = (kind, part) =>
+            !isCut && kind == PartKind.Request && part.Code == (int)RelayOperationCode.ChangePlayerNowUseDecoOperation && (isCut = true);
         MoveTheChair();
-        ann.CutLink();
         ann.WaitUntilOnline();
+        Assert.True(isCut);
         ann.Host.Wait(0.5);
         Click("Capsules");
 

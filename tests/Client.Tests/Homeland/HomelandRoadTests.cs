@@ -134,6 +134,28 @@ public sealed class HomelandRoadTests : IDisposable
     }
 
     [Fact]
+    public void ADoubleClickOpensATypeAndAnotherLeavesTheChosenBuildingInTheMiddle()
+    {
+        var editor = EnterEditor();
+        Click("Build");
+        DoubleClick("Content/Building");
+        Assert.Equal(EBuildState.SelectFacility, editor.nowState);
+
+        DoubleClick("Tent");
+        Assert.Equal(EBuildState.BuildingNew, editor.nowState);
+        Assert.InRange(HeadlessHost.MiddleOf(ann.Host.Find("Turn")).X, 800, 1120);
+
+        void DoubleClick(string name)
+        {
+            var place = HeadlessHost.MiddleOf(ann.Host.Find(name));
+            ann.Host.Click(place);
+            ann.Host.Wait(0.1);
+            ann.Host.Click(place);
+            ann.Host.Wait(0.5);
+        }
+    }
+
+    [Fact]
     public void TheCatalogueSortsAndCombinesAll()
     {
         ann.Change(static data => data.playerOwnedDecoPiecesData!["Windmill"].ownedPieces = 23);

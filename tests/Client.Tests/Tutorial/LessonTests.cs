@@ -118,6 +118,17 @@ public sealed class LessonTests : IDisposable
     }
 
     [Fact]
+    public void TheOpeningTalkEndsWithABattleThatIsBrokenOff()
+    {
+        var ann = game.Register();
+        var pupil = new Pupil(ann);
+        pupil.FollowUntil(() => pupil.Leaf == "OpeningAfterPrologue");
+        ann.Do(static () => BattleBridgeController.Instance.BreakOff());
+        ann.Host.Wait(1);
+        Assert.NotEqual("OpeningAfterPrologue", pupil.Leaf);
+    }
+
+    [Fact]
     public void APlayerWhoLeftBeforeTheFirstFightComesBackToThePrologue()
     {
         var ann = game.AddPlayer();

@@ -41,7 +41,7 @@ public class SomeoneTurnStartDAHandler : ClientDAHandlerBase<SomeoneTurnStartDA>
         }
 
         controller.RefreshInputs(EUIType.Info);
-        yield return HandUsability.Show(action.playerIndex);
+        HandUsability.Show(action.playerIndex).Forget();
         controller.RefreshInputs(EUIType.StartTurn | EUIType.Dice);
         FinishHandler(action);
     }

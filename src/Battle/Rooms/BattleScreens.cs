@@ -29,7 +29,7 @@ public static class BattleScreens
         {
             if (manager.Object.World.FindComponent<DisplayerHandler>() is { } displays) displays.OnGameFinish();
             manager.ClosePopupDirectly(nameof(BattleOptionPanel));
-            // It explains what is held and lies on no stack of popups.
+            // It is on no popup stack, so nothing else closes it.
             if (manager.FindLoaded(nameof(BattlePopupInfoPanel)) is BattlePopupInfoPanel info) info.HideAllPanel();
             manager.Hide(nameof(BattleInputPanel1));
             manager.HideAllUIBase<UIBarBase>();

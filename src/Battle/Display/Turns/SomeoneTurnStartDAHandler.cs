@@ -41,7 +41,7 @@ public class SomeoneTurnStartDAHandler : ClientDAHandlerBase<SomeoneTurnStartDA>
         }
 
         controller.RefreshInputs(EUIType.Info);
-        HandUsability.Show(action.playerIndex).Forget();
+        HandUsability.Show(action.playerIndex);
         controller.RefreshInputs(EUIType.StartTurn | EUIType.Dice);
         FinishHandler(action);
     }

@@ -9,7 +9,7 @@ public partial class NextGenerationBattleCard
     /// <summary>Seconds in which the hand closes when a card has left it.</summary>
     private const float CloseTime = 0.2f;
 
-    /// <summary>Inside the card, which may be on its way meanwhile.</summary>
+    /// <summary>On the container, because the hand moves and rotates the card itself.</summary>
     public UISwing? uiSwing;
 
     public override void ResetPosition()

@@ -3,7 +3,7 @@ using Engine;
 
 namespace ZarnGame.Battle;
 
-/// <summary>Rocks its object to draw the player's eye. Whatever else moves needs an object of its own around it or inside.</summary>
+/// <summary>Rocks its object to draw the player's eye. Nothing else may rotate that object.</summary>
 public class UISwing : Component
 {
     /// <summary>Degrees to each side.</summary>

@@ -234,7 +234,7 @@ public class PlayingTests
     [InlineData(Banana)]
     [InlineData(RemoteDice)]
     [InlineData(Pickpocket)]
-    public void AClickOnTheDiceClosesACardAndTheNextOneThrows(int card)
+    public void ADoubleClickOnTheDiceClosesACardAndTheNextClickThrows(int card)
     {
         using var host = new HeadlessHost();
         StartBattle(host, card);
@@ -244,6 +244,8 @@ public class PlayingTests
         host.Wait(0.5);
         Assert.NotEqual(EBattleBState.PlayerIdle, panel.bottomArea.currentState);
 
+        host.Click(dice);
+        host.Wait(0.1);
         host.Click(dice);
         host.Wait(0.5);
         Assert.Equal((EBattleBState.PlayerIdle, true), (panel.bottomArea.currentState, IsAsked()));
@@ -364,6 +366,39 @@ public class PlayingTests
         host.WaitUntil(IsAsked, "the next question", MostFrames);
         host.Wait(0.2);
         Assert.Equal(cards[2], panel.currentUsingCard);
+    }
+
+    [Theory]
+    [InlineData(1, EBattleBState.PlayerIdle)]
+    [InlineData(0.1, EBattleBState.CardDistance)]
+    public void ACardThatIsHeldWhenTheOwnTurnBeginsIsOnlyRead(double seconds, EBattleBState expected)
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        panel.SetStateWithType(EBattlePanelState.OtherPlayer);
+        host.Press(HeadlessHost.MiddleOf(panel.handPanelV3.currentHandCards.Values[0].Object));
+        host.Wait(seconds);
+        panel.EnterOwnAction();
+        host.Release();
+        Assert.Equal(expected, panel.bottomArea.currentState);
+    }
+
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(0.1, true)]
+    public void TheNextCardAsksForPatienceOnlyIfItIsClicked(double seconds, bool expected)
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        panel.SetStateWithType(EBattlePanelState.OtherPlayer);
+        host.Press(HeadlessHost.MiddleOf(panel.handPanelV3.deckTopCard.Object));
+        host.Wait(seconds);
+        panel.EnterOwnAction();
+        host.Release();
+        host.Wait(0.1);
+        Assert.Equal(expected, host.World.FindComponent<LifeTimeMessagePanel>() is { IsShow: true });
     }
 
     /// <summary>Quests and scores count every card, whatever it does.</summary>
@@ -602,20 +637,28 @@ public class PlayingTests
         Assert.False(card.isKestrandeSelect);
     }
 
-    /// <summary>The bar takes the hand's place at once: what is pressed there doesn't reach the board below.</summary>
-    [Fact]
-    public void ADoubleClickOnACardOnlyOpensIt()
+    /// <summary>What is pressed in the card's old place doesn't reach the board, whether or not anything covers it yet.</summary>
+    [Theory]
+    [InlineData(Banana, 0)]
+    [InlineData(Banana, 0.1)]
+    [InlineData(PocketAngel, 0)]
+    [InlineData(PocketAngel, 0.1)]
+    public void ADoubleClickOnACardOnlyOpensIt(int card, double seconds)
     {
         using var host = new HeadlessHost();
-        StartBattle(host, Banana);
+        StartBattle(host, card);
         var panel = host.Find<BattleInputPanel1>();
-        var place = HeadlessHost.MiddleOf(panel.handPanelV3.currentHandCards.Values[0].Object);
+        var place = HeadlessHost.MiddleOf(panel.handPanelV3.currentHandCards.Values[2].Object);
         host.Click(place);
+        host.Wait(seconds);
+        var state = panel.bottomArea.currentState;
         host.Press(place);
         Assert.True(OverlapUIManager.isClickOnUI());
         host.Release();
         host.Wait(0.5);
-        Assert.Equal(EBattleBState.CardDistance, panel.bottomArea.currentState);
+        Assert.Equal(state, panel.bottomArea.currentState);
+        Assert.NotEqual(EBattleBState.PlayerIdle, state);
+        Assert.False(host.World.FindComponent<LifeTimeMessagePanel>() is { IsShow: true });
     }
 
     [Fact]
@@ -727,6 +770,29 @@ public class PlayingTests
         var mana = player.currentMana;
         host.Drag(HeadlessHost.MiddleOf(panel.handPanelV3.currentHandCards.Values[0].Object), host.At(200, 700));
         host.WaitUntil(() => player.currentMana < mana, "the card");
+    }
+
+    [Theory]
+    [InlineData(EBattlePanelState.Action)]
+    [InlineData(EBattlePanelState.TutorialAction)]
+    public void ACardThatIsDraggedWhenTheWindowLosesTheFocusGoesBack(EBattlePanelState state)
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, Pickpocket);
+        var panel = host.Find<BattleInputPanel1>();
+        panel.SetStateWithType(state);
+        var player = panel.inputExecutor!.ownPlayer;
+        var mana = player.currentMana;
+        var card = panel.handPanelV3.currentHandCards.Values[0];
+        var home = HeadlessHost.MiddleOf(card.Object);
+        host.Press(home);
+        host.MoveTo(host.At(200, 600));
+        host.MoveTo(host.At(200, 700));
+        host.SetFocus(false);
+        host.SetFocus(true);
+        host.Wait(1);
+        Assert.Equal((EBattleBState.PlayerIdle, mana), (panel.bottomArea.currentState, player.currentMana));
+        Assert.True(Vector2.Distance(home, HeadlessHost.MiddleOf(card.Object)) < 2);
     }
 
     [Fact]

@@ -563,4 +563,27 @@ public sealed class FriendsTests : IDisposable
 
         System.Numerics.Vector2 SlotAt(int slot) => HeadlessHost.MiddleOf(page.selectedEmoji[slot].Object);
     }
+
+    [Fact]
+    public void TheWayToMoreEmojisIsShownWhileTheShopHasSome()
+    {
+        var ann = game.LogIn(AccountStage.WeekOld);
+        var onSale = ann.Read(static () => MotionEmojiExcelManager.Instance.GetSaleingEmojis());
+        Own(onSale.SkipLast(1));
+        Assert.True(IsWayShown());
+        Own(onSale);
+        Assert.False(IsWayShown());
+
+        void Own(IEnumerable<MotionEmojiExcelEntity> emojis) => ann.Change(data =>
+        {
+            foreach (var emoji in emojis) data.playerEmoji![emoji.emojiID] = new() { PlayerKey = ann.Key, EmojiID = emoji.emojiID, isGet = true };
+        });
+
+        bool IsWayShown()
+        {
+            ann.Do(static () => OverlapUIManager.Instance.ShowPanel<NewCardDeckPanel>().ShowEmojiPage(0));
+            ann.WaitFor<NewCardDeckPanel>();
+            return ann.Host.IsShown("Loadout/Shop");
+        }
+    }
 }

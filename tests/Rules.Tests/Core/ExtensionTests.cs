@@ -65,6 +65,7 @@ public class ExtensionTests
     [Fact]
     public void ARecorderAsksAtOnceAndThenWaitsButNotForAClockThatWasSetBack()
     {
+        OwnContext.Enter();
         var recorder = new UpdateTimeRecorder(10);
         Assert.True(recorder.ShouldRequest);
         recorder.Update();

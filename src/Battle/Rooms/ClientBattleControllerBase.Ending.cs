@@ -6,6 +6,9 @@ public partial class ClientBattleControllerBase
     /// <summary>The server's conclusion; <c>null</c> until it arrives, and in local battles.</summary>
     public FinishBattleEvent? finishBattleEvent;
 
+    /// <summary>The conclusion came with a resume: the battle had ended before the player was back.</summary>
+    public bool HasEndedMeanwhile { get; set; }
+
     /// <summary>Runs when the player leaves the result, before the battle is destroyed.</summary>
     public Action? callBackWhenLeaveResultPanel;
 

@@ -1,6 +1,7 @@
 namespace ZarnGame.Client;
 
-// The ways back from the event battles. They lead to the event's panel, unless the lobby has gains to show or that panel was never open.
+// The ways back from the event battles. They lead to the event's panel, unless the lobby has gains to show, that panel was never open, or the
+// battle ended while the player was away.
 public partial class BattleBridgeController
 {
     public void FinishBattleForSingleMode(UIPopupBase result, bool isReconnectMode) =>

@@ -12,6 +12,8 @@ public sealed class FriendsScene : InterfaceScene
         friends[^2].tinyData!.playerStatus = PeerCurrentStatus.InBattle;
         friends[^3].tinyData!.playerStatus = PeerCurrentStatus.InBattleResult;
         player.serverRecommendPlayer = Enumerable.Range(0, 9).Select(StrangerLike).ToDictionary(static card => card.playerKey);
+        // Invitations wait for the lobby.
+        MainPanel.isEverShow = true;
         Manager.PopupDirectly<FriendPanel>();
         Step("message", () => Manager.GetPanel<MessageBar>(EUIPanelType.Bar).AddNewItem(friends[1].tinyData!.playerName, "Come!", friends[1].playerKey));
         Step("invitations", () => Manager.PopupDirectly<AddFriendPanel>());

@@ -170,6 +170,35 @@ public sealed class EventBattleTests
         Assert.Equal(diamonds + 10, ann.Data.playerDBEntity!.AccountDiamond);
     }
 
+    [Theory]
+    [InlineData(false, typeof(SingleModeMatchMakingPanel))]
+    [InlineData(true, typeof(MainPanel))]
+    public void AResultLeadsToTheLobbyOnlyIfTheBattleEndedWhileTheLinkWasDown(bool endsMeanwhile, Type destination)
+    {
+        using var game = new TestGame();
+        var ann = InLobby(game.LogIn(AccountStage.WeekOld));
+        OpenSingleBattle(ann);
+        Click(ann, "Start");
+        var fighter = new Fighter(ann);
+        Fighter.PlayUntil(() => fighter.IsAsked, fighter);
+        ann.Links.IsOffline = true;
+        ann.CutLink();
+        if (endsMeanwhile) game.Server.WinBattleOf(ann.Key);
+        ann.Links.IsOffline = false;
+        ann.WaitUntilOnline();
+        if (!endsMeanwhile)
+        {
+            Fighter.PlayUntil(() => fighter.IsAsked, fighter);
+            ann.Host.Wait(1);
+            GiveUp(ann);
+        }
+        ann.Host.WaitUntil(() => ann.Host.IsShown("Done"), "the result is shown", 1200);
+        ann.Host.Wait(2);
+        Click(ann, "Done");
+        ann.Host.Wait(1);
+        Assert.IsType(destination, ann.Read(static () => OverlapUIManager.Instance.currentPanel));
+    }
+
     [Fact]
     public void TheWondersShownBeforeABattleAreThoseOfItsBoard()
     {

@@ -100,6 +100,24 @@ public sealed class FriendlyBattleTests : IDisposable
     }
 
     [Fact]
+    public void AnInvitationThatArrivesOnTheLoadingScreenWaitsForTheLobby()
+    {
+        var cleo = game.Launch(AccountStage.WeekOld);
+        game.Server.Run(() => game.Server.Get<Friendships>().Add(ann.Key, cleo.Key));
+        cleo.Do(static () => ConnectionController.Instance.SendLogoutRequest(clearPlayerPrefLoginData: false, isForceReload: false));
+        cleo.WaitFor<LoadingPanel>();
+        ann.Do(() => ConnectionController.Instance.SendFriendFightRequest(cleo.Key, fair: false));
+        cleo.Host.Wait(0.2);
+        Assert.IsType<LoadingPanel>(cleo.Read(static () => OverlapUIManager.Instance.currentPanel));
+        Assert.NotNull(cleo.Read(static () => ConnectionController.Instance.storeFriendFightEvent));
+        Assert.False(cleo.Host.IsShown("Accept"));
+
+        cleo.WaitFor<MainPanel>();
+        cleo.Host.Click("Accept");
+        cleo.WaitFor<DoubleNewMatchMakingPanel>();
+    }
+
+    [Fact]
     public void AnInvitationEndsTrainingWhenItIsAccepted()
     {
         Train();

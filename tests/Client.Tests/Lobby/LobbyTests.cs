@@ -240,6 +240,39 @@ public sealed class LobbyTests
     }
 
     [Fact]
+    public void AnEventThatBeganWhileTheLinkWasDownIsCountedAnnouncedAndPays()
+    {
+        // From Wednesday, when nothing teases it yet, to Saturday.
+        using var game = new TestGame(startedAt: new(2026, 1, 7, 12, 0, 0));
+        var ann = game.InLobby(AccountStage.WeekOld);
+        var counter = ann.Host.Find<BattleEventCounter>();
+        Assert.False(counter.plate.Active);
+
+        ann.Links.IsOffline = true;
+        ann.CutLink();
+        game.MoveDate(TimeSpan.FromDays(3));
+        ann.Links.IsOffline = false;
+        ann.WaitUntilOnline();
+        ann.Run(static () => { });
+
+        Assert.Equal((true, "0/700"), (counter.wholeInEventObject.ActiveInHierarchy, counter.rewardCounter.Content));
+        Assert.StartsWith("Gold Rush is on", ann.Host.Find<MovingTextTest>().movingText.Content);
+        Assert.NotNull(ann.Stored.battleEventData);
+    }
+
+    /// <summary>The client's clock lacks the time that the login's answer took.</summary>
+    [Fact]
+    public void ANoticeIsShownAtItsStartThoughTheClientsClockIsALittleBehind()
+    {
+        using var game = new TestGame(startedAt: new(2026, 1, 2, 17, 59, 59));
+        var ann = game.InLobby(AccountStage.WeekOld);
+        ann.Do(() => TimeControl.SetServerDatetime(game.Server.Now.AddSeconds(-1.5)));
+        ann.WaitFor(() => ann.Data.currentAnnouncement is { Count: > 0 }, "the notice arrives");
+        ann.Host.Wait(5);
+        Assert.StartsWith("Gold Rush is on", ann.Host.Find<MovingTextTest>().movingText.Content);
+    }
+
+    [Fact]
     public void MidnightRenewsShopsAndEventsForAPlayerWhoStaysInTheLobby()
     {
         // From Sunday to Monday.

@@ -54,6 +54,7 @@ public sealed class WatchingTests : IDisposable
         ann.Host.WaitUntil(() =>
         {
             announced.UnionWith(feed.cutInList.Select(static row => row.contentText.Content));
+            Assert.False(viewer.Result is { postBar.IsShow: true }, "A spectator is told of a victory or defeat");
             return viewer.SeesResult;
         }, "the result is shown", MostFrames);
         Assert.NotEmpty(announced);

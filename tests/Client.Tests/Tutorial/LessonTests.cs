@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Relay;
 using SkiaSharp;
 
 namespace ZarnGame;
@@ -98,6 +99,32 @@ public sealed class LessonTests : IDisposable
         Assert.Equal((1, money + 200), (ann.Stored.playerChest!.Count, ann.Stored.playerDBEntity!.AccountMoney));
     }
 
+    /// <summary>The server keeps the result for ten minutes.</summary>
+    /// <param name="hasRestarted">The first fight follows the login at once, and no screen lies behind it.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheNextFightFollowsThoughTheLinkWasDownForLongAtTheLastBlowOfEach(bool hasRestarted)
+    {
+        var ann = hasRestarted ? LaunchIntoFirstFight() : game.Register();
+        ann.Links.CutWhen = (kind, part) => kind == PartKind.Event && part.Code == (int)RelayEventCode.FinishBattleEvent && (ann.Links.IsOffline = true);
+        var (pupil, fights) = (new Pupil(ann), 0);
+        pupil.FollowUntil(() =>
+        {
+            if (ann.Links.IsOffline)
+            {
+                fights++;
+                game.Server.Wait(660);
+                ann.Links.IsOffline = false;
+                ann.WaitUntilOnline();
+                ann.Host.Wait(2);
+                ann.Host.Click(ann.WaitFor<OneButtonPopUpPanel>().btn.Object);
+            }
+            return pupil.Leaf == "FirstChest";
+        });
+        Assert.Equal(4, fights);
+    }
+
     [Fact]
     public void AFightThatIsGivenUpIsOfferedAgainWithoutThePrologue()
     {
@@ -120,13 +147,7 @@ public sealed class LessonTests : IDisposable
     [Fact]
     public void APlayerWhoLeftBeforeTheFirstFightComesBackToThePrologue()
     {
-        var ann = game.AddPlayer();
-        ann.Launch();
-        ann.WaitFor<NewPlayerEnterNameV2Panel>();
-        ann.Change(static player => player.SetFlag(GameDefinitions.Instance.FIRST_CHANGE_NAME_FLAG, "true"));
-        ann.Restart();
-        ann.Launch();
-
+        var ann = LaunchIntoFirstFight();
         ann.WaitFor<TutorialProloguePopup>();
         var (pupil, steps) = (new Pupil(ann), new List<string>());
         pupil.FollowUntil(() => pupil.Leaf == "EndTurn", leaf =>
@@ -159,6 +180,18 @@ public sealed class LessonTests : IDisposable
         if (hasWonAllFights) ann.WaitFor<GetHeroQuibPopup>();
         ann.WaitFor(() => ann.Stored.playerChest!.Count == 1, "the first chest is there");
         Assert.Equal(diamonds + TutorialCheatGOPBase.STARTING_DIAMOND, ann.Stored.playerDBEntity!.AccountDiamond);
+    }
+
+    /// <summary>The player has chosen a name and closed the game before the first fight.</summary>
+    private TestPlayer LaunchIntoFirstFight()
+    {
+        var ann = game.AddPlayer();
+        ann.Launch();
+        ann.WaitFor<NewPlayerEnterNameV2Panel>();
+        ann.Change(static player => player.SetFlag(GameDefinitions.Instance.FIRST_CHANGE_NAME_FLAG, "true"));
+        ann.Restart();
+        ann.Launch();
+        return ann;
     }
 
     private static bool IsALifeBarFramed()

@@ -149,6 +149,9 @@ public class BattleBottomArea : Component
 
     protected override void OnFrame() => currentStateObj?.SyncUpdate();
 
+    /// <summary>The question lies outside of the battle's screen, and would outlast it.</summary>
+    protected override void OnDisabled() => question.Close();
+
     protected override void OnDestroyed()
     {
         foreach (var state in stateTable.Values) state.Dispose();

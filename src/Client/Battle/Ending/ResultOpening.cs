@@ -30,7 +30,7 @@ public sealed class ResultOpening(ClientBattleControllerBase controller, bool ha
         NoteConclusion(controller.finishBattleEvent);
         var result = BattleResultPopup.Of(controller);
         result.finishBattleEvent = controller.finishBattleEvent;
-        result.isRecconnectControllerCalled = controller.isReconnectController;
+        result.isRecconnectControllerCalled = controller.HasEndedMeanwhile;
         controller.IsOverOnScreen = true;
 
         var manager = Screens;

@@ -101,6 +101,8 @@ public partial class BattleBridgeController
         TearDown();
         Flow.EndBattle();
         Manager.LoadComebackUIPanel();
+        // A new player's first battle may have followed the login at once, or the choice of a name, which doesn't come back.
+        if (Manager.currentPanel == null) Manager.ShowPanel<MainPanel>();
         ResumeLobby();
     }
 

@@ -36,6 +36,7 @@ public partial class BattleBridgeController
         battle.Init();
         battle.StartGame();
         battle.finishBattleEvent = resumeData.storedFinishBattleEvent;
+        battle.HasEndedMeanwhile = battle.finishBattleEvent is not null;
         battle.battleRecordKey = resumeData.battleRecordKey;
         battle.ResumeGameOperation(resumeData.pastPIA ?? [], resumeData.turnRemainSeconds);
     }

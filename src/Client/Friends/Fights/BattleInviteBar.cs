@@ -22,8 +22,11 @@ public class BattleInviteBar : UIBarBase
 
     public override bool isImportant => true;
 
-    /// <summary>The player can accept an invitation at once.</summary>
-    public static bool IsFree => BattleFlow.Instance.Place == PlayerPlace.Lobby || BattleBridgeController.Instance.IsFreeToLeave;
+    /// <summary>
+    /// The player can accept an invitation at once. During a login, the waiting room would take the place of the screens that lead to the lobby.
+    /// </summary>
+    public static bool IsFree =>
+        MainPanel.isEverShow && (BattleFlow.Instance.Place == PlayerPlace.Lobby || BattleBridgeController.Instance.IsFreeToLeave);
 
     private static SendFriendFightEvent? Invitation => ConnectionController.Instance.storeFriendFightEvent;
 

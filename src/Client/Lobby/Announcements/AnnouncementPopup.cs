@@ -69,7 +69,5 @@ public class AnnouncementPopup : UIPopupBase
         public override string ButtonId => "announcement";
 
         public override void OnClick() => Screens.Popup<AnnouncementPopup>();
-
-        public override void OnShowOver(MainPanel lobby) => RunHorseBar.Refresh(isNews: false);
     }
 }

@@ -14,6 +14,9 @@ public class RunHorseBar : UIBarBase
     /// <summary>Over other screens and popups the strip moves up to the window's edge, clear of their tabs and titles.</summary>
     private const float RiseToEdge = 34;
 
+    /// <summary>The client's clock lacks the time that the login's answer took, so a notice that begins now may lie in its future.</summary>
+    private static readonly TimeSpan ClockTolerance = TimeSpan.FromSeconds(2);
+
     [Part] public MovingTextTest movingText = null!;
     [Part] public CanvasGroup canvasGroup = null!;
 
@@ -46,7 +49,7 @@ public class RunHorseBar : UIBarBase
         return
         [
             .. from entry in player.currentAnnouncement ?? []
-               where entry.startTime <= now && now <= entry.endTime
+               where entry.startTime <= now + ClockTolerance && now <= entry.endTime
                let text = Localizer.LanguageName switch { "en" => entry.contentEn, "zh" => entry.contentZh, "cn" => entry.contentCn, _ => "" }
                where text != ""
                select text.WithWeeklyTimes(entry.startTime, entry.endTime),

@@ -21,11 +21,6 @@ public partial class MainPanel
         if (today <= loadedOn || State != LobbyState.Idle) return;
         // Noted now, so that a refused request isn't repeated in every frame.
         loadedOn = today;
-        GetAllDataRequestAndResponseHandler.Reload(() =>
-        {
-            if (this == null || !IsOpen) return;
-            UpdateButtons();
-            battleEventCounter.UpdateBattleEvent(sendUpdateRequestIfNeeded: true);
-        });
+        GetAllDataRequestAndResponseHandler.Reload();
     }
 }

@@ -67,7 +67,7 @@ public partial class MainPanel : UIPanelBase
         UpdatePlayerData();
         UpdateChestList(isUseMasterKey: false);
         UpdateArenaMapAndText();
-        battleEventCounter.UpdateBattleEvent(sendUpdateRequestIfNeeded: true);
+        UpdateEvents();
         foreach (var feature in Features) feature.OnShowOver(this);
 
         var holdsBack = Player.playerDBEntity.tutorialType == 6 && !Player.HasFlag("MentionFreeBattle");
@@ -147,8 +147,20 @@ public partial class MainPanel : UIPanelBase
         if ((changed & ~PlayerChange.Flags) != 0) UpdatePlayerData();
         if (changed.HasFlag(PlayerChange.Chests)) UpdateChestList(isUseMasterKey: false);
         else masterKey.UpdatePanel();
-        if (changed == PlayerChange.All) UpdateArenaMapAndText();
+        if (changed == PlayerChange.All)
+        {
+            // After a lost link or a sleep of the machine, another day may have begun.
+            UpdateArenaMapAndText();
+            UpdateEvents();
+            UpdateLevelButtons();
+        }
         BasicButton_UpdateRedHints();
+    }
+
+    private void UpdateEvents()
+    {
+        battleEventCounter.UpdateBattleEvent(sendUpdateRequestIfNeeded: true);
+        RunHorseBar.Refresh(isNews: false);
     }
 
     /// <summary>Changes are collected, so that several in one frame refresh the lobby once.</summary>

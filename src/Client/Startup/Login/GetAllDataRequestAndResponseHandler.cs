@@ -10,7 +10,7 @@ public sealed class GetAllDataRequestAndResponseHandler(Action<GetAllPlayerDataR
     private Action? onReloaded;
 
     /// <summary>Loads the player again while the game goes on, for what the server renews without an event.</summary>
-    public static void Reload(Action onLoaded) => new GetAllDataRequestAndResponseHandler(null, isReconnect: true) { onReloaded = onLoaded }.Send();
+    public static void Reload(Action? onLoaded = null) => new GetAllDataRequestAndResponseHandler(null, isReconnect: true) { onReloaded = onLoaded }.Send();
 
     public override void Send()
     {

@@ -83,6 +83,9 @@ public class NewPlayerEnterNameV2Panel : UIPanelBase
         GoOn(skipsFirstBattle: true);
     }
 
+    /// <summary>The first battle was broken off, and the name is chosen already.</summary>
+    public override void OnComeback() => Screens.HidePanel<NewPlayerEnterNameV2Panel>();
+
     public override void OnPress_SmartphonePrev() => QuitQuestion.Ask();
 
     protected override void OnFrame()

@@ -104,6 +104,31 @@ public class MouseTests
         }
     }
 
+    /// <summary>A resume replaces the battle, the room may be gone after it, and a login elsewhere leads to the login.</summary>
+    [Theory]
+    [InlineData(nameof(BattleBridgeController.LeaveLobby))]
+    [InlineData(nameof(BattleBridgeController.BreakOff))]
+    [InlineData(nameof(ConnectionController.BackToLogin_Base))]
+    public void TheQuestionWhetherToPlayACardGoesWithItsBattle(string end)
+    {
+        const int Detonator = 74;
+        using var host = new HeadlessHost();
+        var battle = PlayingTests.StartBattle(host, Detonator);
+        BattleFlow.Instance.BeginBattle();
+        var panel = host.Find<BattleInputPanel1>();
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        host.Wait(0.5);
+        panel.bottomArea.onSlotSelect(battle.GetDisplaySlot(battle.GetSelfPlayerBase()!.currentSlot!.x, battle.GetSelfPlayerBase()!.currentSlot!.y)!);
+        host.Wait(0.5);
+        Assert.True(host.IsShown("btnUse"));
+
+        if (end == nameof(BattleBridgeController.LeaveLobby)) BattleBridgeController.Instance.LeaveLobby();
+        else if (end == nameof(BattleBridgeController.BreakOff)) BattleBridgeController.Instance.BreakOff();
+        else ConnectionController.Instance.BackToLogin_Base();
+        host.Wait(0.5);
+        Assert.False(host.IsShown("btnUse"));
+    }
+
     [Fact]
     public void TheHoveredCardStaysInFrontWhenTheHandIsRefreshed()
     {

@@ -43,7 +43,7 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
     /// <summary>The rating changes of a watched battle, by player key.</summary>
     [NotCopied] public Dictionary<string, PlayerELOChange>? playerELOChangeForInspect;
 
-    /// <summary>The finish event came with a resume, so the screens from before the battle don't exist.</summary>
+    /// <summary>The finish event came with a resume, because the battle had ended before the player was back.</summary>
     [NotCopied] public bool isRecconnectControllerCalled;
 
     [NotCopied] protected readonly List<PlayerBase> rivals = [];

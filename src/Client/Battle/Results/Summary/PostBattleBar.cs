@@ -42,7 +42,7 @@ public partial class PostBattleBar : UIBarBase, IClickHandler
     [NotCopied] private bool isSingleMode;
     [NotCopied] private bool clickToClose;
 
-    /// <summary>False for battles of three or more players, whose result comes at once.</summary>
+    /// <summary>False for battles of three or more players and for spectators, who have neither won nor lost. Their result comes at once.</summary>
     [field: NotCopied]
     public bool SHOW_POST_BATTLE_BAR { get; private set; }
 
@@ -55,7 +55,7 @@ public partial class PostBattleBar : UIBarBase, IClickHandler
         cheatMode = clickToClose = false;
         isSingleMode = controller.battleSetting.gameMode == EGameMode.PvAISpecialSingleMode;
         var players = savedBattleModel.players;
-        SHOW_POST_BATTLE_BAR = players.Count <= MostPlayers;
+        SHOW_POST_BATTLE_BAR = players.Count <= MostPlayers && !controller.IsSpectated;
         leftPlayerBase = players.FindLast(player => StandsLeft(controller, player)) ?? players[0];
         rightPlayerBase = players.FindLast(player => player != leftPlayerBase) ?? leftPlayerBase;
 

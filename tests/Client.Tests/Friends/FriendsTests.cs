@@ -565,6 +565,28 @@ public sealed class FriendsTests : IDisposable
     }
 
     [Fact]
+    public void ThePageKeepsALoadoutThatTheServerHasNotConfirmedYet()
+    {
+        var ann = game.LogIn(AccountStage.WeekOld);
+        ann.Change(static data =>
+        {
+            foreach (var id in (string[])["Cool", "Party"]) data.playerEmoji![id] = new() { EmojiID = id, isGet = true };
+        });
+        ann.Do(static () => OverlapUIManager.Instance.ShowPanel<NewCardDeckPanel>().ShowEmojiPage(0));
+        ann.WaitFor<NewCardDeckPanel>();
+        var page = ann.Host.Find<ChangeEmojiPopup>();
+        var (first, second) = (HeadlessHost.MiddleOf(page.selectedEmoji[0].Object), HeadlessHost.MiddleOf(page.selectedEmoji[1].Object));
+        ann.Do(() =>
+        {
+            page.Check_UsingIndex("Cool", first);
+            page.InitData();
+            page.Check_UsingIndex("Party", second);
+        });
+        ann.WaitForAnswers();
+        Assert.Equal(["Cool", "Party"], ann.Read(ann.Stored.GetEmojiLoadout).Take(2));
+    }
+
+    [Fact]
     public void TheWayToMoreEmojisIsShownWhileTheShopHasSome()
     {
         var ann = game.LogIn(AccountStage.WeekOld);

@@ -319,5 +319,19 @@ public sealed class DeckEditorTests : IDisposable
         Assert.False(ann.Host.IsShown("line"));
     }
 
+    [Fact]
+    public void EscapeGivesANewNameUpAndStaysInTheEditor()
+    {
+        user.Edit(1);
+        var name = Panel.DeckNameText.DeckName;
+        user.Click("inputField/Title");
+        ann.Host.Type("Half a na");
+        user.Back();
+        Assert.Equal((CardDeckPanelState.EditDeck, name), (Panel.panelState, Panel.DeckNameText.DeckName));
+
+        user.Back();
+        Assert.Equal((CardDeckPanelState.Normal, name), (Panel.panelState, StoredDecks[1].DeckName));
+    }
+
     private static List<DeckDBEntity> NormalDecks(PlayerData data) => [.. data.GetDecksByType(EDeckType.Normal).Values];
 }

@@ -555,6 +555,11 @@ public sealed class FriendsTests : IDisposable
         ann.Host.Click(owned);
         ann.Host.Click(SlotAt(0));
         ann.Host.Drag(missing, SlotAt(1));
+        ann.Host.Press(owned);
+        ann.Host.MoveTo(SlotAt(1));
+        ann.Host.MoveTo(SlotAt(2));
+        ann.Host.SetFocus(false);
+        ann.Host.SetFocus(true);
         ann.Host.Drag(owned, SlotAt(3));
         ann.Host.Drag(owned, SlotAt(4));
         ann.WaitForAnswers();

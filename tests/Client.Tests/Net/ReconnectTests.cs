@@ -141,6 +141,24 @@ public sealed class ReconnectTests : ConnectionFixture
         Assert.Equal((2, RelayClientState.LoggedIn, false), (Server.LinksOpened, Master.State, IsReconnecting));
     }
 
+    /// <summary>They take all clicks, too.</summary>
+    [Fact]
+    public void BehindTheBarsOfALostConnectionEscapeDoesNothing()
+    {
+        var popup = Manager.PopupDirectly<PopupA>()!;
+        Manager.ShowBar<InGameConnectIssuePanel>();
+        Host.Wait(1);
+        Host.PressBack();
+        Manager.HideBar<InGameConnectIssuePanel>();
+        Host.Wait(1);
+
+        Server.LoginResult = null;
+        CutLink();
+        Host.PressBack();
+        Host.Wait(1);
+        Assert.True(popup.IsOpen);
+    }
+
     [Fact]
     public void TheConnectionIssueBarOffersTheWayBackAfterItsTimeout()
     {

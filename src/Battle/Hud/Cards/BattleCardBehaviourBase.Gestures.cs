@@ -81,7 +81,8 @@ public abstract partial class BattleCardBehaviourBase : IPressHandler, IDragHand
     private void Self_OnPointerUp()
     {
         isHolding = false;
-        if (!PointerDownUpClick || !ScriptedInput.AllowsCard(card) || card?.cardBaseExcel is { IsLockedCard: true }) return;
+        if (!PointerDownUpClick || Object.World.Input.PointerCancelled) return;
+        if (!ScriptedInput.AllowsCard(card) || card?.cardBaseExcel is { IsLockedCard: true }) return;
         Del_OnPointerUp?.Invoke(this);
     }
 }

@@ -49,7 +49,7 @@ public partial class HandPanel_V3 : HandPanelBase
         deckTopCard._usableFrame = null;
         deckTopCard.Del_OnPointerUp = widget =>
         {
-            if (!BattleInputPanel1.popupInfoPanel.AnyPanelActivated) OnClick_NextCard(widget);
+            if (!KestrandeStateBase.isKestrandeHolding) OnClick_NextCard(widget);
         };
     }
 

@@ -66,7 +66,7 @@ public partial class ActionState(BattleInputPanel1 panel) : OwnTurnState(panel)
         CardLooks.Show(Panel.handPanelV3.trashCanPanel, false);
         Unmark(widget);
         widget.SetCardNowOperateType(EOperateType.Idle);
-        Drop(card);
+        if (!World.Current.Input.PointerCancelled) Drop(card);
         isDragging = false;
         // Only now: the target was looked up in the zoomed view.
         if (BattleInputPanel1.EdgeScrolling is { } view) view.ResetCamera();

@@ -36,8 +36,8 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
     /// <summary>Where the right button opened the information that is still shown.</summary>
     private Vector2? infoOpenedAt;
 
-    /// <summary>The press has lasted too long for a click.</summary>
-    protected bool isKestrandeHolding { get; private set; }
+    /// <summary>The press has lasted too long for a click, whichever state saw it begin.</summary>
+    public static bool isKestrandeHolding => Clock.RealTime - Pointer.PressedAt >= GameDefinitions.Instance.BATTLE_CARD_KESTRANDE_THRESHOLD;
 
     private static InputState Input => World.Current.Input;
 
@@ -52,7 +52,7 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
 
     private void EndPress()
     {
-        if (isKestrandeHolding || infoOpenedAt is not null) HideInfo();
+        if (pressed is not null || infoOpenedAt is not null) HideInfo();
         ForgetPress();
     }
 
@@ -91,7 +91,6 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
 
     private void Press()
     {
-        isKestrandeHolding = false;
         holdTime = 0;
         pressed = UnderPointer();
         isPointerDownAtUI = OverlapUIManager.isClickOnUI();
@@ -103,7 +102,6 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
     private void Hold(bool explainsBoard)
     {
         holdTime += Clock.FrameTime;
-        if (holdTime >= GameDefinitions.Instance.BATTLE_CARD_KESTRANDE_THRESHOLD) isKestrandeHolding = true;
         if (holdTime < GameDefinitions.Instance.BATTLE_CARD_HOLD_THRESHOLD || Panel.currentUsingCard is { isDragging: true }) return;
         if (holdKestrandeCard is { isDragging: true }) HideInfo();
         else Explain(holdKestrandeCard, !isPointerDownAtUI, explainsBoard);
@@ -183,7 +181,6 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
 
     private void ForgetPress()
     {
-        isKestrandeHolding = false;
         holdTime = 0;
         pressed = null;
         closesCard = false;

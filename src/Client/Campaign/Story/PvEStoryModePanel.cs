@@ -62,6 +62,8 @@ public class PvEStoryModePanel : UIPanelBase
     public override void OnShow()
     {
         base.OnShow();
+        // It also follows a battle's result.
+        IgnoreFirstPresses();
         Screens.Hide(nameof(PortraitAndLevelBar));
         Screens.Hide(nameof(NewPlayerDataBarPanel));
         Hint_Slide_Panel.Active = isShow = false;

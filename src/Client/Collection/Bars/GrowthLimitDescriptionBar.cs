@@ -45,6 +45,6 @@ public class GrowthLimitDescriptionBar : UIBarBase
     protected override void OnFrame()
     {
         var input = Object.World.Input;
-        if (IsShow && (input.PointerDown || input.WentDown(Key.Escape))) SwitchOff();
+        if (IsShow && (input.PointerDown || input.TakeDown(Key.Escape))) SwitchOff();
     }
 }

@@ -24,13 +24,13 @@ public class OnclickShowInputField : Component
         nameField.Focus();
     }
 
-    /// <summary>Takes what was typed so far; a text in which nothing is seen keeps the old name.</summary>
+    /// <summary>Takes what was typed so far. Escape keeps the old name, and so does a text in which nothing is seen.</summary>
     public void FinishEdit()
     {
         if (!isShowInput) return;
         var name = nameField.Value.Trim();
         nameField.Object.Active = false;
-        if (!TypedText.IsVisible(name) || name == deckTitle.DeckName) return;
+        if (Object.World.Input.TakeDown(Key.Escape) || !TypedText.IsVisible(name) || name == deckTitle.DeckName) return;
         deckTitle.SetDeckName(DeckNames.Typed(name));
         isFirstChangeName = false;
     }

@@ -53,7 +53,7 @@ public class SingleChangeEmojiObject : Component, IDragHandler
     {
         if (dragged == null) return;
         DropCopy();
-        popup.Check_UsingIndex(emoji.emojiID, Object.World.Input.PointerPosition);
+        if (!Object.World.Input.PointerCancelled) popup.Check_UsingIndex(emoji.emojiID, Object.World.Input.PointerPosition);
     }
 
     protected override void OnDisabled() => DropCopy();

@@ -32,6 +32,7 @@ public class InGameConnectIssuePanel : UIBarBase
     protected override void OnFrame()
     {
         if (!startCount || !IsShow) return;
+        Object.World.Input.TakeDown(Key.Escape);
         nowCountTime += Clock.FrameTime;
         if (nowCountTime >= timeout) disconnectButton.Active = true;
         if (!callReconnect || nowCountTime < 1 || callBackWhenReceiveReconnect is not { } reconnect) return;

@@ -66,6 +66,7 @@ public class ReconnectBar : UIBarBase
     protected override void OnFrame()
     {
         if (!IsReconnection) return;
+        Object.World.Input.TakeDown(Key.Escape);
         if (!circleObj.Active && (!Connection.HeldRequests.IsEmpty || retryCount > 0))
         {
             circleObj.Active = true;

@@ -59,17 +59,10 @@ public partial class OverlapUIManager
     }
 
     /// <summary>Forgets the latest save and shows one panel instead.</summary>
-    public T LoadComebackUIPanelButOnlyOnePanel<T>(Action? showPanelCallback = null) where T : UIPanelBase
-    {
-        savedScreens.TryPop(out _);
-        return ShowPanel<T>(showPanelCallback);
-    }
+    public T LoadComebackUIPanelButOnlyOnePanel<T>(Action? showPanelCallback = null) where T : UIPanelBase =>
+        (T)ShowInPlaceOfSaved(typeof(T), showPanelCallback);
 
-    public void LoadComebackUIPanelButOnlyShowMain()
-    {
-        savedScreens.TryPop(out _);
-        ShowPanel(ElementClasses.WithRole(ScreenRoles.Main).Single());
-    }
+    public void LoadComebackUIPanelButOnlyShowMain() => ShowInPlaceOfSaved(ElementClasses.WithRole(ScreenRoles.Main).Single());
 
     /// <summary>The player has gone on elsewhere: no saved screen comes back.</summary>
     public void ForgetComebackUIPanels() => savedScreens.Clear();
@@ -88,6 +81,14 @@ public partial class OverlapUIManager
             // It may have waited in the queue to be shown again.
             if (!closing.IsOpen) closing.SwitchOff();
         }
+    }
+
+    private UIPanelBase ShowInPlaceOfSaved(Type type, Action? showPanelCallback = null)
+    {
+        savedScreens.TryPop(out _);
+        var panel = ShowPanel(type, showPanelCallback);
+        panel.IgnoreFirstPresses();
+        return panel;
     }
 
     private List<SavedElement<UIBase>> SwitchOffAll()

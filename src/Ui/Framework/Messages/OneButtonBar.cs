@@ -30,6 +30,15 @@ public class OneButtonBar : UIBarBase
         else ButtonDel?.Invoke();
     }
 
+    /// <summary>It opens by itself at any time.</summary>
+    public override void OnShow() => IgnoreFirstPresses();
+
+    /// <summary>Escape presses the button. While the bar closes, too, nothing behind it gets the key.</summary>
+    protected override void OnFrame()
+    {
+        if (IsShow && Object.World.Input.TakeDown(Key.Escape) && IsNoticedAt(Clock.RealTime)) Onclick_Button();
+    }
+
     protected internal override void ForgetCaller()
     {
         ButtonDel = null;

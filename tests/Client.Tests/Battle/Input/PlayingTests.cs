@@ -366,6 +366,39 @@ public class PlayingTests
         Assert.Equal(cards[2], panel.currentUsingCard);
     }
 
+    [Theory]
+    [InlineData(1, EBattleBState.PlayerIdle)]
+    [InlineData(0.1, EBattleBState.CardDistance)]
+    public void ACardThatIsHeldWhenTheOwnTurnBeginsIsOnlyRead(double seconds, EBattleBState expected)
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        panel.SetStateWithType(EBattlePanelState.OtherPlayer);
+        host.Press(HeadlessHost.MiddleOf(panel.handPanelV3.currentHandCards.Values[0].Object));
+        host.Wait(seconds);
+        panel.EnterOwnAction();
+        host.Release();
+        Assert.Equal(expected, panel.bottomArea.currentState);
+    }
+
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(0.1, true)]
+    public void TheNextCardAsksForPatienceOnlyIfItIsClicked(double seconds, bool expected)
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        panel.SetStateWithType(EBattlePanelState.OtherPlayer);
+        host.Press(HeadlessHost.MiddleOf(panel.handPanelV3.deckTopCard.Object));
+        host.Wait(seconds);
+        panel.EnterOwnAction();
+        host.Release();
+        host.Wait(0.1);
+        Assert.Equal(expected, host.World.FindComponent<LifeTimeMessagePanel>() is { IsShow: true });
+    }
+
     /// <summary>Quests and scores count every card, whatever it does.</summary>
     [Fact]
     public void ACardThatWouldDoNothingIsPlayedByASecondClick()
@@ -727,6 +760,29 @@ public class PlayingTests
         var mana = player.currentMana;
         host.Drag(HeadlessHost.MiddleOf(panel.handPanelV3.currentHandCards.Values[0].Object), host.At(200, 700));
         host.WaitUntil(() => player.currentMana < mana, "the card");
+    }
+
+    [Theory]
+    [InlineData(EBattlePanelState.Action)]
+    [InlineData(EBattlePanelState.TutorialAction)]
+    public void ACardThatIsDraggedWhenTheWindowLosesTheFocusGoesBack(EBattlePanelState state)
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, Pickpocket);
+        var panel = host.Find<BattleInputPanel1>();
+        panel.SetStateWithType(state);
+        var player = panel.inputExecutor!.ownPlayer;
+        var mana = player.currentMana;
+        var card = panel.handPanelV3.currentHandCards.Values[0];
+        var home = HeadlessHost.MiddleOf(card.Object);
+        host.Press(home);
+        host.MoveTo(host.At(200, 600));
+        host.MoveTo(host.At(200, 700));
+        host.SetFocus(false);
+        host.SetFocus(true);
+        host.Wait(1);
+        Assert.Equal((EBattleBState.PlayerIdle, mana), (panel.bottomArea.currentState, player.currentMana));
+        Assert.True(Vector2.Distance(home, HeadlessHost.MiddleOf(card.Object)) < 2);
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using Morvia.Game.Entity;
 
 namespace ZarnGame;
 
@@ -69,6 +70,30 @@ public sealed class LeftBattleTests
         ann.Host.Click(ann.WaitFor<OneButtonBar>().btn.Object);
         ann.WaitFor<MainPanel>();
         ann.WaitForAnswers();
+    }
+
+    [Theory]
+    [InlineData(null, nameof(MainPanel), nameof(MainPanel))]
+    [InlineData("Story_1_1", nameof(PvEStoryModePanel), nameof(StoryModeCharPagePopup))]
+    public void ASecondEscapeOnAResultDoesNothingToTheScreenAfterIt(string? storyStage, string next, string top)
+    {
+        using var game = new TestGame();
+        var ann = game.LogIn(AccountStage.WeekOld);
+        using (ann.Host.World.Enter())
+        {
+            OverlapUIManager.Instance.SaveComebackUIPanel();
+            var result = OverlapUIManager.Instance.PopupDirectly<CreditsPopup>()!;
+            BattleBridgeController.Instance.FinishBattle(result, ShowStory, showMainImmediately: true);
+        }
+        ann.WaitFor(() => ann.Read(static () => OverlapUIManager.Instance) is { currentPanel.IsShow: true } screens && screens.GetTopUI() == next, next);
+        ann.Host.PressBack();
+        ann.Host.Wait(1);
+        Assert.Equal(top, ann.Read(static () => OverlapUIManager.Instance.GetTopUI()));
+
+        void ShowStory()
+        {
+            if (storyStage is not null) PvEStoryModePanel.ShowTutorialPopup(CampaignExcelManager.Instance.GetDataByID(storyStage)!);
+        }
     }
 
     [MethodImpl(MethodImplOptions.NoInlining)]

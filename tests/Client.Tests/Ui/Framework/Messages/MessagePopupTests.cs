@@ -178,6 +178,26 @@ public sealed class MessagePopupTests : InterfaceFixture
     }
 
     [Fact]
+    public void EscapeConfirmsAnAlertThatCanHaveBeenSeenAndNothingBehindIt()
+    {
+        var behind = Manager.PopupDirectly<PopupA>()!;
+        Settle();
+        var bar = Manager.ShowBar<OneButtonBar>();
+        bar.ButtonDel = () => done.Add("back to login");
+        Host.Wait(0.1);
+        Host.PressBack();
+        Settle();
+        Assert.Empty(done);
+
+        Host.PressBack();
+        Host.PressBack();
+        Settle();
+        Assert.Equal(["back to login"], done);
+        Assert.False(bar.IsShow);
+        Assert.True(behind.IsOpen);
+    }
+
+    [Fact]
     public void APopupMovedByAViewAnswersLikeAnyOther()
     {
         StaticDataGetter.Templates.AddText(nameof(ViewPopup), "<ViewPopup anim=\"None\"><Object id=\"uiView\" is=\"View\" fill=\"0\"/></ViewPopup>");

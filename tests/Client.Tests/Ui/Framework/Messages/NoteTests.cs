@@ -138,6 +138,13 @@ public sealed class NoteTests : InterfaceFixture
         Settle();
         Assert.False(bubble.IsShow);
         Assert.IsType<PopupA>(Manager.currentPopup);
+
+        var limits = Manager.ShowBar<GrowthLimitDescriptionBar>();
+        Settle();
+        Host.PressBack();
+        Settle();
+        Assert.False(limits.IsShow);
+        Assert.IsType<PopupA>(Manager.currentPopup);
         Host.PressBack();
         Settle();
         Assert.Null(Manager.currentPopup);

@@ -97,6 +97,8 @@ public sealed partial class MapEditor
     {
         mapData = map;
         map.init();
+        // The tabs change the board's slots, which are copies of the stored ones.
+        map.originListData = map.GetAllSlots();
         map.renewSize();
         saveFileNameInputField.Value = name;
         mapSizeXInputField.Value = $"{map.xSize}";

@@ -25,6 +25,9 @@ public partial class UnionPanel : UIPanelBase
     [NotCopied] private EUnionSubType subPanelWantToShow = EUnionSubType.None;
     [NotCopied] private ClientDataController? data;
 
+    /// <summary>When the next union activity begins.</summary>
+    [NotCopied] private DateTime nextRun;
+
     /// <summary>The panel while it is on the screen; otherwise <c>null</c>.</summary>
     public static UnionPanel? Shown => OverlapUIManager.HasInstance && Screens.currentPanel is UnionPanel { IsOpen: true } panel ? panel : null;
 
@@ -49,7 +52,7 @@ public partial class UnionPanel : UIPanelBase
         ShowResources();
         StopListening();
         data = ClientDataController.Instance;
-        data.Loaded += Refresh;
+        data.Loaded += OnPlayerLoaded;
         data.Changed += OnPlayerChanged;
         if (container != null) container.Active = true;
         // The current tab opens anew with the panel.
@@ -146,6 +149,12 @@ public partial class UnionPanel : UIPanelBase
         StopListening();
     }
 
+    /// <summary>No event announces that an activity has begun.</summary>
+    protected override void OnFrameWhileShown()
+    {
+        if (ActivityViews.SurelyPast >= nextRun) Refresh();
+    }
+
     private static void ShowResources()
     {
         var bar = Screens.ShowBar<NewPlayerDataBarPanel>();
@@ -170,10 +179,17 @@ public partial class UnionPanel : UIPanelBase
 
     private void Refresh()
     {
+        nextRun = ActivityViews.NextStart();
         ChatSubPanel.UpdateLogPanel();
         UpdateData();
         ShowUI(unionData.hasUnionData, openWithDefaultOrSave);
         UpdateAllTabRedHint(forceRefreshAll: true);
+    }
+
+    /// <summary>A panel that is put away catches up when it comes back. Until then the player has read nothing of it.</summary>
+    private void OnPlayerLoaded()
+    {
+        if (IsOpen) Refresh();
     }
 
     private void OnPlayerChanged(PlayerChange change)
@@ -184,7 +200,7 @@ public partial class UnionPanel : UIPanelBase
     private void StopListening()
     {
         if (data is null) return;
-        data.Loaded -= Refresh;
+        data.Loaded -= OnPlayerLoaded;
         data.Changed -= OnPlayerChanged;
     }
 }

@@ -93,9 +93,12 @@ internal sealed unsafe class WindowEvents(GameWindow window, World world, EventP
         switch (change)
         {
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+                // SDL also does this at the start, and by itself would keep the screen awake until the program ends.
+                SDL_DisableScreenSaver();
                 world.TellFocus(true);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                SDL_EnableScreenSaver();
                 world.Input.Lose();
                 world.TellFocus(false);
                 break;

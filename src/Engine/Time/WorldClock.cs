@@ -8,7 +8,7 @@ public sealed class WorldClock
 {
     public const float FixedStep = 0.02f;
 
-    /// <summary>A longer frame (a breakpoint, a sleeping machine) counts as this many seconds of game time.</summary>
+    /// <summary>A longer frame (a breakpoint, a sleeping machine) counts as this many seconds, except in <see cref="RealTime"/>.</summary>
     private const double LongestFrame = 0.25;
 
     private const int MostFixedStepsPerFrame = 5;
@@ -32,6 +32,7 @@ public sealed class WorldClock
     /// <summary>Seconds since the start, whatever the time scale.</summary>
     public double RealTime { get; private set; }
 
+    /// <summary>The seconds of this frame, whatever the time scale. A sleep of the machine is hardly any.</summary>
     public float RealFrameTime { get; private set; }
 
     public double FixedTime { get; private set; }
@@ -49,8 +50,8 @@ public sealed class WorldClock
     {
         FrameCount++;
         RealTime += seconds;
-        RealFrameTime = (float)seconds;
-        frameTime = (float)(Math.Min(seconds, LongestFrame) * TimeScale);
+        RealFrameTime = (float)Math.Min(seconds, LongestFrame);
+        frameTime = RealFrameTime * TimeScale;
         GameTime += frameTime;
         fixedDebt = Math.Min(fixedDebt + frameTime, FixedStep * MostFixedStepsPerFrame);
     }

@@ -8,8 +8,8 @@ public class ChangePlayerNowUseDecoGOP(List<Homeland_EditDataItem>? editData) : 
     /// <summary>A layout travels to other players, so its size is limited.</summary>
     public const int MostPlacements = 3000;
 
-    /// <summary>Beyond this, the list of all placements is rebuilt without waiting for the logout: it is saved and copied with the whole account.</summary>
-    private const int MostRecordsInUse = MostPlacements;
+    /// <summary>Beyond this, the list of all placements is rebuilt: it is saved and copied with the whole account.</summary>
+    private const int MostRecordsInUse = 300;
 
     private readonly Dictionary<(int, int), PlayerUsingDecoDBEntity> floors = [];
 

@@ -13,7 +13,10 @@ public interface IAccountColumns
     IEnumerable<(string Name, Func<Account, object?> ValueOf)> AccountColumns { get; }
 }
 
-/// <summary>Runs in the login's transaction, also on a reconnect, and before the client asks for its data.</summary>
+/// <summary>
+/// Runs in the login's transaction, also on a reconnect, and before the client asks for its data. For players who stay
+/// online, it also runs when their client loads them for the first time on a new date.
+/// </summary>
 public interface ILoginHook
 {
     void OnLoggedIn(Account account);

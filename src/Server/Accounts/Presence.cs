@@ -43,8 +43,18 @@ public sealed class Presence : ServerService
         Bind(connection, account.Key);
         connection.LoginDeadline?.Cancel();
         Server.OnRollback(() => Unbind(connection));
-        foreach (var hook in Server.All<ILoginHook>()) hook.OnLoggedIn(account);
+        NoteLogin(account);
         AnnounceStatus(account.Key);
+    }
+
+    /// <summary>Counts the day and renews what a login renews. A new date counts as a login, too, for players who stay online.</summary>
+    internal void NoteLogin(Account account)
+    {
+        var player = account.Player;
+        if (player.lastLoginTime.Date < Now.Date) player.loginDaysCount++;
+        player.prevLoginTime = player.lastLoginTime;
+        player.lastLoginTime = player.lastLoginOrLogoutTime = Now;
+        foreach (var hook in Server.All<ILoginHook>()) hook.OnLoggedIn(account);
     }
 
     internal void LogOut(ClientConnection connection)

@@ -45,7 +45,7 @@ public sealed partial class GameServer : IDisposable
     /// <summary>The server's local time, which is also what <see cref="TimeControl.GetNowTime"/> returns on the loop.</summary>
     public DateTime Now => Clock.GetLocalNow().DateTime;
 
-    /// <summary>The time since the start. Unlike <see cref="Now"/> it never jumps.</summary>
+    /// <summary>The time since the start. Unlike <see cref="Now"/> it never jumps, not even when the machine has slept.</summary>
     public TimeSpan Uptime => Clock.GetElapsedTime(startTimestamp);
 
     internal CorrectedClock Clock { get; }

@@ -2,7 +2,7 @@ namespace ZarnGame.Server;
 
 public sealed record ServerOptions(string DataFolder)
 {
-    public TimeProvider Clock { get; init; } = TimeProvider.System;
+    public TimeProvider Clock { get; init; } = new AwakeClock(TimeProvider.System);
 
     /// <summary>Makes a run repeatable. Whoever knows it knows every throw and every prize, so players' servers have none.</summary>
     public int? Seed { get; init; }

@@ -1,7 +1,7 @@
 namespace ZarnGame.Server;
 
 /// <summary>Gives every person a first layout at their first login; computer accounts have none.</summary>
-public sealed class Homelands : ServerService, ILoginHook, ILogoutHook
+public sealed class Homelands : ServerService, ILoginHook
 {
     /// <summary>The flag of the tutorial step that gives the same; with it, that step is refused.</summary>
     private const string DefaultsFlag = "SetDefaultDecos";
@@ -18,6 +18,4 @@ public sealed class Homelands : ServerService, ILoginHook, ILogoutHook
     }
 
     public void OnLoggedIn(Account account) => GiveFirstLayout(account);
-
-    public void OnLoggedOut(Account account) => HomelandLayouts.Renumber(account.Data);
 }

@@ -44,6 +44,14 @@ public sealed class CollectionTests : IDisposable
     }
 
     [Fact]
+    public void EachOfSeveralQuickClicksTurnsAPage()
+    {
+        var user = new CollectionUser(game.LogIn(AccountStage.WeekOld));
+        for (var click = 0; click < 10; click++) user.Host.Click("NextPage");
+        Assert.Equal(10, user.Panel.GetNowPage());
+    }
+
+    [Fact]
     public void TheTabBarLeadsToTheCardsWhereverThePlayerHasLeftTheCollection()
     {
         var user = new CollectionUser(game.LogIn(AccountStage.WeekOld));

@@ -122,6 +122,36 @@ public sealed class DeckEditorTests : IDisposable
     }
 
     [Fact]
+    public void QuickClicksOnOnePlaceRemoveOneCardAfterAnother()
+    {
+        user.Edit(1);
+        var before = Panel.currentCards;
+        var place = HeadlessHost.MiddleOf(user.Row(1).Find("fade/Remove")!);
+        for (var click = 0; click < 3; click++) ann.Host.Click(place);
+        Assert.Equal([before[0], .. before[4..]], Panel.currentCards);
+
+        // Two presses on a card's row remove it; the third is the first one on the next card.
+        for (var click = 0; click < 3; click++) ann.Host.Click(user.Row(0));
+        Assert.Equal(before[4..], Panel.currentCards);
+    }
+
+    /// <summary>"New deck" comes where "Save" was, and "Back" stays, but leads on to the lobby.</summary>
+    [Theory]
+    [InlineData("Save")]
+    [InlineData("Back")]
+    public void ADoubleClickOnTheWayOutOfADeckOnlyLeavesTheDeck(string way)
+    {
+        user.Edit(1);
+        var place = HeadlessHost.MiddleOf(ann.Host.Find(way));
+        ann.Host.Click(place);
+        ann.Host.Wait(0.1);
+        ann.Host.Click(place);
+        ann.Host.WaitUntilQuiet();
+        Assert.True(Panel.IsOpen);
+        Assert.Equal(CardDeckPanelState.Normal, Panel.panelState);
+    }
+
+    [Fact]
     public void ADeckThatThePlayerCallsFirstIsShownAsFirst()
     {
         user.Edit(1);

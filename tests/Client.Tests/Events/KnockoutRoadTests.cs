@@ -1,3 +1,5 @@
+using Engine;
+
 namespace ZarnGame;
 
 public sealed class KnockoutRoadTests : IDisposable
@@ -47,6 +49,28 @@ public sealed class KnockoutRoadTests : IDisposable
             slot.isRewardGain = false;
         });
         game.Restart();
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ADoubleClickSignsUpAndTheNextClickOutAgain(bool isAnsweredDuringTheSecondPress)
+    {
+        Click("KnockoutButton");
+        var place = HeadlessHost.MiddleOf(ann.Host.Find("SignUp"));
+        var client = ann.Read(static () => MPClientWrapperBase.Instance!.GetMasterClient!);
+        client.IsServicePaused = isAnsweredDuringTheSecondPress;
+        ann.Host.Click(place);
+        ann.Host.Wait(0.1);
+        ann.Host.Press(place);
+        client.IsServicePaused = false;
+        ann.Host.Wait(0.1);
+        ann.Host.Release();
+        ann.Host.Wait(0.6);
+        Assert.True(ann.Data.knockoutData!.playerSignUpData!.isSignUp);
+
+        Click("SignUp");
+        Assert.False(ann.Data.knockoutData!.playerSignUpData!.isSignUp);
     }
 
     [Fact]

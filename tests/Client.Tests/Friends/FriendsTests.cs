@@ -517,6 +517,25 @@ public sealed class FriendsTests : IDisposable
         List<int> KeysOf() => ann.Read(static () => OverlapUIManager.Instance.GetPopup<MailBoxPanel>().rows.Select(static row => row.MailKey).ToList());
     }
 
+    [Fact]
+    public void ADoubleClickDeletesOneMailAndTheNextClickAnother()
+    {
+        var ann = InLobby();
+        for (var i = 0; i < 3; i++) game.Server.Run(() => game.Server.Get<PostOffice>().Send(ann.Key, "EventReward", []));
+        Click(ann, "Mail");
+        var before = ann.Data.playerMail!.Count;
+        var place = HeadlessHost.MiddleOf(ann.Host.Find("Delete"));
+        ann.Host.Click(place);
+        ann.Host.Wait(0.1);
+        ann.Host.Click(place);
+        ann.Host.Wait(0.5);
+        Assert.Equal(before - 1, ann.Data.playerMail.Count);
+
+        ann.Host.Click(place);
+        ann.Host.Wait(0.5);
+        Assert.Equal(before - 2, ann.Data.playerMail.Count);
+    }
+
     private static List<string> TitlesOf(TestPlayer player) =>
     [
         .. from row in player.Host.Find<MailBoxPanel>().rows where row.Object.Active select string.Join(' ', TextsOf(row)),

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Morvia.Game.EntityData;
+using Relay;
 
 namespace ZarnGame;
 
@@ -69,11 +70,13 @@ public sealed class HomelandRoadTests : IDisposable
         Click("LayFloor", "Back");
         Assert.Equal(1494, Stored.Count(deco => deco.decoID == "FloorBricks"));
 
-        // The lost connection counts as a logout, which renumbers the placements.
         EnterEditor();
+        var isCut = false;
+        ann.Links.CutWhen = (kind, part) =>
+            !isCut && kind == PartKind.Request && part.Code == (int)RelayOperationCode.ChangePlayerNowUseDecoOperation && (isCut = true);
         MoveTheChair();
-        ann.CutLink();
         ann.WaitUntilOnline();
+        Assert.True(isCut);
         ann.Host.Wait(0.5);
         Click("Capsules");
 
@@ -128,6 +131,28 @@ public sealed class HomelandRoadTests : IDisposable
         ann.WaitFor<NewCardDeckPanel>();
         ann.Host.FindText("Beach");
         Assert.Empty(ann.Stored.playerDecoDeck![1].DecosInDeck);
+    }
+
+    [Fact]
+    public void ADoubleClickOpensATypeAndAnotherLeavesTheChosenBuildingInTheMiddle()
+    {
+        var editor = EnterEditor();
+        Click("Build");
+        DoubleClick("Content/Building");
+        Assert.Equal(EBuildState.SelectFacility, editor.nowState);
+
+        DoubleClick("Tent");
+        Assert.Equal(EBuildState.BuildingNew, editor.nowState);
+        Assert.InRange(HeadlessHost.MiddleOf(ann.Host.Find("Turn")).X, 800, 1120);
+
+        void DoubleClick(string name)
+        {
+            var place = HeadlessHost.MiddleOf(ann.Host.Find(name));
+            ann.Host.Click(place);
+            ann.Host.Wait(0.1);
+            ann.Host.Click(place);
+            ann.Host.Wait(0.5);
+        }
     }
 
     [Fact]

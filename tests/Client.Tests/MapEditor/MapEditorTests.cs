@@ -103,6 +103,24 @@ public sealed class MapEditorTests : IDisposable
     }
 
     [Fact]
+    public void EveryChangeOfADrawnSlotIsSaved()
+    {
+        editor.LoadFile(editor.fileNameDropdown.Options.IndexOf("MetaV3_1"));
+        host.WaitUntilQuiet();
+        Click("TabCell");
+        var drawn = editor.mapData.First(static slot => slot.slotEffect is MapSlotEffect_PreEffect);
+        var effect = drawn.slotEffect;
+        ClickCell(drawn.x, drawn.y);
+        Assert.Same(effect, drawn.slotEffect);
+        Click("inputSubGroup");
+        host.Type("bcd");
+        Click("Save");
+
+        var saved = new MapSources(new ContentFolder(copy)).ReadAll()["MetaV3_1"].originListData.Single(slot => (slot.x, slot.y) == (drawn.x, drawn.y));
+        Assert.Equal(host.Find("inputSubGroup").GetComponent<InputField>()!.Value, ((MapSlotEffect_PreEffect)saved.slotEffect!).subGroupName);
+    }
+
+    [Fact]
     public void ConvertingAllMapsAlsoConvertsTheOpenOneAndKeepsItsUnsavedChanges()
     {
         editor.LoadFile(editor.fileNameDropdown.Options.IndexOf("Orchard"));

@@ -97,17 +97,22 @@ public sealed class MissionRoadTests : IDisposable
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void AGameLeftOpenOvernightGetsTheNextWelcomeGift(bool areGiftsOpen)
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    public void AGameLeftOpenOvernightGetsTheNextWelcomeGift(bool areGiftsOpen, bool isLinkDown)
     {
         ann.Change(static data => data.playerDBEntity!.loginDaysCount = data.missionChain![EMissionChainType.LoginNthDayReward].NextReceiveProgressIndex);
         var days = ann.Data.playerDBEntity!.loginDaysCount;
 
         if (areGiftsOpen) Click("Daily");
-        game.MoveDate(TimeSpan.FromDays(1));
-        ann.WaitFor(() => ann.Data.playerDBEntity!.loginDaysCount > days, "the new day is counted");
-        ann.Host.Wait(0.5);
+        ann.Links.IsOffline = isLinkDown;
+        if (isLinkDown) ann.CutLink();
+        game.MoveDate(game.Server.Now.Date.AddDays(1).AddMinutes(1) - game.Server.Now);
+        ann.Host.Wait(10);
+        ann.Links.IsOffline = false;
+        ann.WaitUntilOnline();
+        ann.Host.Wait(1);
         if (!areGiftsOpen) Click("Daily");
         Click("Collect");
         game.Restart();

@@ -105,6 +105,21 @@ public sealed class ShoppingTests : IDisposable
     }
 
     [Theory]
+    [InlineData(0.2, 25)]
+    [InlineData(0.5, 50)]
+    public void ADoubleClickBuysOneItemThoughItsPopupStaysOpenForTheNext(double seconds, int price)
+    {
+        var diamonds = Purse.AccountDiamond;
+        Click("Supplies");
+        Click("PlayerItems_2");
+        Host.Click("Buy");
+        Host.Wait(seconds);
+        Host.Click("Buy");
+        Host.WaitUntilQuiet();
+        Assert.Equal(diamonds - price, Purse.AccountDiamond);
+    }
+
+    [Theory]
     [InlineData(0)]
     [InlineData(1)]
     public void ALostRequestOrAnswerStillBuysAndOpensTheChestOnce(int lost)

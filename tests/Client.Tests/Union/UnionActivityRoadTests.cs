@@ -79,6 +79,29 @@ public sealed class UnionActivityRoadTests : IDisposable
     }
 
     [Fact]
+    public void ATabOpensWhenItsCountdownToTheNextRunEnds()
+    {
+        OpenTab("ShoppingTab");
+        LookOnWhileARunBegins(new DateTime(2026, 1, 12, 5, 0, 0));
+        Assert.True(ann.Host.IsShown("Fight"));
+    }
+
+    [Fact]
+    public void AMembersMenuKnowsThatTheyHaveLeftTheGame()
+    {
+        var mate = game.Server.LogIn(AccountStage.Veteran);
+        OpenTab("ShoppingTab");
+        var row = ann.Host.Find<UnionShoppingEventSubPanel>().Object.GetComponentsInChildren<GuildEvent_ShopEventSubPanelItem>()
+            .First(row => row.txtName.Content == mate.Player.AccountName);
+        mate.Links.Cut();
+        game.Server.Step();
+        Settle();
+
+        ann.Do(row.OnClick_MemberBrief);
+        Assert.Equal(PeerCurrentStatus.Offline, ann.WaitFor<ClickPlayerSubPanel>().storeSmallData!.tinyData!.playerStatus);
+    }
+
+    [Fact]
     public void ARewardThatWentByMailWhenTheNextRunBeganIsNotOffered()
     {
         OpenTab("ShoppingTab");
@@ -100,9 +123,7 @@ public sealed class UnionActivityRoadTests : IDisposable
     {
         OpenTab("TerritoryTab");
         Assert.True(ann.Host.Find<UnionTerritoryFightSubPanel>().noEvent.Active);
-        game.MoveDate(TimeSpan.FromDays(3));
-        Click("ShoppingTab");
-        Click("TerritoryTab");
+        LookOnWhileARunBegins(new DateTime(2026, 1, 8, 5, 0, 0));
         Click("ToMap");
         Click("Island");
         Click("Fight");
@@ -161,6 +182,16 @@ public sealed class UnionActivityRoadTests : IDisposable
             ann.Do(() => ConnectionController.Instance.SendKickMemberRequest(member.Key));
             Settle();
         }
+    }
+
+    /// <summary>The night before has loaded the player anew.</summary>
+    private void LookOnWhileARunBegins(DateTime start)
+    {
+        game.MoveDate(start.AddSeconds(-10) - game.Server.Now);
+        Settle();
+        Assert.False(ann.Host.IsShown("Fight") || ann.Host.IsShown("ToMap"));
+        game.MoveDate(TimeSpan.FromSeconds(12));
+        Settle();
     }
 
     private void WinLand(string playerKey) => game.Server.Run(() =>

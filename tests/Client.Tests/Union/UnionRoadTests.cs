@@ -99,6 +99,16 @@ public sealed class UnionRoadTests : IDisposable
         Assert.Equal((2, pieces - 2), (ann.Data.unionAskingCard!.ReceiveNumber, bo.Data.playerCard[cardId].CardPiece));
         ann.Host.FindText("2/10");
 
+        ann.Do(static () => UnionInfoPopup.Open(UnionPanel.unionData));
+        bo.Change(static data => data.playerDBEntity!.AccountName = "Bo the Bold");
+        game.Server.Run(() => game.Server.Server.Presence.AnnounceStatus(bo.Key));
+        Settle(ann);
+        Assert.Equal("Bo the Bold", ann.WaitFor<UnionInfoPopup>().overview.Rows.Single(row => row.MemberKey == bo.Key).memberName.Content);
+        ann.Host.PressBack();
+        Settle(ann);
+        var menu = ann.Host.FindText("Bo the Bold").Object.GetComponentInParent<ChatPrefabBase>()!.subMenu;
+        Assert.All(menu.controlButtons, static entry => Assert.Equal("Bo the Bold", entry.smallPlayerData!.tinyData!.playerName));
+
         // An emoji that is picked after the player has left the union goes nowhere.
         Click(bo, "Tabs/Chat", "Emoji");
         var sent = 0;
@@ -262,7 +272,13 @@ public sealed class UnionRoadTests : IDisposable
         ann.Host.TurnWheel(HeadlessHost.MiddleOf(chat.scrollRect.Object), 12);
         Assert.Equal(12, NewLines());
 
-        GoAwayWhile(ann, () => Write(ann, 2, mate));
+        GoAwayWhile(ann, () =>
+        {
+            Write(ann, 2, mate);
+            ann.CutLink();
+            ann.WaitUntilOnline();
+            Assert.Equal(2, ann.Read(ChatSubPanel.NotReadMessageAmount));
+        });
         Assert.True(chat.newMsgObjHint.Active);
         GoAwayWhile(ann, static () => { });
         Assert.True(chat.newMsgObjHint.Active);
@@ -272,7 +288,7 @@ public sealed class UnionRoadTests : IDisposable
     }
 
     [Fact]
-    public void AnOwnCardRequestIsNoNewsForThePlayer()
+    public void AnOwnCardRequestIsNoNewsForThePlayerButAShareOfTheirOwnGiftIs()
     {
         var ann = game.Launch(AccountStage.Veteran);
         Click(ann, "UnionTab", "Tabs/RequireCard", "Tabs/Info");
@@ -284,6 +300,14 @@ public sealed class UnionRoadTests : IDisposable
 
         Assert.NotNull(ann.Data.unionAskingCard);
         Assert.False(ann.Read(() => panel.AnyHintHasShow(out _, out _)));
+
+        game.Server.Run(() =>
+        {
+            var account = game.Server.Server.Accounts[ann.Key];
+            game.Server.Get<UnionGifts>().Give(game.Server.Get<Unions>().Of(account)!, account.Player, "Feast");
+        });
+        Settle(ann);
+        Assert.True(ann.Read(() => panel.AnyHintHasShow(out _, out _)));
     }
 
     [Fact]

@@ -51,8 +51,39 @@ public class PointerTests : InterfaceFixture
 
         // A part that takes the press itself keeps the click from the panel.
         label.AddComponent(new HoldEar { Calls = Calls });
+        Step(1, PointerSystem.TimeToReact);
         Click(0, 0);
         Assert.Equal(["label.Down", "label.Up"], TakeCalls());
+    }
+
+    [Theory]
+    [InlineData(0, 0.1, false)]
+    [InlineData(0, 0.3, true)]
+    [InlineData(12, 0.1, true)]
+    public void TheSecondHalfOfADoubleClickDoesNothingToWhatHasAppearedSince(float moved, double seconds, bool counts)
+    {
+        var below = AddEar<PressEar>("below", 0, 0);
+        var above = AddEar<PressEar>("above", 0, 0);
+        Click(0, 0);
+        Click(0, 0);
+        Assert.Equal(2, TakeCalls().Count(static call => call == "above.Click"));
+
+        above.Object.SetActive(false);
+        Pointer.Selected = above.Object;
+        Step(1, seconds);
+        TakeCalls();
+        Press(moved, 0);
+        Assert.Equal(!counts, Pointer.IgnoresPress);
+        Release();
+        Assert.False(Pointer.IgnoresPress);
+        Assert.Equal(counts ? ["below.Down", "below.Up", "below.Click"] : [], TakeCalls());
+        Assert.Equal(counts, Pointer.Selected is null);
+
+        // Whoever clicks on and on isn't held up for longer.
+        Step(1, 0.1);
+        Click(moved, 0);
+        Assert.Equal(["below.Down", "below.Up", "below.Click"], TakeCalls());
+        Assert.NotNull(below);
     }
 
     [Fact]

@@ -25,7 +25,8 @@ public unsafe class GameLoopTests
 
         var height = window.PixelSize.Height;
         Assert.Equal(
-            ["focus True", $"down <100, {height - 50}>", "up", "wheel <0, -2>", "key A", "typed é", "focus False", "pause True", "pause False", "quit"],
+            ["focus True", $"down <100, {height - 50}>", "up", "wheel <0, -2>", "key A", "typed é",
+                "focus False, screen may sleep", "focus True", "pause True", "pause False", "quit"],
             witness.Seen);
         Assert.False(window.OnGpu);
         Assert.True(witness.Drawn > 0);
@@ -263,6 +264,7 @@ public unsafe class GameLoopTests
             foreach (var key in input.KeysDown) Seen.Add($"key {key}");
             if (input.TypedText != "") Seen.Add($"typed {input.TypedText}");
             if (Object.World.Clock.FrameCount == 10) Send(SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST);
+            if (Object.World.Clock.FrameCount == 11) Send(SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED);
             // The window was as large as the screen and isn't any more; then it is minimised and comes back.
             if (Object.World.Clock.FrameCount == 12) Send(SDL_EventType.SDL_EVENT_WINDOW_RESTORED);
             if (Object.World.Clock.FrameCount == 13) Send(SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED);
@@ -270,7 +272,7 @@ public unsafe class GameLoopTests
             if (Object.World.Clock.FrameCount == 16) Send(SDL_EventType.SDL_EVENT_QUIT);
         }
 
-        protected override void OnFocusChanged(bool focused) => Seen.Add($"focus {focused}");
+        protected override void OnFocusChanged(bool focused) => Seen.Add($"focus {focused}{(SDL3.SDL_ScreenSaverEnabled() ? ", screen may sleep" : "")}");
 
         protected override void OnPauseChanged(bool paused) => Seen.Add($"pause {paused}");
 

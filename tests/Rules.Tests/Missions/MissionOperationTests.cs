@@ -77,17 +77,14 @@ public class MissionOperationTests
     }
 
     [Fact]
-    public void AnAnswerThatArrivesAfterMidnightCountsNoOtherDay()
+    public void AnAnswerThatArrivesOnTheNextDayLeavesThatDaysMissionsToBeAskedFor()
     {
         var data = PlayerWith("cards", EMissionType.DailyNormal);
-        var midnight = TimeControl.GetNowTime().Date;
-        var account = data.playerDBEntity!;
-        account.AccountLevel = 1;
-        account.missionCheckTime = midnight.AddDays(-2);
-        account.lastLoginTime = midnight.AddHours(-20);
-        var answered = new CheckAndGetNewDailyMissionGOP { DoneAt = midnight.AddSeconds(-1) };
+        data.playerDBEntity!.AccountLevel = 1;
+        data.playerDBEntity.missionCheckTime = TimeControl.GetNowTime().AddDays(-2);
+        var answered = new CheckAndGetNewDailyMissionGOP { DoneAt = TimeControl.GetNowTime().AddDays(-1) };
         Assert.Equal(GameOPResultCode.Success, answered.execute(data));
-        Assert.Equal((0, midnight.AddSeconds(-1)), (account.loginDaysCount, account.missionCheckTime));
+        Assert.Equal(GameOPResultCode.Success, new CheckAndGetNewDailyMissionGOP().check(data));
     }
 
     [Fact]

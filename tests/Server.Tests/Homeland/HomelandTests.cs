@@ -27,7 +27,7 @@ public sealed class HomelandTests : IDisposable
     }
 
     [Fact]
-    public void EditsApplyInOrderAndALogoutDropsTheStaleRecords()
+    public void EditsApplyInOrderAndNameTheSamePlacementsAfterALogout()
     {
         var (cottage, tree, before) = (Placed[0], Placed[1], Placed.Count);
         ann.Do(Edit(
@@ -40,21 +40,23 @@ public sealed class HomelandTests : IDisposable
         Assert.Equal([("Tent", (22, 6), ann.Key), ("FloorBricks", (20, 5), ann.Key)], Placed[^2..].Select(deco => (deco.decoID, deco.Corner, deco.PlayerKey)));
         Assert.Equal(Enumerable.Range(before, before + 1), Placed.Select(deco => deco.playerUsingDecoKey));
 
+        // An edit that was under way when the link broke is sent again with the keys of then.
+        var tent = Placed[^2].playerUsingDecoKey;
         ann.Reconnect();
-        Assert.Equal(Enumerable.Range(0, before + 1), Placed.Select(deco => deco.playerUsingDecoKey));
-        Assert.Equal(before + 1, ann.Data.playerNowUsingDecos!.Count);
+        ann.Do(Edit(Item(Change, Deco("Tent", 20, 5, tent))));
+        Assert.Equal(("Tent", (20, 5)), (Placed[^2].decoID, Placed[^2].Corner));
     }
 
     [Fact]
-    public void EditingALargeLayoutAllDayLeavesFewStaleRecords()
+    public void EditingALayoutAllDayLeavesNoStaleRecords()
     {
-        ann.Do(Edit(Item(Add, [.. server.Run(static () => HomelandGrid.Cells.ToList()).Select(static cell => Deco("FloorSand", cell.X, cell.Y))])));
+        ann.Do(Edit(Item(Add, [.. server.Run(static () => HomelandGrid.Cells.Take(200).ToList()).Select(static cell => Deco("FloorSand", cell.X, cell.Y))])));
         ann.Do(Edit(Item(Add, Deco("Tent", 20, 5))));
         for (var edit = 0; edit < 5; edit++)
         {
             ann.Do(Edit(Item(Change, Deco("Tent", 22, 6, Placed[^1].playerUsingDecoKey))));
             Assert.Equal((22, 6), Placed[^1].Corner);
-            Assert.InRange(ann.Data.playerNowUsingDecos!.Count, Placed.Count, ChangePlayerNowUseDecoGOP.MostPlacements);
+            Assert.Equal(Placed.Count, ann.Data.playerNowUsingDecos!.Count);
             ann.Do(Edit(Item(Change, Deco("Tent", 20, 5, Placed[^1].playerUsingDecoKey))));
         }
     }

@@ -118,6 +118,22 @@ public sealed class GeneralBoardTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverHasStayedOnlineForWeeksIsPaidAfterACrash()
+    {
+        var ann = server.LogIn(AccountStage.WeekOld);
+        for (var day = 0; day < 9; day++)
+        {
+            server.MoveDate(TimeSpan.FromDays(1));
+            ann.Do(new GetAllPlayerDataRequest());
+        }
+        server.Stop();
+        server.Clock.MoveDate(TimeSpan.FromDays(2));
+        server.Start();
+
+        Assert.Equal(2, server.PlayerDataOf(ann.Key).playerMail!.Values.Count(static mail => mail.Content.Contains("Board_")));
+    }
+
+    [Fact]
     public void PagesAndSizesAreHeldWithinBoundsAndUnknownBoardsAreLeftOut()
     {
         var ann = server.LogIn(AccountStage.WeekOld);

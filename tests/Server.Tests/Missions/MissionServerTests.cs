@@ -125,6 +125,32 @@ public sealed class MissionServerTests : IDisposable
         Assert.Equal(NoNeedToGetNewNormalMissionError, ann.Refusal(new CheckAndGetNewDailyMissionRequest()));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void EachDayBringsACrownAlsoToThoseWhoCollectInTheMorning(bool asksForTheDayFirst)
+    {
+        var ann = server.LogIn(AccountStage.WeekOld);
+        for (var day = 0; day < 3; day++)
+        {
+            server.MoveDate(TimeSpan.FromDays(1));
+            if (asksForTheDayFirst) ann.Do(new CheckAndGetNewDailyMissionRequest());
+            var next = Collect();
+            if (!asksForTheDayFirst) ann.Do(new CheckAndGetNewDailyMissionRequest());
+            var today = Assert.Single(Of(ann.Data, EMissionType.CrownChest));
+            Assert.Equal(asksForTheDayFirst ? today.Key : null, next?.Key);
+        }
+
+        Assert.Null(Collect());
+        Assert.Empty(Of(ann.Data, EMissionType.CrownChest));
+
+        PlayerMissionDBEntity? Collect()
+        {
+            ann.Change(static data => Of(data, EMissionType.CrownChest)[0].progress = 100_000);
+            return ann.Ask<CompleteCrownMissionResponse>(new CompleteCrownMissionRequest(Of(ann.Data, EMissionType.CrownChest)[0].Key)).Require().renewMission;
+        }
+    }
+
     [Fact]
     public void LoginGiftsComeOneADayAndALateLastOneCostsDiamonds()
     {

@@ -152,15 +152,26 @@ public sealed class LoginTests : IDisposable
         Assert.Equal(GameOPResultCode.NotLogInError, ann.Refusal(new GetAllPlayerDataRequest()));
     }
 
-    [Fact]
-    public void ADayCountsOnceHoweverOftenThePlayerLogsIn()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ADayCountsOnceHoweverOftenThePlayerLogsInAndAlsoIfTheyStayOnline(bool staysOnline)
     {
         var ann = server.LogIn();
-        ann.Reconnect();
-        server.MoveDate(TimeSpan.FromDays(3));
-        ann.Reconnect();
-
+        Return();
+        server.MoveDate(server.Now.Date.AddDays(3).AddMinutes(1) - server.Now);
+        Return();
         Assert.Equal(2, ann.Player.loginDaysCount);
+        server.MoveDate(TimeSpan.FromHours(6));
+        ann.Do(new CheckAndGetNewDailyMissionRequest());
+        Return();
+        Assert.Equal(2, ann.Player.loginDaysCount);
+
+        void Return()
+        {
+            if (!staysOnline) ann.Reconnect();
+            ann.Do(new GetAllPlayerDataRequest());
+        }
     }
 
     private static LoginData Credentials(string name, string password, LoginType method = LoginType.Normal) =>

@@ -78,7 +78,7 @@ public class ChallengePrefab_SingleBattle : ChallengePrefabBase
 
     private void AskForRun()
     {
-        if (Clock.RealTime < nextRequestAt) return;
+        if (Clock.RealTime < nextRequestAt || ConnectionController.Instance.IsAnswerDue<GetSingleBattleInfoRequest>()) return;
         nextRequestAt = Clock.RealTime + AskingSeconds;
         new GetSingleBattleInfoRequestAndResponseHandler(_ =>
         {

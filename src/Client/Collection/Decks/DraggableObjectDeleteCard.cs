@@ -24,7 +24,7 @@ public class DraggableObjectDeleteCard : Component, IPressHandler, IDragHandler
     private bool isMouseDown;
     private bool isScrolling;
     private float pressSeconds;
-    private double clicktime = double.NegativeInfinity;
+    private double clicktime;
     private Vector3 startScrollPos;
 
     [field: NotCopied]
@@ -40,6 +40,8 @@ public class DraggableObjectDeleteCard : Component, IPressHandler, IDragHandler
     {
         myController = cardController;
         panelManager = parentPanel;
+        // A press on the row's previous card isn't the first half of a double click on this one.
+        clicktime = double.NegativeInfinity;
         Object.Name = cardController.cardExcel.cardName;
         look.SetUI(cardController);
     }

@@ -120,11 +120,13 @@ public partial class NewCardDeckPanel
         CheckAndChangeInteractable();
     }
 
+    /// <summary>The rows stay and the cards below move up, so that a row's button removes one card after another.</summary>
     public void RemoveCardFromDeck(int index)
     {
         if (index < 0) return;
-        DestroyRow(currentCardObjects[index]);
-        currentCardObjects.RemoveAt(index);
+        for (var i = index + 1; i < currentCardObjects.Count; i++) currentCardObjects[i - 1].Init(currentCardObjects[i].myController, this);
+        DestroyRow(currentCardObjects[^1]);
+        currentCardObjects.RemoveAt(currentCardObjects.Count - 1);
         CheckAndChangeInteractable();
     }
 

@@ -92,6 +92,8 @@ public partial class NewCardDeckPanel : UIPanelBase, IHoldsActions
 
     public void Onclick_BackButton()
     {
+        // The next press leads elsewhere.
+        IgnoreFirstPresses();
         switch (panelState)
         {
             case CardDeckPanelState.EditDeck:

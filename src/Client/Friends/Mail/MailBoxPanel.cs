@@ -30,5 +30,11 @@ public class MailBoxPanel : SocialPopupBase
         moreText.Content = all.Count > shown.Count ? FriendTexts.Get(MailInfoPanel.Category, "MoreMails", all.Count - shown.Count) : "";
     }
 
+    /// <summary>The next mail moves under the pointer, where a double click must not delete it, too.</summary>
+    public void Delete(int mailKey) => ConnectionController.Instance.SendDeleteMailRequest(mailKey, _ =>
+    {
+        if (this != null) IgnoreFirstPresses();
+    });
+
     protected override void Refresh() => UpdateMailList();
 }

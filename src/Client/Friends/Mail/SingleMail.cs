@@ -38,5 +38,5 @@ public class SingleMail : Component
         ConnectionController.Instance.SendReadNewMailRequest(dBEntity.Key);
     }
 
-    public void OnClick_DeleteMail() => ConnectionController.Instance.SendDeleteMailRequest(dBEntity.Key);
+    public void OnClick_DeleteMail() => GetComponentInParent<MailBoxPanel>()!.Delete(dBEntity.Key);
 }

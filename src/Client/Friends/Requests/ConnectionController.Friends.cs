@@ -27,7 +27,8 @@ public partial class ConnectionController
 
     public void SendReadNewMailRequest(int mailKey) => new ReadNewMailRequestResponseHandler(mailKey).Send();
 
-    public void SendDeleteMailRequest(int mailKey) => new DeleteMailRequestResponseHandler(mailKey).Send();
+    public void SendDeleteMailRequest(int mailKey, Action<DeleteMailResponse>? callback = null) =>
+        new DeleteMailRequestResponseHandler(mailKey, callback).Send();
 
     public void SendGetAllRewardFromSingleMailRequest(int mailKey) => new ObtainMailAllRewardRequestResponseHandler(mailKey).Send();
 

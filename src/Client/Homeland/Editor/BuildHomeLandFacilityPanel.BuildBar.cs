@@ -84,6 +84,8 @@ public partial class BuildHomeLandFacilityPanel
     private void ResetBuildBar(HomeLandDecoTypeExcelEntity? type, float scrollPosition)
     {
         listedType = type;
+        // The same tiles now stand for something else.
+        buildBarCanvas.GetComponent<CanvasGroup>()!.TakesPressesFrom = Clock.RealTime + TimeToReact;
         normalTitle.Active = type == null;
         buildTitle.Active = type != null;
         if (type != null) txtBuildBar.Content = TextOf("Select") + type.decoName;

@@ -117,7 +117,7 @@ public partial class BuildHomeLandFacilityPanel
 
     private void DeleteTakenBuilding() => Decorations.DeleteExistDeco([Decorations.FindDecoDB(takenBuilding!)!]);
 
-    /// <summary>A placement's number changes with each edit and each login, so the present one is looked up by what stands where.</summary>
+    /// <summary>A placement's number changes with each edit, so the present one is looked up by what stands where.</summary>
     private void SaveTaken(PlayerUsingDecoDBEntity record, EHomelandEditMode mode)
     {
         var taken = Decorations.FindDecoDB(takenBuilding!)!;

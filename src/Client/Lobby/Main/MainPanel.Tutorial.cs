@@ -29,7 +29,7 @@ public partial class MainPanel
     {
         var isInFront = IsOpen && Screens.GetTopUIType() == typeof(MainPanel) && Player.playerDBEntity is not null;
         if (!isInFront || Screens.IsShowingMessage || connection is not { commandCanRunImmediately: true, HasQueuedMessages: false }) return LobbyState.Busy;
-        if (ButtonAnimationComponent.IsAnyMoving) return LobbyState.Busy;
+        if (ButtonAnimationComponent.IsAnyDown) return LobbyState.Busy;
         if (MPClientWrapperBase.Instance is { IsWaiting: true } or { GetMasterClient: not { State: RelayClientState.LoggedIn } }) return LobbyState.Busy;
         var willShowRewards = isComingIn && Stored is { HasRewards: true } or { NextELO: not null };
         return willShowRewards || waitingAnimations.Exists(static routine => routine.IsRunning) ? LobbyState.ShowingRewards : LobbyState.Idle;

@@ -56,7 +56,12 @@ public sealed partial class MapEditorTab_SlotSelect : MapEditorTabBase
 
     public void OnValueChange_PreEffectMainGroup() => Change<MapSlotEffect_PreEffect>(drawn => drawn.mainGroupName = dropDownMainGroup.Selected);
 
-    public void OnValueChange_PreEffectSubGroup() => Change<MapSlotEffect_PreEffect>(drawn => drawn.subGroupName = inputSubGroup.Value);
+    public void OnValueChange_PreEffectSubGroup()
+    {
+        // Selecting a cell fills the field, too, and must not draw anew.
+        if (Slot?.slotEffect is MapSlotEffect_PreEffect shown && shown.subGroupName == inputSubGroup.Value) return;
+        Change<MapSlotEffect_PreEffect>(drawn => drawn.subGroupName = inputSubGroup.Value);
+    }
 
     protected override void init() => directionPanel.onChangeDirectionDelegate = OnClick_DirectionPanel_Direction;
 

@@ -43,6 +43,7 @@ internal sealed class QuestFeature : LobbyFeature
     {
         var now = TimeControl.GetNowTime();
         if (!ConnectionController.Instance.IsPlayerLoaded || ConnectionController.IsInBattle || (now - lastAsked).Duration() < RetryInterval) return;
+        if (ConnectionController.Instance.IsAnswerDue<CheckAndGetNewDailyMissionRequest>()) return;
         if (!new CheckAndGetNewDailyMissionGOP().check(Player).IsGeneralSuccsess()) return;
         lastAsked = now;
         new CheckAndGetNewDailyMissionRequestAndResponseHandler().Send();

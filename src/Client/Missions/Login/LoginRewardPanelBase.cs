@@ -13,6 +13,7 @@ public abstract class LoginRewardPanelBase : UIPopupBase
     [NotCopied] public SingleDayObjectInLoginRewardPanel? toReceiveObject;
     [NotCopied] protected readonly List<SingleDayObjectInLoginRewardPanel> dayObjects = [];
     [NotCopied] private DateTime shownOn;
+    [NotCopied] private PlayerData? shownPlayer;
 
     public override void OnShow()
     {
@@ -23,6 +24,7 @@ public abstract class LoginRewardPanelBase : UIPopupBase
     public void Init()
     {
         shownOn = MainPanel.Today;
+        shownPlayer = Player;
         toReceiveObject = null;
         buttonText.Content = ShowDays();
         getRewardButton.SetInteractableAndGrey(toReceiveObject != null);
@@ -31,15 +33,15 @@ public abstract class LoginRewardPanelBase : UIPopupBase
 
     public void OnClick_Close() => Screens.ClosePopupDirectly(GetType());
 
-    /// <summary>The next gift is due at midnight. The server counts the new day when the player is loaded.</summary>
+    /// <summary>
+    /// The next gift is due at midnight. The server counts the new day when the player is loaded: here, or by the reconnect if the link is down.
+    /// </summary>
     protected override void OnFrameWhileShown()
     {
+        if (Player != shownPlayer && Player.playerDBEntity is not null) Init();
         if (MainPanel.Today == shownOn) return;
         shownOn = MainPanel.Today;
-        GetAllDataRequestAndResponseHandler.Reload(() =>
-        {
-            if (this != null) Init();
-        });
+        GetAllDataRequestAndResponseHandler.Reload();
     }
 
     /// <summary>Fills the days and sets <see cref="toReceiveObject"/>.</summary>

@@ -16,6 +16,8 @@ public class BuyingPlayerItemInfoPanel : BuyingSlotPanelBase
         if (slot is null) return;
         ConnectionController.Instance.UpdatePlayerStat(FinalRewardData.GetFinalRewardFromShopItemDBEntityLists(slot), true, singleShopItem.Transform.Position);
         RefreshInfoPanel();
+        // The button now buys another one.
+        IgnoreFirstPresses();
     }
 
     protected override bool Fill(ShopSlotDBEntity shown)

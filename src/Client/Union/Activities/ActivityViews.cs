@@ -22,14 +22,18 @@ internal static class ActivityViews
 
     public static string RankText(int rank) => rank < 1 ? NoRank : $"{rank}";
 
+    /// <summary>What has begun by this time has begun on the server, too, whose clock may be a moment behind.</summary>
+    public static DateTime SurelyPast => TimeControl.GetNowTime() - TimeSpan.FromSeconds(1);
+
+    /// <summary>When the next run begins, of one activity or of any; <see cref="DateTime.MaxValue"/> if none is planned.</summary>
+    public static DateTime NextStart(EUnionActivityType type = EUnionActivityType.Any) => UnionActivityExcelManager.Instance.GetList()
+        .Where(row => type == EUnionActivityType.Any || row.activityType == type)
+        .Select(static row => row.NextStartAfter(SurelyPast)).DefaultIfEmpty(DateTime.MaxValue).Min();
+
     /// <summary>How long it is until the next run; empty if none is planned.</summary>
-    public static string NextRunText(EUnionActivityType type)
-    {
-        var now = TimeControl.GetNowTime();
-        var start = UnionActivityExcelManager.Instance.GetList().Where(row => row.activityType == type)
-            .Select(row => row.NextStartAfter(now)).DefaultIfEmpty(DateTime.MaxValue).Min();
-        return start == DateTime.MaxValue ? "" : ShoppingText("OpensIn", TimeControl.GetTimeFormatShort(start - now, showZero: false));
-    }
+    public static string NextRunText(EUnionActivityType type) => NextStart(type) is var start && start == DateTime.MaxValue
+        ? ""
+        : ShoppingText("OpensIn", TimeControl.GetTimeFormatShort(start - TimeControl.GetNowTime(), showZero: false));
 
     /// <summary>Counts down through a run's phases. Once its results stand, a looping activity counts down to its next run instead.</summary>
     public static void Follow(this CountDownClockUI clock, UnionActivityDBEntity run)
@@ -62,11 +66,12 @@ internal static class ActivityViews
 
     public static string TitleOf(UnionMemberData member) => member.memberDBEntity?.Title.GetLocalization() ?? "";
 
-    public static void OpenMenu(UnionMemberData? member)
+    /// <param name="shown">The member as their row shows them. What they do may have changed since.</param>
+    public static void OpenMenu(UnionMemberData? shown)
     {
-        if (member is null || Player.playerUnion?.unionDB is not { } union) return;
+        if (UnionUIHelper.Instance.GetUnionMemberData(shown?.memberDBEntity?.MemberKey ?? "") is not { } member) return;
         var entries = SubPanelManager.Instance.GetButtons(
-            member.GetSmallData(union), AddFriend, SubMenuButtonType.Battle, FairBattle, WatchBattle, Chat, Information);
+            member.GetSmallData(Player.playerUnion!.unionDB!), AddFriend, SubMenuButtonType.Battle, FairBattle, WatchBattle, Chat, Information);
         ClickPlayerSubPanel.Open(entries);
     }
 }

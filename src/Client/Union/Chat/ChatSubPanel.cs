@@ -29,8 +29,9 @@ public partial class ChatSubPanel : UnionSubPanel
     private static IEnumerable<UnionLogData> UnreadLogs =>
         Union.unionLogData.Values.Where(static log => log.LogTime > Player.playerDBEntity?.LastReadUnionMsgTime);
 
-    /// <summary>What the player did is no news for them.</summary>
-    public static int NotReadMessageAmount() => UnreadLogs.Count(static log => !UnionUIHelper.Instance.IsSelf(log.SenderKey));
+    /// <summary>What the player did is no news for them, but of their own gift they get a share, too.</summary>
+    public static int NotReadMessageAmount() =>
+        UnreadLogs.Count(static log => log is UnionEveryOneGiftLogData || !UnionUIHelper.Instance.IsSelf(log.SenderKey));
 
     public static void ShowGiftOffer(Vector3 from)
     {
@@ -72,7 +73,7 @@ public partial class ChatSubPanel : UnionSubPanel
         messageInputField.Hint!.GetComponent<Text>()!.Content = UnionTexts.Of("UIUnionChat", "PlaceHolder", messageInputField.Limit);
         showGuldSharedGiftInfoButton.Active = GiftOffer is not null;
         CheckHasText(messageInputField.Value);
-        UpdateMemberStatus();
+        onlinePlayerText.Content = UnionTexts.Of("UIUnionChat", "OnlinePlayer", Union.OnlineMemberCount, Union.unionMembers.Count);
         UpdateCardRequestTitle();
         RefreshEntries();
     }
@@ -90,9 +91,6 @@ public partial class ChatSubPanel : UnionSubPanel
             priority = HintPriority;
         }
     }
-
-    public void UpdateMemberStatus() =>
-        onlinePlayerText.Content = UnionTexts.Of("UIUnionChat", "OnlinePlayer", Union.OnlineMemberCount, Union.unionMembers.Count);
 
     public void OnClick_SendMessage()
     {

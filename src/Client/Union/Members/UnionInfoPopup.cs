@@ -23,6 +23,13 @@ public class UnionInfoPopup : UIPopupBase
         Screens.PopupDirectly<UnionInfoPopup>();
     }
 
+    /// <summary>Only the player's own union sends its changes.</summary>
+    public static void FollowOwnUnion()
+    {
+        if (Screens.FindLoaded(nameof(UnionInfoPopup)) is UnionInfoPopup { IsOpen: true } popup && popup.CurrentUnionKey == Player.UnionKey)
+            popup.Refill(UnionPanel.unionData);
+    }
+
     public void Init(UnionData unionData) => InitAtChat(unionData, inviterKey: null);
 
     /// <summary>An invitation offers to join whatever the union's rule is.</summary>
@@ -43,12 +50,6 @@ public class UnionInfoPopup : UIPopupBase
     }
 
     public override void OnComeback() => FollowOwnUnion();
-
-    /// <summary>Only the player's own union sends its changes.</summary>
-    public void FollowOwnUnion()
-    {
-        if (IsOpen && CurrentUnionKey == Player.UnionKey) Refill(UnionPanel.unionData);
-    }
 
     public void OnClick_Join() => ConnectionController.Instance.SendJoinUnionRequest(CurrentUnionKey, "", inviterKey is not null, inviterKey ?? "", answer =>
     {

@@ -5,8 +5,11 @@ namespace Engine;
 /// <summary>The pointer and the interface, for code that asks instead of handling events.</summary>
 public static class Pointer
 {
-    /// <summary>Something of the interface lay under the pointer when this frame began.</summary>
+    /// <summary>Something of the interface lay under the pointer when this frame began, or is what the present press was meant for.</summary>
     public static bool IsOverInterface => System.IsOverInterface;
+
+    /// <summary>The present press does nothing: it is the second half of a double click on something that no longer lies there.</summary>
+    public static bool IgnoresPress => System.IgnoresPress;
 
     /// <summary>The topmost interface object under the pointer when this frame began.</summary>
     public static SceneObject? Over => System.Over;

@@ -8,6 +8,9 @@ namespace Engine;
 /// </summary>
 public sealed class PointerSystem : FrameSystem
 {
+    /// <summary>Seconds in which nobody can have noticed that something under the pointer has changed.</summary>
+    public const double TimeToReact = 0.25;
+
     private readonly List<Graphic> hits = [];
     private List<SceneObject> entered = [];
     private List<SceneObject> enteredBefore = [];
@@ -27,12 +30,18 @@ public sealed class PointerSystem : FrameSystem
     /// <summary>The object that lost its press to another object's drag; it gets no enter event until the drag ends.</summary>
     private SceneObject? passedOver;
 
+    /// <summary>The last press that wasn't ignored, and who took it or else its click.</summary>
+    private (SceneObject? Taker, Vector2 Position, double Time) lastPress;
+
     /// <summary>The window lost the pointer; it is nowhere until it moves again.</summary>
     private bool isAway;
 
     public float DragThreshold { get; set; } = 10;
 
-    public bool IsOverInterface => hits.Count > 0;
+    public bool IsOverInterface => hits.Count > 0 || IgnoresPress;
+
+    /// <summary>The second half of a double click is meant for what the first half hit, and not for what has come there since.</summary>
+    public bool IgnoresPress { get; private set; }
 
     public SceneObject? Over => current.Over;
 
@@ -84,6 +93,8 @@ public sealed class PointerSystem : FrameSystem
         draggable = null;
         passedOver = null;
         Selected = null;
+        lastPress = default;
+        IgnoresPress = false;
         current = new PointerEvent();
         isAway = false;
         entered.Clear();
@@ -124,17 +135,25 @@ public sealed class PointerSystem : FrameSystem
     {
         current = new PointerEvent { Position = current.Position, PressPosition = current.Position, Wheel = current.Wheel, Over = current.Over };
         PressedAt = World.Clock.RealTime;
-        var taker = TakesPresses(current.Over) ? current.Over : null;
-        pressed = PointerEvent.FindHandler<IPressHandler>(taker);
-        clickable = PointerEvent.FindHandler<IClickHandler>(taker);
-        draggable = PointerEvent.FindHandler<IDragHandler>(taker);
+        var hit = TakesPresses(current.Over) ? current.Over : null;
+        var press = PointerEvent.FindHandler<IPressHandler>(hit);
+        var click = PointerEvent.FindHandler<IClickHandler>(hit);
+        var taker = press == null ? click : press;
+        IgnoresPress = lastPress.Taker is { } last && !ReferenceEquals(last, taker)
+            && PressedAt - lastPress.Time < TimeToReact && Vector2.Distance(current.Position, lastPress.Position) < DragThreshold;
+        if (IgnoresPress) return;
+        lastPress = (taker, current.Position, PressedAt);
+
+        pressed = press;
+        clickable = click;
+        draggable = PointerEvent.FindHandler<IDragHandler>(hit);
         hitByPress = current.Over;
         offBefore = pressed is null ? 0 : pressed.Deactivations;
         // A child that handles the press blocks the click of its ancestors.
         if (pressed is not null && clickable is not null && !ReferenceEquals(pressed, clickable) && pressed.Transform.IsChildOf(clickable.Transform))
             clickable = null;
 
-        Select(PointerEvent.FindHandler<Control>(taker));
+        Select(PointerEvent.FindHandler<Control>(hit));
         current.Send<IPressHandler>(pressed, static (to, e) => to.OnPointerDown(e));
         current.Send<IDragHandler>(draggable, static (to, e) => to.OnDragPossible(e));
     }
@@ -178,6 +197,7 @@ public sealed class PointerSystem : FrameSystem
         clickable = null;
         draggable = null;
         passedOver = null;
+        IgnoresPress = false;
         SendUp(up);
         if (click != null && ReferenceEquals(click, PointerEvent.FindHandler<IClickHandler>(current.Over)))
         {

@@ -6,7 +6,7 @@ public sealed class CheckAndGetNewDailyMissionGOP : GameOPBase
     public int updateDays { get; private set; }
     public int updateNormalMissionCount { get; private set; }
 
-    /// <summary>When the server did this. Its answer may arrive after midnight, and the client must not count another day for that.</summary>
+    /// <summary>When the server did this. Its answer may arrive when the next day has begun, whose missions the client still has to ask for.</summary>
     public DateTime? DoneAt { get; set; }
 
     public override GameOPResultCode check(PlayerData? playerData)
@@ -31,12 +31,5 @@ public sealed class CheckAndGetNewDailyMissionGOP : GameOPBase
         player.missionCheckTime = DoneAt ?? TimeControl.GetNowTime();
         player.LatestObtainDailyFreeTime = DateTime.MinValue;
         player.RemainRefreshDailyMissionTime = 1;
-
-        // A game that was left open overnight has no login to count the day.
-        if (player.lastLoginTime < player.missionCheckTime.Date)
-        {
-            player.lastLoginTime = player.missionCheckTime;
-            player.loginDaysCount = player.loginDaysCount + 1;
-        }
     }
 }

@@ -86,9 +86,6 @@ internal sealed class Logins : ServerService
         var player = account.Player;
         if (!connection.IsOpen) return GameOPResultCode.LoginError;
         if (player.isFrozen) return GameOPResultCode.AccountFrozenError;
-        if (player.lastLoginTime.Date < Now.Date) player.loginDaysCount++;
-        player.prevLoginTime = player.lastLoginTime;
-        player.lastLoginTime = player.lastLoginOrLogoutTime = Now;
         player.lastIP = connection.RemoteAddress;
         // Replays and matches go by what is stored here, so it isn't the client's claim.
         player.lastGameVersion = GameContent.Version.fullStrVersion;

@@ -36,9 +36,8 @@ public partial class ButtonAnimationComponent : Component, IPressHandler, IHover
     /// <summary>The click, by the name that templates use for all controls.</summary>
     public ControlEvent Click { get => CallBackFunction; set => CallBackFunction = value; }
 
-    /// <summary>A button is held down, or springs back from a click that it may not have answered yet.</summary>
-    public static bool IsAnyMoving => LastPressed.Value is { anim: { IsActiveAndEnabled: true } face } pressed
-        && (pressed.isSunk || face.IsInState("Down") || face.IsInState("Up"));
+    /// <summary>A button is held down, or is about to answer a click.</summary>
+    public static bool IsAnyDown => LastPressed.Value is { anim: { IsActiveAndEnabled: true } face } pressed && (pressed.isSunk || face.IsInState("Down"));
 
     public virtual void OnPointerUp(PointerEvent e)
     {
@@ -48,8 +47,9 @@ public partial class ButtonAnimationComponent : Component, IPressHandler, IHover
             return;
         }
         hasPressDown = false;
-        // The second click of a double click comes while the first one closes the screen.
-        shouldCallBack = !dragged && _isInRect && GetComponentInParent<UIBase>() is not { isDeleting: true };
+        // During the second press of a double click, the first click may close the screen or change it.
+        var isLate = GetComponentInParent<UIBase>() is { } screen && (screen.isDeleting || !screen.IsNoticedAt(Pointer.PressedAt));
+        shouldCallBack = !dragged && _isInRect && !isLate;
         Pointer.DragThreshold = 10;
         if (!Rise()) PointerUpCallBack();
     }

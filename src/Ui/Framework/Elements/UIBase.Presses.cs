@@ -2,11 +2,11 @@ using Engine;
 
 namespace ZarnGame.Ui;
 
-/// <summary>An element that opens under the pointer doesn't take the presses that were meant for what lay there before.</summary>
+/// <summary>An element that opens or changes under the pointer doesn't take the presses that were meant for what lay there before.</summary>
 public abstract partial class UIBase
 {
     /// <summary>Seconds in which nobody can have noticed that something under the pointer has changed.</summary>
-    public const double TimeToReact = 0.25;
+    public const double TimeToReact = PointerSystem.TimeToReact;
 
     [NotCopied] private CanvasGroup? group;
 

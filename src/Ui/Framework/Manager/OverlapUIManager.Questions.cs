@@ -25,12 +25,12 @@ public partial class OverlapUIManager
     /// <summary>The pointer is over the interface, the mask behind popups aside.</summary>
     public static bool IsPointerOnUI => Pointer.Over is not (null or { Parent.Tag: "BlackPanel" });
 
-    /// <summary>The first touch is on the interface, see <see cref="IsPointerOnUI"/>.</summary>
+    /// <summary>The first touch is on the interface, see <see cref="IsPointerOnUI"/>, or is meant for it.</summary>
     public static bool isClickOnUI()
     {
         var touches = World.Current.Input.Touches;
         if (touches.Count == 0) return false;
         FirstFinger.Value = touches[0].Id;
-        return IsPointerOnUI;
+        return IsPointerOnUI || Pointer.IgnoresPress;
     }
 }

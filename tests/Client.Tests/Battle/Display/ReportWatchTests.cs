@@ -24,6 +24,18 @@ public sealed class ReportWatchTests : ShownActions
     }
 
     [Fact]
+    public void ASleepOfTheMachineDoesNotCount()
+    {
+        Board.handlerTable[typeof(TransformMapSlotTextureDA)] = new SilentHandler();
+        Board.Perform(new TransformMapSlotTextureDA(), _ => reports++);
+        var turnTime = Board.clock.Now;
+
+        Host.World.Step(TimeSpan.FromHours(8).TotalSeconds);
+        Assert.Equal(0, reports);
+        Assert.Equal(turnTime, Board.clock.Now, 1.0);
+    }
+
+    [Fact]
     public void TimeThatALessonHasFrozenDoesNotCount()
     {
         Board.handlerTable[typeof(TransformMapSlotTextureDA)] = new SilentHandler();

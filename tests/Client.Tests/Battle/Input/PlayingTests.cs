@@ -234,7 +234,7 @@ public class PlayingTests
     [InlineData(Banana)]
     [InlineData(RemoteDice)]
     [InlineData(Pickpocket)]
-    public void AClickOnTheDiceClosesACardAndTheNextOneThrows(int card)
+    public void ADoubleClickOnTheDiceClosesACardAndTheNextClickThrows(int card)
     {
         using var host = new HeadlessHost();
         StartBattle(host, card);
@@ -244,6 +244,8 @@ public class PlayingTests
         host.Wait(0.5);
         Assert.NotEqual(EBattleBState.PlayerIdle, panel.bottomArea.currentState);
 
+        host.Click(dice);
+        host.Wait(0.1);
         host.Click(dice);
         host.Wait(0.5);
         Assert.Equal((EBattleBState.PlayerIdle, true), (panel.bottomArea.currentState, IsAsked()));
@@ -635,20 +637,28 @@ public class PlayingTests
         Assert.False(card.isKestrandeSelect);
     }
 
-    /// <summary>The bar takes the hand's place at once: what is pressed there doesn't reach the board below.</summary>
-    [Fact]
-    public void ADoubleClickOnACardOnlyOpensIt()
+    /// <summary>What is pressed in the card's old place doesn't reach the board, whether or not anything covers it yet.</summary>
+    [Theory]
+    [InlineData(Banana, 0)]
+    [InlineData(Banana, 0.1)]
+    [InlineData(PocketAngel, 0)]
+    [InlineData(PocketAngel, 0.1)]
+    public void ADoubleClickOnACardOnlyOpensIt(int card, double seconds)
     {
         using var host = new HeadlessHost();
-        StartBattle(host, Banana);
+        StartBattle(host, card);
         var panel = host.Find<BattleInputPanel1>();
-        var place = HeadlessHost.MiddleOf(panel.handPanelV3.currentHandCards.Values[0].Object);
+        var place = HeadlessHost.MiddleOf(panel.handPanelV3.currentHandCards.Values[2].Object);
         host.Click(place);
+        host.Wait(seconds);
+        var state = panel.bottomArea.currentState;
         host.Press(place);
         Assert.True(OverlapUIManager.isClickOnUI());
         host.Release();
         host.Wait(0.5);
-        Assert.Equal(EBattleBState.CardDistance, panel.bottomArea.currentState);
+        Assert.Equal(state, panel.bottomArea.currentState);
+        Assert.NotEqual(EBattleBState.PlayerIdle, state);
+        Assert.False(host.World.FindComponent<LifeTimeMessagePanel>() is { IsShow: true });
     }
 
     [Fact]

@@ -58,6 +58,8 @@ public class NewKnockoutSignUpPopUp : UIPopupBase
         if (this == null) return;
         if (IsOpen && response.result.IsGeneralSuccsess()) ShowResult(response.result);
         RefreshButton();
+        // The button now does the opposite.
+        IgnoreFirstPresses();
     }
 
     public void OnClick_ClosePopup() => Screens.ClosePopupDirectly<NewKnockoutSignUpPopUp>();

@@ -1,6 +1,7 @@
 namespace ZarnGame.Client;
 
-public sealed class DeleteMailRequestResponseHandler(int mailKey) : TemplateRequestAndResponseHandler<DeleteMailResponse>(null)
+public sealed class DeleteMailRequestResponseHandler(int mailKey, Action<DeleteMailResponse>? callback = null)
+    : TemplateRequestAndResponseHandler<DeleteMailResponse>(callback)
 {
     public override void Send() => Send(new DeleteMailRequest(mailKey), new DeleteMailGOP(mailKey));
 

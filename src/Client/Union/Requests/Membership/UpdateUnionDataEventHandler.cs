@@ -41,7 +41,7 @@ public sealed class UpdateUnionDataEventHandler : UnionEventHandler<UpdateUnionD
 
     protected override void ShowAnywhere(UpdateUnionDataEvent update)
     {
-        if (Screens.FindLoaded(nameof(UnionInfoPopup)) is UnionInfoPopup info) info.FollowOwnUnion();
+        UnionInfoPopup.FollowOwnUnion();
         if (!update.forceUpdateUI || Screens.currentPopup is GetRewardPanel) return;
         if (update.forceUpdateUIShowPopup) Screens.Tell(UnionTexts.Get("UnionDataUpdated"), static () => ForceUpdateUnion(showDefault: true));
         else ForceUpdateUnion(showDefault: false);

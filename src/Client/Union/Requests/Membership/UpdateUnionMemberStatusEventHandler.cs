@@ -11,7 +11,9 @@ public sealed class UpdateUnionMemberStatusEventHandler : UnionEventHandler<Upda
 
     protected override void Show(UpdateUnionMemberStatusEvent update, UnionPanel panel)
     {
-        panel.ChatSubPanel.UpdateMemberStatus();
+        panel.ChatSubPanel.RefreshData();
         panel.UnionInfoSubPanel.JustRefreshMembersData(Union);
     }
+
+    protected override void ShowAnywhere(UpdateUnionMemberStatusEvent update) => UnionInfoPopup.FollowOwnUnion();
 }

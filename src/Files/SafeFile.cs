@@ -4,7 +4,7 @@ namespace Files;
 
 /// <summary>
 /// Replaces files so that a crash leaves the old or the new one, never half of one. Virus scanners, backups and a second program of ours hold a file for
-/// moments, and Windows then refuses to replace or read it, so that is tried again for a while.
+/// moments, and Windows then refuses to replace, read or delete it, so that is tried again for a while.
 /// </summary>
 public static class SafeFile
 {
@@ -77,6 +77,8 @@ public static class SafeFile
             return null;
         }
     }
+
+    public static void Delete(string file) => Try(() => File.Delete(file), canWait: true);
 
     public static string ReadText(string file)
     {

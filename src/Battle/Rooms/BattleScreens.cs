@@ -29,6 +29,8 @@ public static class BattleScreens
         {
             if (manager.Object.World.FindComponent<DisplayerHandler>() is { } displays) displays.OnGameFinish();
             manager.ClosePopupDirectly(nameof(BattleOptionPanel));
+            // It is on no popup stack, so nothing else closes it.
+            if (manager.FindLoaded(nameof(BattlePopupInfoPanel)) is BattlePopupInfoPanel info) info.HideAllPanel();
             manager.Hide(nameof(BattleInputPanel1));
             manager.HideAllUIBase<UIBarBase>();
             manager.HideAllUIBase<UICutInBase>();

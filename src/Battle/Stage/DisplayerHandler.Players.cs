@@ -115,10 +115,11 @@ public partial class DisplayerHandler
         Destroy(tag, destroySecond);
     }
 
-    /// <summary>Removes the turn arrow, the life bars and any running beast when the battle ends.</summary>
+    /// <summary>Removes the turn arrow, the life bars, the veil and any running beast when the battle ends.</summary>
     public void OnGameFinish()
     {
         RemoveWalkingAnimations();
+        HideShowBlackBack();
         ClientBattleControllerBase.Instance?.DeleteStepNumbers();
         HideCurrentPlayerDisplayer();
         foreach (var bar in newHPBar_dic.Values.Where(Exists)) bar.SetEnable(false);

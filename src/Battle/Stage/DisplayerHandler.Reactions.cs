@@ -38,8 +38,11 @@ public partial class DisplayerHandler
         foreach (var player in controller.dataModel.players.OrderBy(player => player.info.belongRace != winnerRace))
         {
             // Players who died earlier have left the board.
-            if (controller.GetCharacter(player.playerIndex) is not { animator.Object.ActiveInHierarchy: true } character) continue;
+            if (player.currentSlot is null || controller.GetCharacter(player.playerIndex) is not { } character) continue;
 
+            // A vehicle or a skill may have hidden the figure, and its end isn't shown any more.
+            character.Object.Active = true;
+            character.SetCharAndBuffRigVisible(true);
             var hasWon = player.info.belongRace == winnerRace;
             SetSpecialEffect(character, ESpecialEffect.Freeze, false);
             character.FaceAudience();

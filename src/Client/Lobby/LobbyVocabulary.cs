@@ -9,7 +9,7 @@ internal sealed class LobbyVocabulary : TutorialVocabulary
     {
         [Lobby_State] = _ => MainPanel.Loaded is { } lobby ? lobby.State : LobbyState.Busy,
         [Permanent_ReconncectRoomId] = _ => Account?.RoomID,
-        [Permanent_RecheckExcelTimer] = _ => MainPanel.Loaded is { } lobby ? Math.Round((Now - lobby.RecheckExcelTimer).TotalSeconds) : 0,
+        [Permanent_RecheckExcelTimer] = _ => MainPanel.Loaded is { } lobby ? Math.Round((Now - lobby.RecheckExcelTimer).Duration().TotalSeconds) : 0,
         [DeepLinkType] = _ => OskraDeeplinks.Instance.deepLinkType,
         [LatestAnnocementTime] = _ =>
             AnnouncementExcelManager.Instance.GetList().Select(row => row.startTime).Where(start => start < Now).DefaultIfEmpty().Max(),

@@ -44,10 +44,19 @@ public sealed partial class RunningGame : IDisposable
     internal void Answer(GameWindow window)
     {
         if (!File.Exists(callFile)) return;
-        var given = SafeFile.ReadText(callFile);
-        window.Raise();
-        // The caller waits for this.
-        File.Delete(callFile);
+        string given;
+        try
+        {
+            given = File.ReadAllText(callFile);
+            window.Raise();
+            // The caller waits for this.
+            File.Delete(callFile);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            // Another program holds the file. The next call of this method tries again.
+            return;
+        }
         WhenCalled?.Invoke(given);
     }
 
@@ -59,7 +68,7 @@ public sealed partial class RunningGame : IDisposable
             // The other game may be about to end.
             if (SafeFile.TryHold(holdFile) is { } hold)
             {
-                File.Delete(callFile);
+                SafeFile.Delete(callFile);
                 return new RunningGame(hold, callFile);
             }
             if (hasCalled && !File.Exists(callFile)) return null;
@@ -72,7 +81,7 @@ public sealed partial class RunningGame : IDisposable
             }
             Thread.Sleep(Pause);
         }
-        File.Delete(callFile);
+        SafeFile.Delete(callFile);
         throw new PlatformException("It is open already, but doesn't answer. Close that window first, or wait a minute.")
             .InChinese("遊戲已經開著，但沒有回應。請先關閉那個視窗，或稍等一分鐘。");
     }

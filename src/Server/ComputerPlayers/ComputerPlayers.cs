@@ -80,7 +80,7 @@ public sealed class ComputerPlayers : ServerService
 
     /// <summary>
     /// An account of about the first player's strength, whom none of the seated has met lately, with a hero that the dispatcher wants. Its hero is another
-    /// one than those of the other opponents and of the player's last ones, for else one battle feels like the next.
+    /// one than those of everybody seated and of the player's last opponents, for else one battle feels like the next.
     /// </summary>
     public Participant PickOpponent(BattleMode mode, IReadOnlyList<Participant> seated)
     {
@@ -89,7 +89,7 @@ public sealed class ComputerPlayers : ServerService
         HashSet<string?> avoided = [.. seated.SelectMany(static seat => (seat.Entry.blockPlayerList ?? []).Append(seat.Key))];
         var near = Profiles.OrderBy(profile => Math.Abs(profile.RatingOn(Now) - aim))
             .Where(profile => !avoided.Contains(KeyOf(profile))).Take(Choices).ToList();
-        var seen = seated.Skip(1).Select(static seat => seat.Entry.playerInfo.playerDeck.CharacterCardId)
+        var seen = seated.Select(static seat => seat.Entry.playerInfo.playerDeck.CharacterCardId)
             .Concat((player.blockPlayerList ?? []).TakeLast(HeroesApart).Select(ProfileOf).OfType<ComputerProfile>().Select(HeroOf)).ToHashSet();
         if (near.FindAll(profile => !seen.Contains(HeroOf(profile))) is { Count: > 0 } others) near = others;
 

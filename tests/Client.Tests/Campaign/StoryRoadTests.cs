@@ -22,6 +22,7 @@ public sealed class StoryRoadTests : IDisposable
         // The rival, for whom this client thinks, has had a turn by then.
         Fighter.PlayUntil(() => fighter.Turn == 2 && fighter.IsAsked, fighter);
         var replay = Win().Item<BattleConclusion_Replay>()!.replayRecordKey;
+        ann.Do(static () => ClientDataController.Instance.ChangeSettings(static settings => settings.music_on = false));
         Click("Buttons/OK");
 
         var page = ann.WaitFor<StoryModeCharPagePopup>();
@@ -38,6 +39,7 @@ public sealed class StoryRoadTests : IDisposable
         ann.Launch();
         ann.WaitFor<MainPanel>();
         Assert.True(ann.Data.hasCompleteCampaign("Story_1_1"));
+        Assert.False(ann.Read(static () => ClientDataController.Instance.clientLocalData.hasJustPassedCampaign), "The stage is celebrated again");
         ann.Do(() => new GetReplayDetailRequestAndResponseHandler(replay).Send());
         ann.WaitFor(() => fighter.Battle is { IsSpectated: true, runtimeModel.turnCount: 1 }, "the replay runs");
     }

@@ -199,6 +199,24 @@ public sealed class CollectionTests : IDisposable
         Assert.False(ann.Stored.ownedWonderSkin[EWonderType.MissileBase]["MissileBase_CarrotBase"].IsActive);
     }
 
+    [Fact]
+    public void DiceChosenWhileTheLinkIsDownAreMarkedAfterTheReconnect()
+    {
+        var ann = game.LogIn(AccountStage.WeekOld);
+        ann.Change(static data => data.ownedDice!["Jade"] = new PlayerOwnedDiceDBEntity { diceID = "Jade" });
+        var user = new CollectionUser(ann);
+        user.Click("diceTab");
+        ann.Host.Click("JadeDice");
+        ann.Links.IsOffline = true;
+        ann.CutLink();
+        ann.Host.Wait(1);
+        ann.Links.IsOffline = false;
+        ann.WaitUntilOnline();
+
+        Assert.Equal("Jade", ann.Stored.GetNowActiveDiceModelID());
+        Assert.Equal("JadeDice", user.Panel.Object.GetComponentsInChildren<DiceSkinSelector>().Single(static dice => dice.nowActive).Object.Name);
+    }
+
     [Theory]
     [InlineData(CardSortingType.Default, new[] { 1, 4, 21, 3, 14, 53 })]
     [InlineData(CardSortingType.Level, new[] { 21, 1, 4, 3, 14, 53 })]

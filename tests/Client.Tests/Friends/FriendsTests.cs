@@ -587,4 +587,49 @@ public sealed class FriendsTests : IDisposable
 
         System.Numerics.Vector2 SlotAt(int slot) => HeadlessHost.MiddleOf(page.selectedEmoji[slot].Object);
     }
+
+    [Fact]
+    public void ThePageKeepsALoadoutThatTheServerHasNotConfirmedYet()
+    {
+        var ann = game.LogIn(AccountStage.WeekOld);
+        ann.Change(static data =>
+        {
+            foreach (var id in (string[])["Cool", "Party"]) data.playerEmoji![id] = new() { EmojiID = id, isGet = true };
+        });
+        ann.Do(static () => OverlapUIManager.Instance.ShowPanel<NewCardDeckPanel>().ShowEmojiPage(0));
+        ann.WaitFor<NewCardDeckPanel>();
+        var page = ann.Host.Find<ChangeEmojiPopup>();
+        var (first, second) = (HeadlessHost.MiddleOf(page.selectedEmoji[0].Object), HeadlessHost.MiddleOf(page.selectedEmoji[1].Object));
+        ann.Do(() =>
+        {
+            page.Check_UsingIndex("Cool", first);
+            page.InitData();
+            page.Check_UsingIndex("Party", second);
+        });
+        ann.WaitForAnswers();
+        Assert.Equal(["Cool", "Party"], ann.Read(ann.Stored.GetEmojiLoadout).Take(2));
+    }
+
+    [Fact]
+    public void TheWayToMoreEmojisIsShownWhileTheShopHasSome()
+    {
+        var ann = game.LogIn(AccountStage.WeekOld);
+        var onSale = ann.Read(static () => MotionEmojiExcelManager.Instance.GetSaleingEmojis());
+        Own(onSale.SkipLast(1));
+        Assert.True(IsWayShown());
+        Own(onSale);
+        Assert.False(IsWayShown());
+
+        void Own(IEnumerable<MotionEmojiExcelEntity> emojis) => ann.Change(data =>
+        {
+            foreach (var emoji in emojis) data.playerEmoji![emoji.emojiID] = new() { PlayerKey = ann.Key, EmojiID = emoji.emojiID, isGet = true };
+        });
+
+        bool IsWayShown()
+        {
+            ann.Do(static () => OverlapUIManager.Instance.ShowPanel<NewCardDeckPanel>().ShowEmojiPage(0));
+            ann.WaitFor<NewCardDeckPanel>();
+            return ann.Host.IsShown("Loadout/Shop");
+        }
+    }
 }

@@ -69,6 +69,17 @@ public sealed class ContextMenuTests : IDisposable
         Assert.Equal((1, false), (clicks, host.IsShown("Battle")));
     }
 
+    [Fact]
+    public void AFriendCanBeInvitedAgainAfterTheClockWasSetBack()
+    {
+        own.friendStatus![other.playerKey] = other;
+        other.SetStatus(PeerCurrentStatus.Online);
+        ClientDataController.Instance.clientLocalData.lastInviteTime = TimeControl.GetNowTime();
+        Assert.Equal("", Live(SubMenuButtonType.Battle));
+        TimeControl.SetServerDatetime(TimeControl.GetNowTime().AddHours(-1));
+        Assert.Equal("Battle", Live(SubMenuButtonType.Battle));
+    }
+
     private string Live(params SubMenuButtonType[] types) =>
         string.Join(' ', types.Where(type => SubPanelManager.StateOf(type, other) == ShowButtonEnum.Interatable));
 }

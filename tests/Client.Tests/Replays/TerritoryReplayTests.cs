@@ -29,5 +29,9 @@ public sealed class TerritoryReplayTests
         host.Wait(11);
         popup.stageFilter.Choose(0);
         Assert.Equal(4, asked.Count);
+
+        TimeControl.SetServerDatetime(TimeControl.GetNowTime().AddHours(-1));
+        popup.stageFilter.Choose(0);
+        Assert.Equal(5, asked.Count);
     }
 }

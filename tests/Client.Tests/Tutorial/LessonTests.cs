@@ -145,6 +145,24 @@ public sealed class LessonTests : IDisposable
     }
 
     [Fact]
+    public void TheOpeningTalkOutlastsALostLinkButNotItsBattle()
+    {
+        var ann = game.Register();
+        var pupil = new Pupil(ann);
+        pupil.FollowUntil(() => pupil.Leaf == "OpeningAfterPrologue");
+        var battle = ann.Read(static () => ClientBattleControllerBase.Instance);
+        ann.CutLink();
+        ann.WaitFor(() => ann.Read(static () => ClientBattleControllerBase.Instance) is { } resumed && resumed != battle, "the battle is resumed");
+        ann.WaitUntilOnline();
+        Assert.Equal("OpeningAfterPrologue", pupil.Leaf);
+
+        ann.Change(static player => player.playerDBEntity!.RoomID = -1);
+        ann.Do(static () => BattleBridgeController.Instance.BreakOff());
+        ann.WaitFor<MainPanel>();
+        Assert.NotEqual("OpeningAfterPrologue", pupil.Leaf);
+    }
+
+    [Fact]
     public void APlayerWhoLeftBeforeTheFirstFightComesBackToThePrologue()
     {
         var ann = LaunchIntoFirstFight();

@@ -262,4 +262,26 @@ public sealed class LobbyPromptTests : IDisposable
             Assert.Equal(name, Shown().Leaf);
         }
     }
+
+    [Fact]
+    public void TheLobbysTimersAreDueAfterTheClockWasSetBack()
+    {
+        ETutorialConditionType[] timers =
+        [
+            ETutorialConditionType.Permanent_SingleBattleTimer, ETutorialConditionType.Permanent_SNLeaderBoardChangeRankTimer,
+            ETutorialConditionType.Permanent_Knockout_Timer, ETutorialConditionType.Permanent_RecheckExcelTimer,
+        ];
+        var ann = game.Launch();
+        ann.WaitFor<MainPanel>();
+        var (before, after) = ann.Read(() =>
+        {
+            var before = Seconds();
+            TimeControl.SetServerDatetime(TimeControl.GetNowTime().AddHours(-2));
+            return (before, Seconds());
+        });
+        Assert.All(before, static seconds => Assert.InRange(seconds, 0, 300));
+        Assert.All(after, static seconds => Assert.InRange(seconds, 3601, 7200));
+
+        List<int> Seconds() => [.. timers.Select(static timer => int.Parse(TutorialConditionChecker.getValue(timer, "")!))];
+    }
 }

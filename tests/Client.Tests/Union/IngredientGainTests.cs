@@ -5,11 +5,11 @@ namespace ZarnGame;
 public sealed class IngredientGainTests
 {
     [Theory]
-    [InlineData(14, true, 10, 4)]
-    [InlineData(10, true, 10, 0)]
-    [InlineData(14, false, 0, 14)]
-    [InlineData(0, false, 0, 0)]
-    public void TheDropOfADefeatedBossIsShownApartFromWhatWasBought(int owned, bool isBossDead, int dropped, int bought)
+    [InlineData(4, true, 10)]
+    [InlineData(0, true, 10)]
+    [InlineData(14, false, 0)]
+    [InlineData(0, false, 0)]
+    public void TheDropOfADefeatedBossIsShownApartFromWhatWasBought(int bought, bool isBossDead, int dropped)
     {
         using var host = new HeadlessHost();
         GameWorld.Enter();
@@ -17,9 +17,10 @@ public sealed class IngredientGainTests
         var boss = model.players[1];
         model.unionBossStageID = "RoseR";
         boss.info.isAI = true;
-        boss.status = isBossDead ? EPlayerStatus.Death : model.players[0].status;
-        boss.buffCarrier.buffDictionary[-1] = new DeathDropIngredientBuff(new() { intParam = 2 }, 0);
-        model.players[0].ownedIngredients[EGuildBossFightIngredientType.RoseR] = owned;
+        boss.currentSlot = new MapGridSlot();
+        boss.buffCarrier.AddPlayerPassiveBuff(new DeathDropIngredientBuff(new() { intParam = 2 }, 0));
+        model.players[0].ownedIngredients[EGuildBossFightIngredientType.RoseR] = bought;
+        if (isBossDead) new PlayerDeathDA(1, IsModeOn_deathAsGhost: false).ExcuteOutside(model);
 
         (bool IsDrop, int Amount)[] lines = [(true, dropped), (false, bought)];
         Assert.Equal(lines.Where(static line => line.Amount > 0), IngredientGain.In(model).Select(static gain => (gain.IsDrop, gain.Amount)));

@@ -76,6 +76,26 @@ public unsafe class GameLoopTests
     }
 
     [Fact]
+    public void ACallIsAnsweredOnceNoOtherProgramHoldsItsFile()
+    {
+        using var device = new Device();
+        using var window = new GameWindow("Test");
+        using var world = new World();
+        using var running = RunningGame.Begin(device.DataFolder)!;
+        var (call, heard) = (Path.Combine(device.DataFolder, "game.call"), new List<string>());
+        running.WhenCalled = heard.Add;
+        File.WriteAllText(call, "a link");
+        var holder = new FileStream(call, FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+        var pause = Enumerable.Repeat<Action>(static () => { }, 10);
+        new SceneObject("Player").AddComponent<Player>().Steps = new([.. pause, () => Assert.Empty(heard), holder.Dispose, .. pause]);
+
+        GameLoop.Run(world, window, running);
+
+        Assert.Equal(["a link"], heard);
+        Assert.False(File.Exists(call));
+    }
+
+    [Fact]
     public void TheWindowComesBackAsItWasLeftButNeverOffTheScreen()
     {
         using var device = new Device();

@@ -63,12 +63,16 @@ public class ExtensionTests
     }
 
     [Fact]
-    public void ARecorderAsksAtOnceAndThenWaits()
+    public void ARecorderAsksAtOnceAndThenWaitsButNotForAClockThatWasSetBack()
     {
+        OwnContext.Enter();
         var recorder = new UpdateTimeRecorder(10);
         Assert.True(recorder.ShouldRequest);
         recorder.Update();
         Assert.False(recorder.ShouldRequest);
+        TimeControl.SetServerDatetime(TimeControl.GetNowTime().AddHours(-1));
+        Assert.True(recorder.ShouldRequest);
+        recorder.Update();
         recorder.SetInterval(-1);
         Assert.True(recorder.ShouldRequest);
     }

@@ -28,17 +28,25 @@ public sealed class MatchQueueTests : RoomTest
     }
 
     [Fact]
-    public void NobodyMeetsARivalOfTheirOwnName()
+    public void NobodyMeetsARivalOfTheirOwnNameOrHero()
     {
         var person = Server.StoredAccount(Server.LogIn().Key);
-        person.Player.AccountName = Opponents(1)[0];
-        Assert.DoesNotContain(person.Player.AccountName, Opponents(50));
+        var before = Rivals(50);
+        var name = before[0].playerAccountName;
+        var hero = before.Select(HeroOf).First(hero => hero != HeroOf(before[0]));
+        person.Player.AccountName = name;
+        person.Data.playerDeck!.Values.First().CharacterCardId = hero;
+        var rivals = Rivals(50);
+        Assert.DoesNotContain(name, rivals.Select(static rival => rival.playerAccountName));
+        Assert.DoesNotContain(hero, rivals.Select(HeroOf));
 
-        List<string> Opponents(int count) => Server.Run(() =>
+        static int HeroOf(BattlePlayerInfo player) => player.playerDeck.CharacterCardId;
+
+        List<BattlePlayerInfo> Rivals(int count) => Server.Run(() =>
         {
             var mode = Server.Get<RankedMode>();
             var seat = ComputerPlayers.Seat(person, "", mode);
-            return Enumerable.Range(0, count).Select(_ => Server.Get<ComputerPlayers>().PickOpponent(mode, [seat]).Entry.playerInfo.playerAccountName).ToList();
+            return Enumerable.Range(0, count).Select(_ => Server.Get<ComputerPlayers>().PickOpponent(mode, [seat]).Entry.playerInfo).ToList();
         });
     }
 

@@ -10,7 +10,7 @@ public class ClientRefreshHandCardAttackRangeDAHandler : ClientDAHandlerBase<Cli
         yield return null;
         if (action.casterIndex == DisplayerHandler.Instance.thisClientIndex)
             controller.RefreshInputs(EUIType.Hand | EUIType.Skill | EUIType.Dice | EUIType.Info);
-        HandUsability.Show(action.casterIndex).Forget();
+        HandUsability.Show(action.casterIndex);
         FinishHandler(action);
     }
 }

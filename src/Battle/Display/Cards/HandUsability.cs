@@ -1,14 +1,16 @@
+using Engine;
+
 namespace ZarnGame.Battle;
 
 /// <summary>The cards of the player's hand show which of them they can play now.</summary>
 public static class HandUsability
 {
-    public static Task Show(int playerIndex, CancellationToken cancel = default)
+    /// <summary>Nobody waits for the pulse: the player can act meanwhile.</summary>
+    public static void Show(int playerIndex)
     {
-        if (ClientBattleControllerBase.Instance is { IsSpectated: true }) return Task.CompletedTask;
-        if (playerIndex == DisplayerHandler.Instance.thisClientIndex) return CutSystem.Instance.ExecuteCuts([new DummyCut("CardUsable")], cancel);
-        Hide();
-        return Task.CompletedTask;
+        if (ClientBattleControllerBase.Instance is { IsSpectated: true }) return;
+        if (playerIndex == DisplayerHandler.Instance.thisClientIndex) CutSystem.Instance.ExecuteCuts([new DummyCut("CardUsable")], default).Forget();
+        else Hide();
     }
 
     /// <summary>Nothing can be played any more, or not yet.</summary>

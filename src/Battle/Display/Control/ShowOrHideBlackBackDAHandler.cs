@@ -8,8 +8,8 @@ public class ShowOrHideBlackBackDAHandler : ClientDAHandlerBase<ShowOrHideBlackB
     protected override IEnumerator ExecuteDAInternal(ShowOrHideBlackBackDA action, ClientBattleControllerBase controller)
     {
         FinishHandler(action);
-        if (!ClientDataController.Instance.clientLocalData.showGridEffectAnim) yield break;
-        if (action.isShow) DisplayerHandler.Instance.ShowBlackBack();
-        else DisplayerHandler.Instance.HideShowBlackBack();
+        if (!action.isShow) DisplayerHandler.Instance.HideShowBlackBack();
+        else if (ClientDataController.Instance.clientLocalData.showGridEffectAnim) DisplayerHandler.Instance.ShowBlackBack();
+        yield break;
     }
 }

@@ -7,17 +7,15 @@ public class ShowOrHideMapSlotTipDAHandler : ClientDAHandlerBase<ShowOrHideMapSl
 {
     protected override IEnumerator ExecuteDAInternal(ShowOrHideMapSlotTipDA action, ClientBattleControllerBase controller)
     {
-        if (ClientDataController.Instance.clientLocalData.showGridEffectAnim && !controller.IsOnlyWatched())
+        var manager = OverlapUIManager.Instance;
+        var isWanted = ClientDataController.Instance.clientLocalData.showGridEffectAnim && !controller.IsOnlyWatched();
+        if (!action.isShow) manager.ClosePopupDirectly<MapSlotTipPopup>();
+        else if (isWanted && MapSlotExcelManager.Instance.GetDataByID(action.slotExcelId) is { } slot)
         {
             yield return null;
-            var manager = OverlapUIManager.Instance;
-            if (action.isShow && MapSlotExcelManager.Instance.GetDataByID(action.slotExcelId) is { } slot)
-            {
-                var tip = manager.GetPopup<MapSlotTipPopup>();
-                tip.SetData(slot.iconName, slot.slotName);
-                if (!tip.IsOpen && manager.PopupDirectly<MapSlotTipPopup>(() => FinishHandler(action), showWithTransparentPanel: true) != null) yield break;
-            }
-            else manager.ClosePopupDirectly<MapSlotTipPopup>();
+            var tip = manager.GetPopup<MapSlotTipPopup>();
+            tip.SetData(slot.iconName, slot.slotName);
+            if (!tip.IsOpen && manager.PopupDirectly<MapSlotTipPopup>(() => FinishHandler(action), showWithTransparentPanel: true) != null) yield break;
         }
         FinishHandler(action);
     }

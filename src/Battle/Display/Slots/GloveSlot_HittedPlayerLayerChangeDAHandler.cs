@@ -7,18 +7,19 @@ public class GloveSlot_HittedPlayerLayerChangeDAHandler : ClientDAHandlerBase<Gl
 {
     protected override IEnumerator ExecuteDAInternal(GloveSlot_HittedPlayerLayerChangeDA action, ClientBattleControllerBase controller)
     {
-        if (ClientDataController.Instance.clientLocalData.showGridEffectAnim && controller.GetCharacter(action.PlayerIndex) is RigBattleCharacter token)
+        if (controller.GetCharacter(action.PlayerIndex) is RigBattleCharacter token)
         {
-            if (action.IsChangingLayer)
-            {
-                token.SetCharacterSortingLayer(SortingLayerNames.FrontObjectLayer,
-                    SortingLayerExtension.SORTINGORDER_PLAYER_ACTIVE + action.additionalSortingOrder);
-                if (action.NotCurrentPlayerButNeedToChangeMaterial) token.SetPlayerRigBright();
-            }
-            else Restore(token, action, controller.runtimeModel.currentPlayerIndex == action.PlayerIndex);
+            if (!action.IsChangingLayer) Restore(token, action, controller.runtimeModel.currentPlayerIndex == action.PlayerIndex);
+            else if (ClientDataController.Instance.clientLocalData.showGridEffectAnim) Lift(token, action);
         }
         FinishHandler(action);
         yield break;
+    }
+
+    private static void Lift(RigBattleCharacter token, GloveSlot_HittedPlayerLayerChangeDA action)
+    {
+        token.SetCharacterSortingLayer(SortingLayerNames.FrontObjectLayer, SortingLayerExtension.SORTINGORDER_PLAYER_ACTIVE + action.additionalSortingOrder);
+        if (action.NotCurrentPlayerButNeedToChangeMaterial) token.SetPlayerRigBright();
     }
 
     private static void Restore(RigBattleCharacter token, GloveSlot_HittedPlayerLayerChangeDA action, bool isCurrent)

@@ -41,7 +41,7 @@ public class SomeoneTurnStartDAHandler : ClientDAHandlerBase<SomeoneTurnStartDA>
         }
 
         controller.RefreshInputs(EUIType.Info);
-        yield return HandUsability.Show(action.playerIndex);
+        HandUsability.Show(action.playerIndex);
         controller.RefreshInputs(EUIType.StartTurn | EUIType.Dice);
         FinishHandler(action);
     }
@@ -69,9 +69,8 @@ public class SomeoneTurnStartDAHandler : ClientDAHandlerBase<SomeoneTurnStartDA>
         var model = controller.runtimeModel;
         var isSelf = controller.IsSelf(action.playerIndex);
         var hasGone = false;
-        var banner = OverlapUIManager.Instance.ShowBar<TurnStartEffect>();
-        banner.Init(isSelf, model.players[action.playerIndex], model.turnCount, model.players.Count, () => hasGone = true);
-        // The result of a player who is out takes all bars off the screen, and the others play on behind it.
-        yield return Wait.Until(() => hasGone || !banner.IsShow);
+        OverlapUIManager.Instance.ShowBar<TurnStartEffect>().Init(
+            isSelf, model.players[action.playerIndex], model.turnCount, model.players.Count, () => hasGone = true);
+        yield return Wait.Until(() => hasGone);
     }
 }

@@ -74,7 +74,8 @@ public partial class NextGenerationBattleCard
     /// <summary>Pulses and then frames a card that is worth playing.</summary>
     public async Task WaitUsableSetted(CancellationToken cancel)
     {
-        if (!_isUseable) return;
+        // Without a frame it is a card that can't be played yet, such as the deck's.
+        if (!_isUseable || _usableFrame == null) return;
         if (_usableTweener != null)
         {
             await _usableTweener.Play(cancel);

@@ -9,7 +9,8 @@ public partial class NextGenerationBattleCard
     /// <summary>Seconds in which the hand closes when a card has left it.</summary>
     private const float CloseTime = 0.2f;
 
-    [NotCopied] private UISwing? uiSwing;
+    /// <summary>On the container, because the hand moves and rotates the card itself.</summary>
+    public UISwing? uiSwing;
 
     public override void ResetPosition()
     {
@@ -46,7 +47,6 @@ public partial class NextGenerationBattleCard
     /// <summary>Draws the player's eye to the card.</summary>
     public void Swing()
     {
-        if (uiSwing == null) uiSwing = GetComponent<UISwing>();
         if (uiSwing is { IsActiveAndEnabled: true }) uiSwing.Swing();
     }
 }

@@ -3,7 +3,7 @@ using Engine;
 
 namespace ZarnGame.Battle;
 
-/// <summary>Rocks its object to draw the player's eye.</summary>
+/// <summary>Rocks its object to draw the player's eye. Nothing else may rotate that object.</summary>
 public class UISwing : Component
 {
     /// <summary>Degrees to each side.</summary>
@@ -18,12 +18,12 @@ public class UISwing : Component
     public Ease backToCenterCurveType = Ease.SineIn;
     [NotCopied] private float originAngle;
     [NotCopied] private bool isSwing;
+    [NotCopied] private Tween? quarterTurn;
 
     public void Swing()
     {
         if (isSwing) return;
         StopAllRoutines();
-        Object.KillTweens();
         originAngle = Transform.LocalEulerAngles.Z;
         isSwing = true;
         EventSystem<UICardAnimEvent>.Instance.RegisterListener(OnCardAnimEvent);
@@ -36,7 +36,7 @@ public class UISwing : Component
         if (!isSwing) return;
         isSwing = false;
         EventSystem<UICardAnimEvent>.Instance.UnregisterListener(OnCardAnimEvent);
-        Object.KillTweens();
+        quarterTurn?.Kill();
         Transform.LocalEulerAngles = Transform.LocalEulerAngles with { Z = originAngle };
     }
 
@@ -52,7 +52,7 @@ public class UISwing : Component
     {
         var isBack = quarter % 2 == 1;
         var aside = isBack ? 0 : quarter == 0 ? angle : -angle;
-        Transform.TweenLocalRotation(new(0, 0, originAngle + aside), singleTime / 4)
+        quarterTurn = Transform.TweenLocalRotation(new(0, 0, originAngle + aside), singleTime / 4)
             .SetEase(isBack ? backToCenterCurveType : leaveCenterCurveType)
             .Then(() => Turn((quarter + 1) % 4));
     }

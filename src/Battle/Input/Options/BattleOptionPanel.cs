@@ -37,7 +37,6 @@ public partial class BattleOptionPanel : UIPopupBase
     public override void OnShow()
     {
         base.OnShow();
-        Settings.LoadFromPlayerPref();
         btn_Music.IsOn = Settings.music_on;
         btn_SoundFx.IsOn = Settings.soundFx_on;
         btn_UpgradeWonderAuto.IsOn = Settings.autoUpgradeWonder;

@@ -2,7 +2,10 @@ using System.Collections;
 
 namespace ZarnGame.Client;
 
-/// <summary>A player has left before the end. For the one at this device the battle is over; the others play on.</summary>
+/// <summary>
+/// A player has left before the end. For the one at this device the battle is over, so the handler doesn't report and nothing more is shown;
+/// the others play on.
+/// </summary>
 public class PlayerLeaveDAHandler : ClientDAHandlerBase<PlayerLeaveDA>
 {
     protected override IEnumerator ExecuteDAInternal(PlayerLeaveDA action, ClientBattleControllerBase controller)
@@ -20,7 +23,8 @@ public class PlayerLeaveDAHandler : ClientDAHandlerBase<PlayerLeaveDA>
         yield return result.Show(end: null);
         if (result.IsMissing) yield break;
         controller.PlayerLeaveBeforeGameOver(action.playerKey);
-        FinishHandler(action);
+        StopWatching();
+        if (controller is ClientRoomBattleController) ConnectionController.Instance.SendLeaveBattleRoomRequest();
         CustomWebLog.Send("Fight", "End", null);
     }
 }

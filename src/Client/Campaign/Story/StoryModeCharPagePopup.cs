@@ -160,6 +160,8 @@ public partial class StoryModeCharPagePopup : UIPopupBase
     private void AfterPassing()
     {
         LocalData.justPassedCampaignID = "";
+        // A change of settings may have stored it meanwhile.
+        LocalData.SetToPlayerPref(nameof(LocalData.justPassedCampaignID));
         if (canScrollMoveRight) StartRoutine(MoveToCurrentStage(isAnimated: true));
     }
 }

@@ -86,9 +86,10 @@ public partial class NewCardDeckPanel
     private void CallBackChooseOneDice(string chooseDiceID)
     {
         MarkActiveDice(chooseDiceID);
-        new ChangePlayerDiceSkinRequestAndResponseHandler(chooseDiceID, answer =>
+        // Also after a success: a reconnect may have shown the page again meanwhile.
+        new ChangePlayerDiceSkinRequestAndResponseHandler(chooseDiceID, _ =>
         {
-            if (this != null && !answer.Result.IsGeneralSuccsess()) MarkActiveDice(playerData.GetNowActiveDiceModelID());
+            if (this != null) MarkActiveDice(playerData.GetNowActiveDiceModelID());
         }).Send();
     }
 

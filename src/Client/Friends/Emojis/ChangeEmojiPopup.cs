@@ -15,6 +15,7 @@ public class ChangeEmojiPopup : Component, ICollectionChooser
     [Part] private Text OwnCountDesc = null!;
     [Part] private Text pageDesc = null!;
     [Part] private Animator pageAnimator = null!;
+    [Part] private SceneObject shopButton = null!;
 
     [NotCopied] public readonly List<SingleChangeEmojiObject> own_Emoji = [];
     [NotCopied] public readonly List<SingleEmojiObject> selectedEmoji = [];
@@ -37,6 +38,7 @@ public class ChangeEmojiPopup : Component, ICollectionChooser
         GenerateUsingEmoji();
         GenerateOwnEmoji(0);
         OwnCountDesc.Content = string.Format(Localizer.GetLocalization("UICard", "OwnRemain"), allAllowEmoji.Count(Player.hasEmojiByID), allAllowEmoji.Count);
+        shopButton.Active = MotionEmojiExcelManager.Instance.GetSaleingEmojis().Exists(static emoji => !Player.hasEmojiByID(emoji.emojiID));
     }
 
     public void OnClick_LastPage() => TurnTo((nowPage + maxPage - 1) % maxPage);

@@ -42,7 +42,6 @@ public sealed partial class SubPanelManager
     }
 
     /// <summary>False for a few seconds after an invitation to a battle.</summary>
-    internal static bool MayInviteAgain =>
-        (TimeControl.GetNowTime() - ClientDataController.Instance.clientLocalData.lastInviteTime).TotalSeconds
-        >= GameDefinitions.Instance.FRIEND_FIGHT_INVITE_INTERVAL_TIME;
+    internal static bool MayInviteAgain => ClientDataController.Instance.clientLocalData.lastInviteTime
+        .CanRequestNew(TimeSpan.FromSeconds(GameDefinitions.Instance.FRIEND_FIGHT_INVITE_INTERVAL_TIME));
 }

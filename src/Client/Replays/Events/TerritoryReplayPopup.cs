@@ -26,7 +26,7 @@ public class TerritoryReplayPopup : UIPopupBase
     public Action<ListKey, Action<GetTerritoryReplayResponse>> RequestReplayList { get; set; } = static (key, callback) =>
         new GetTerritoryReplayRequestAndResponseHandler(key.Activity, key.Stage, key.Players, key.Sort, callback).Send();
 
-    public bool CanRequest => TimeControl.GetNowTime() - lastRequestTime > timeInterval;
+    public bool CanRequest => lastRequestTime.CanRequestNew(timeInterval);
 
     private TerritoryStageDBEntity? currentStage => eventData?.stageDBEntities.ElementAtOrDefault(stageFilter.Chosen);
 

@@ -14,7 +14,6 @@ public class ReplayOptionPanel : UIPopupBase
     public override void OnShow()
     {
         base.OnShow();
-        Settings.LoadFromPlayerPref();
         btn_Music.IsOn = Settings.music_on;
         btn_SoundFx.IsOn = Settings.soundFx_on;
         btn_ShowGridEffectAnim.IsOn = Settings.showGridEffectAnim;

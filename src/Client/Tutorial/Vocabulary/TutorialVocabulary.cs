@@ -36,7 +36,7 @@ public abstract class TutorialVocabulary
     protected static int SecondsSince(ref DateTime timer, int interval, int firstDelay)
     {
         if (timer <= Now.AddDays(-1)) timer = Now.AddSeconds(firstDelay - interval);
-        return (int)Math.Round((Now - timer).TotalSeconds);
+        return (int)Math.Round((Now - timer).Duration().TotalSeconds);
     }
 
     /// <summary>An action without parameters that needs something, and does nothing while that is absent.</summary>

@@ -33,6 +33,40 @@ public sealed class StageLookTests : ShownActions
     }
 
     [Fact]
+    public void TheVeilOfASkillLiesBehindWhatTheSkillShows()
+    {
+        var slot = Model.players[0].currentSlot!;
+        Show(new PutEffectOnSlotDA(slot.x, slot.y, GameDefinitions.Instance.UltBlack, null, 0));
+        var veil = Displays.displayerParent.Object.GetComponentInChildren<BlackBackItemController>()!.Object.GetComponentInChildren<SpriteRenderer>()!;
+        Assert.Equal($"{SortingLayerNames.BackBlackMask}", veil.SortingLayer);
+    }
+
+    [Fact]
+    public void WhatASlotHasShownGoesAlsoIfSlotEffectsAreSwitchedOffMeanwhile()
+    {
+        var settings = ClientDataController.Instance.clientLocalData;
+        var usual = Token(1).sortingOrder;
+        Set(isShown: true);
+        var veil = Displays.displayerParent.Object.GetComponentInChildren<BlackBackItemController>()!;
+        Assert.True(Manager.currentPopup is MapSlotTipPopup);
+        Assert.NotEqual(usual, Token(1).sortingOrder);
+
+        settings.showGridEffectAnim = false;
+        Set(isShown: false);
+        Host.Wait(1);
+        Assert.True(veil == null);
+        Assert.Null(Manager.currentPopup);
+        Assert.Equal(usual, Token(1).sortingOrder);
+
+        void Set(bool isShown)
+        {
+            Show(new GloveSlot_HittedPlayerLayerChangeDA(1, isShown, notCurrentPlayerButNeedToChangeMaterial: true, additionalSortingOrder: 0));
+            Show(new ShowOrHideBlackBackDA(isShown));
+            Show(new ShowOrHideMapSlotTipDA(nameof(MapSlotEffect_Add30Mana), isShown));
+        }
+    }
+
+    [Fact]
     public void ALifeBarGivesWayToTheFaceOfTheFigureBehind()
     {
         var bars = ShowLifeBars();

@@ -17,6 +17,18 @@ public sealed class BattleOptionTests : InterfaceFixture
         Assert.Equal((false, EBattelControlSimplifiedMode.LittleSimplified), (Settings.showDestination, Settings.castCardSimplified));
     }
 
+    [Theory]
+    [InlineData(typeof(BattleOptionPanel))]
+    [InlineData(typeof(ReplayOptionPanel))]
+    public void LookingAtTheOptionsKeepsTheStageThatWasJustPassed(Type options)
+    {
+        Settings.SetToPlayerPref();
+        Settings.justPassedCampaignID = "Story_1_1";
+        Manager.PopupDirectly(options);
+        Settle();
+        Assert.Equal("Story_1_1", Settings.justPassedCampaignID);
+    }
+
     [Fact]
     public void WithoutABattleNobodyCanGiveUp()
     {

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using Engine;
 using Morvia.Game.Entity;
 
 namespace ZarnGame;
@@ -32,14 +33,12 @@ public sealed class LeftBattleTests
         using var rival = new TestFighter(game.Server, game.Server.LogIn()).Search();
         Fighter.PlayUntil(() => ann.IsAsked || rival.HasTurn, ann);
         ann.Player.Restart();
-        Assert.NotNull(RoomOfAnn());
+        Assert.NotNull(RoomOf(game, ann));
 
         rival.Client.Do(new PlayerLeaveBattleRoomRequest());
         ann.Player.WaitForAnswers();
-        Assert.Null(RoomOfAnn());
+        Assert.Null(RoomOf(game, ann));
         ann.Player.Do(static () => PendingBattleGains.Instance.ApplyAll());
-
-        BattleRoom? RoomOfAnn() => game.Server.Run(() => game.Server.Get<BattleRooms>().RoomOf(ann.Player.Key));
     }
 
     [Fact]
@@ -54,7 +53,25 @@ public sealed class LeftBattleTests
             ann.Player.Host.Wait(0.5);
         }
         ann.Player.Host.WaitUntil(() => ann.SeesResult, "the standings so far", mostFrames: 60 * 60);
+        Assert.Null(RoomOf(game, ann));
         ann.LeaveResult();
+    }
+
+    [Fact]
+    public void ABattleThatIsBrokenOffTakesItsExplanationsAlong()
+    {
+        using var game = new TestGame();
+        var ann = new Fighter(game.Launch(AccountStage.WeekOld)).Search();
+        Fighter.PlayUntil(() => ann.IsAsked, ann);
+        var card = ann.Player.Read(() => ann.Battle!.GetInputPanel()!.handPanelV3.currentHandCards.Values[0].Object);
+        ann.Player.Run(() => ann.Player.Host.RightClick(HeadlessHost.MiddleOf(card)));
+        ann.Player.Host.WaitUntil(IsExplained, "the card is explained");
+
+        ann.Player.Do(static () => BattleBridgeController.Instance.BreakOff());
+        ann.Player.WaitFor<MainPanel>();
+        Assert.False(IsExplained());
+
+        bool IsExplained() => ann.Player.Host.World.FindComponent<BattlePopupInfoPanel>() is { AnyPanelActivated: true };
     }
 
     [Fact]
@@ -95,6 +112,9 @@ public sealed class LeftBattleTests
             if (storyStage is not null) PvEStoryModePanel.ShowTutorialPopup(CampaignExcelManager.Instance.GetDataByID(storyStage)!);
         }
     }
+
+    private static BattleRoom? RoomOf(TestGame game, Fighter fighter) =>
+        game.Server.Run(() => game.Server.Get<BattleRooms>().RoomOf(fighter.Player.Key));
 
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static WeakReference PlayBattle(Fighter fighter)

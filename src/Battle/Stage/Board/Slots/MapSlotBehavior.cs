@@ -72,7 +72,7 @@ public class MapSlotBehavior : ZarnGameObject
     /// <summary>Hit by a card.</summary>
     public void SetBlink_02() => Tint(BattleDisplayUtilities.BATTLESLOT_AREA, .5f);
 
-    /// <summary>Shows how many steps away the slot is; nothing unless it is a single digit.</summary>
+    /// <summary>Shows how many steps away the slot is; nothing unless it is from 1 to 12.</summary>
     public void CreateStepNumber(int step)
     {
         DestoryStepNumber();

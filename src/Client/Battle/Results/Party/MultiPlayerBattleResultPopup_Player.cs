@@ -38,7 +38,6 @@ public class MultiPlayerBattleResultPopup_Player : Component
     /// <summary>Driven by the animation: 0 shows the full life, 1 what is left of it.</summary>
     public float goldRatio;
 
-    /// <summary>As it was when the player left: the battle may go on behind this popup.</summary>
     [NotCopied] private int life;
     [NotCopied] private int fullLife;
     [NotCopied] private string prevDoneAnimationName = "";

@@ -12,6 +12,9 @@ public class DeathDropIngredientBuff(SingleBattleStartingBuffDBEntity startGameB
             other.playerIndex, stage.ingredientType, GetDropItemCount(model), useSound: false, shouldLog: true))]
         : null;
 
+    /// <summary>It outlasts its holder, so that the result can tell the drop from what was bought.</summary>
+    public override List<DisplayActionBase> OnRemoveSelf(BattleModel model) => [];
+
     public override string GetRealDesc(PlayerBase? player, BattleModel? dataModel) => UnionBossFightExcelManager.StageOf(dataModel) is { } stage
         ? RowText(ShoppingActComponentExcelManager.GetIngredientName(stage.ingredientType), GetDropItemCount(dataModel))
         : base.GetRealDesc(player, dataModel);

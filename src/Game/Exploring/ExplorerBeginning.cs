@@ -70,7 +70,7 @@ internal sealed record ExplorerBeginning(string Path = "", AccountStage Stage = 
         new("Left/Quests", AccountStage.WeekOld) { Prepare = ComeClose },
         new("HeroesTab HeroList/Zephine LevelUp", AccountStage.WeekOld) { Prepare = ComeClose },
         new("CardsTab deckPrefab/clickButton DeckOptions Delete ?btnR"),
-        new("ShopTab Skins/Press HeroSkin_1/Press Buy ?Skip ?Collect back HeroesTab HeroList/Zephine Skins @Midnight_Zephine Wear"),
+        new("ShopTab Skins/Press HeroSkin_2/Press Buy ?Skip ?Collect back HeroesTab HeroList/Sorrel Skins @Autumn_Sorrel Wear"),
         new("Home NewLayout/Buy btnR Layout1/Use Catalogue Windmill/button CombineAll"),
         new("Home Layout0/Decorate Build Content/Floor FloorBricks Fill +0 LayFloor Back"),
         new("Options"),

@@ -47,6 +47,9 @@ public class ShopMainDBEntity
 
     public bool isOpen => !isClosed;
 
+    /// <summary>Whether the second has passed that the end names.</summary>
+    public bool hasEnded => TimeControl.GetNowTime() - endDate >= TimeSpan.FromSeconds(1);
+
     public bool isInShowedTime => endDate > TimeControl.GetNowTime();
 
     public bool isNearEndTime => isInShowedTime && endDate < TimeControl.GetNowTime().AddHours(1);

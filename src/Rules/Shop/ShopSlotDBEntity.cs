@@ -63,6 +63,9 @@ public partial class ShopSlotDBEntity
 
     public ShopSlotContentExcelEntity? excel => m_excel ??= ShopSlotContentExcelManager.Instance.GetDataByID(excelGroupId);
 
+    /// <summary>Its row has left the tables.</summary>
+    public bool IsDiscontinued => excel == null && excelGroupId != NoGroup;
+
     public bool AbleToBuy => buyAbleCount < 0 || boughtCount < buyAbleCount;
 
     public string GetPaymentStrParam() =>

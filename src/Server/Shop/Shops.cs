@@ -44,6 +44,11 @@ public sealed class Shops : ServerService, ILoginHook
         EShopResultType Run(ShopMainExcelEntity row)
         {
             var result = rules.GenerateOne(account.Data, row, resource)!;
+            if (result.shopType == EShopResultType.DoNothing && HasOtherSlotsNow(account.Data, row))
+            {
+                new ShopFunc_RefreshFromExcel().Generate(account.Data, result);
+                result.shopType = EShopResultType.RefreshItem;
+            }
             if (result.shopType != EShopResultType.DoNothing) Store(account, row.shopId, result.afterResult, changes);
             return result.shopType;
         }
@@ -56,6 +61,11 @@ public sealed class Shops : ServerService, ILoginHook
         new ShopFunc_CreateFromExcel().Generate(data, process);
         return process.afterResult is { slotTable.Count: > 0 } offer ? GiveKeys(offer) : null;
     }
+
+    /// <summary>The rules don't notice changed tables, nor an arena that the player reached and lost again since the last refresh.</summary>
+    private static bool HasOtherSlotsNow(PlayerData data, ShopMainExcelEntity row) =>
+        ClientShopGenerateManager.CheckAddingNewSlot(data, row)
+        || data.GetShopByShopId(row.shopId)?.slotTable.Values.Any(static slot => slot.IsDiscontinued) == true;
 
     private void Store(Account account, string id, ShopMainDBEntity? shop, Dictionary<string, ShopMainDBEntity> changes)
     {

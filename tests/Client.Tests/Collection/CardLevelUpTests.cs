@@ -61,15 +61,21 @@ public sealed class CardLevelUpTests : IDisposable
         user.Back();
         Assert.Equal("7", popup.lvNumber.Content);
 
-        user.Click("unlockTab");
+        ChooseTheSecondLook();
+        user.Click("Rewards");
         user.Click(ClaimButtons(popup)[2]);
         Assert.True(popup.redHintForCharSkin.Active);
-        user.Click("Skins");
-        user.Click(ann.Host.Find<ChangeCharSkinPopup>().Object.GetComponentsInChildren<SingleCharInChangeSkinPopup>()[1].Object);
+        ChooseTheSecondLook();
         user.Click("Wear");
         Assert.False(popup.redHintForCharSkin.Active);
         Assert.Equal("Zephine_Midnight", popup.Object.GetComponentInChildren<HeroFigure>()!.hero);
         Assert.Equal("Zephine_Midnight", ann.Stored.GetNowActiveCharSkinID(Zephine));
+
+        void ChooseTheSecondLook()
+        {
+            user.Click("Skins");
+            user.Click(ann.Host.Find<ChangeCharSkinPopup>().Object.GetComponentsInChildren<SingleCharInChangeSkinPopup>()[1].Object);
+        }
     }
 
     [Fact]

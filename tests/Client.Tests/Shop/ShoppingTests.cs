@@ -158,19 +158,68 @@ public sealed class ShoppingTests : IDisposable
         Assert.Equal(1, Daily(1).boughtCount);
     }
 
-    /// <summary>No rule of the client's asks for a refresh when this kind of shop ends.</summary>
+    [Theory]
+    [InlineData("DailyRefresh")]
+    [InlineData("Packages")]
+    public void ATabStaysOpenWhileANewWeekBringsItsGoods(string tab)
+    {
+        ann.Change(static data =>
+        {
+            foreach (var shop in data.shopRefreshTable!.Values.Where(static shop => shop.totalBuyableCount == 1)) shop.totalBoughtCount = 1;
+        });
+        var monday = new DateTime(2026, 1, 5);
+        game.MoveDate(monday.AddMinutes(-1) - game.Server.Now);
+        Click(tab);
+        // The shop has just been refreshed, and waits before it looks again.
+        Host.Wait(6);
+        game.MoveDate(monday.AddSeconds(-2) - game.Server.Now);
+        var key = KeyOfShown();
+
+        while (game.Server.Now < monday.AddSeconds(5))
+        {
+            Host.Step(1);
+            Assert.Equal(tab, ann.Read(static () => ShopPanel.Shown!.rightContent.GetShowingShopMainGroup()!.ID));
+        }
+        Assert.NotEqual(key, KeyOfShown());
+
+        int KeyOfShown() => ann.Data.GetShopByShopId(tab == "Packages" ? "HeroChest" : "Daily01")!.shopKey;
+    }
+
     [Fact]
     public void AnOfferWhoseTimeIsUpLeavesTheShelf()
     {
-        ann.Change(static data => data.shopRefreshTable!["TopFortuneChest"].endDate = TimeControl.GetNowTime().AddMinutes(10));
+        ann.Change(static data => data.shopRefreshTable!["ArenaUp3"] = new(ShopMainExcelManager.Instance.GetDataByID("ArenaUp3")!)
+        {
+            endDate = TimeControl.GetNowTime().AddMinutes(10),
+            slotTable = { [1] = data.shopRefreshTable["Weekday"].slotTable[1].DeepCopy() },
+        });
         Click("Packages");
-        Host.Find("TopFortuneChest_1");
+        Host.Find("ArenaUp3_1");
 
         game.MoveDate(TimeSpan.FromMinutes(11));
-        ann.WaitFor(() => !IsOffered(), "the offer has gone");
+        ann.WaitFor(() => !Host.IsShown("ArenaUp3_1"), "the offer has gone");
         Host.Find("Weekday_1");
+    }
 
-        bool IsOffered() => ShopPanel.Shown!.rightContent.GetSlotBaseByExcelGroupID("TopFortuneChest_TopFortuneChest") != null;
+    [Fact]
+    public void TheCardsOfAnOpenFortuneChestAreStillRightAfterANightWithoutALink()
+    {
+        Click("Chests");
+        Click("RegularChest01_6");
+        var before = Shown();
+
+        ann.Links.IsOffline = true;
+        ann.CutLink();
+        game.MoveDate(TimeSpan.FromDays(1));
+        ann.Links.IsOffline = false;
+        ann.WaitUntilOnline();
+        Host.WaitUntilQuiet();
+
+        Assert.Equal(ann.Stored.fortuneCardList!.Select(static card => $"{card.cardId}").Order(), Shown());
+        Assert.NotEqual(before, Shown());
+
+        List<string> Shown() => [.. Host.Find<FortuneCardsSubPanel>().Object
+            .GetComponentsInChildren<SingleShopEventItemGroupSubItem>().Select(static cell => cell.item!.itemName).Order()];
     }
 
     [Fact]

@@ -132,6 +132,23 @@ public sealed class ShopRuleTests
         Assert.Contains(new ShopGetCardFunction(player).GetNext(CardRarityType.rare), ids);
     }
 
+    /// <summary>Otherwise players pay for what they would get anyway.</summary>
+    [Fact]
+    public void EachLookOfAHeroIsEitherSoldOrEarned()
+    {
+        var sold = ShopItemExcelManager.Instance.GetList().Where(static item => item.itemType == EShopItemType.CharacterSkin)
+            .Select(static item => item.itemName).ToHashSet();
+        var earned = RewardContentExcelManager.Instance.GetList().Where(static reward => reward.rewardType == RewardType.charSkin)
+            .Select(static reward => reward.stringParam).ToHashSet();
+
+        Assert.All(CharacterModelExcelManager.Instance.GetList().Where(static look => !look.IsDefaultModel), look =>
+        {
+            Assert.Equal((look.Buyable, look.Rewardable), (sold.Contains(look.ID), earned.Contains(look.ID)));
+            Assert.NotEqual(look.Buyable, look.Rewardable);
+            Assert.Equal(look.Buyable, look.shopExcelGroupID.Length > 0);
+        });
+    }
+
     /// <summary>Gold comes back from diamonds directly or inside a chest; the best of both, with every bonus, must not pay for the diamonds.</summary>
     [Fact]
     public void NoRoundOfUnlimitedPurchasesTurnsGoldIntoMoreGold()

@@ -199,6 +199,51 @@ public sealed class ShopRequestTests : IDisposable
     }
 
     [Fact]
+    public void ShopsThatBeginAnewAtMidnightAreOpenUntilThen()
+    {
+        using TestServer server = new(startedAt: new(2026, 1, 4, 23, 59, 30));
+        var ann = server.LogIn(AccountStage.Veteran);
+        ann.Do(Buy("CycleChest", Slot(ann, "CycleChest", 1)));
+        var (before, copy) = (Keys(), ann.Data);
+        server.MoveDate(new DateTime(2026, 1, 4, 23, 59, 59, 300) - server.Now);
+
+        Assert.Equal(EShopResultType.DoNothing, server.Run(() => new ClientCheckShopManager().CheckAll(copy, RefreshResourceType.Default)));
+        ann.Do(new RefreshShopItemRequest(RefreshResourceType.Default));
+        Assert.Equal(before, Keys());
+        ann.Do(Buy("Daily01", Slot(ann, "Daily01", 1)));
+
+        server.MoveDate(TimeSpan.FromSeconds(1));
+        ann.Do(new RefreshShopItemRequest(RefreshResourceType.Default));
+        Assert.DoesNotContain(Keys(), key => before.Contains(key));
+
+        List<int> Keys() => [.. ((string[])["Daily01", "CycleChest", "Weekend"]).Select(id => ann.Data.GetShopByShopId(id)?.shopKey ?? 0)];
+    }
+
+    [Fact]
+    public void AShopFollowsTheTablesAndTheHighestArena()
+    {
+        var ann = server.LogIn(AccountStage.WeekOld);
+        ann.Change(static data => data.playerDBEntity!.AccountDiamond = 1000);
+        ann.Do(Buy("HeroSkin", Slot(ann, "HeroSkin", 3)));
+        ann.Change(static data =>
+        {
+            var looks = data.shopRefreshTable!["HeroSkin"].slotTable;
+            looks[1] = new() { sequence = 1, excelGroupId = "HeroSkin_Zephine_Midnight", itemList = [ShopSlotItemDBEntity.Of(EShopItemType.CharacterSkin, 1)] };
+            looks.Remove(2);
+            data.shopRefreshTable["Daily01"].slotTable[2].excelGroupId = "Daily01_Former";
+            data.playerDBEntity!.HighestELO = 700;
+        });
+
+        ann.Reconnect();
+
+        var shops = ann.Data.shopRefreshTable!;
+        Assert.Equal([2, 3], shops["HeroSkin"].slotTable.Keys.Order());
+        Assert.Equal((0, 1), (Slot(ann, "HeroSkin", 2).boughtCount, Slot(ann, "HeroSkin", 3).boughtCount));
+        Assert.Equal([1, 2, 3], shops["DiceSkin"].slotTable.Keys.Order());
+        Assert.Equal("Daily01_DailyNormal", Slot(ann, "Daily01", 2).excelGroupId);
+    }
+
+    [Fact]
     public void AShopThatHasEndedIsRemovedFromTheClientsCopy()
     {
         var ann = server.LogIn();

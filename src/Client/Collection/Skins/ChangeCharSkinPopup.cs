@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame.Client;
 
-/// <summary>Lets the player choose a hero's skin. One that they don't own leads to the shop.</summary>
+/// <summary>Lets the player choose a hero's skin. One that they don't own leads to the shop or to the hero's rewards.</summary>
 public class ChangeCharSkinPopup : UIPopupBase
 {
     /// <summary>A hero with one skin gets an empty slot beside it.</summary>
@@ -12,6 +12,7 @@ public class ChangeCharSkinPopup : UIPopupBase
     [Part] public SingleCharInChangeSkinPopup singleCharPre = null!;
     [Part] public SceneObject confirmButton = null!;
     [Part] public ButtonAnimationComponent_WithLevel goShopButton = null!;
+    [Part] private SceneObject rewardsButton = null!;
 
     [NotCopied] private readonly List<SingleCharInChangeSkinPopup> instantiateModelList = [];
     [NotCopied] private int charCardID;
@@ -47,6 +48,12 @@ public class ChangeCharSkinPopup : UIPopupBase
 
     public void Onclick_GoToShopPanel() => Screens.ClosePopupDirectly<ChangeCharSkinPopup>(GoToShopPanel);
 
+    public void Onclick_GoToRewards()
+    {
+        Screens.GetPopup<CharCardInfoPanel>().SwitchPanel(CharCardInfoPanel.CharCardPage.Unlock);
+        Onclick_Close();
+    }
+
     private bool IsUsable(CharacterModelExcelEntity skin) =>
         skin.IsDefaultModel || Player.ownedCharSkin?.GetValueOrDefault(charCardID)?.ContainsKey(skin.CharModelID) == true;
 
@@ -55,8 +62,10 @@ public class ChangeCharSkinPopup : UIPopupBase
         nowActiveModelID = modelID;
         instantiateModelList.ForEach(view => view.AutoSetActive(modelID));
         confirmButton.Active = isOwned;
-        goShopButton.Object.Active = !isOwned;
-        if (!isOwned) goShopButton.SetEnable(goShopButton.GetPressEnable(), forceRefresh: true);
+        var isSold = CharacterModelExcelManager.Instance.GetDataByID(modelID)?.Buyable == true;
+        rewardsButton.Active = !isOwned && !isSold;
+        goShopButton.Object.Active = !isOwned && isSold;
+        if (goShopButton.Object.Active) goShopButton.SetEnable(goShopButton.GetPressEnable(), forceRefresh: true);
     }
 
     private void SendSeenCharSkinRequest(List<string> seen) =>

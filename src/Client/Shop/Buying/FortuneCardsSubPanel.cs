@@ -10,6 +10,8 @@ public class FortuneCardsSubPanel : Component
     [Part] private SingleShopEventItemGroupSubItem fortuneCardPrefab = null!;
 
     [NotCopied] private readonly List<SingleShopEventItemGroupSubItem> fortuneCardList = [];
+    [NotCopied] private ChestInfoExcelEntity? chest;
+    [NotCopied] private ClientDataController? data;
 
     /// <summary>How many pieces the chest gives of a fortune card when it holds it.</summary>
     public static int QuantityOf(int cardId, ChestInfoExcelEntity chestInfo) => BaseCardExcelManager.Instance.GetDataByID(cardId)?.rarityType switch
@@ -21,6 +23,7 @@ public class FortuneCardsSubPanel : Component
     /// <returns>Whether there are cards to show.</returns>
     public bool SetData(ChestInfoExcelEntity chestInfo)
     {
+        chest = chestInfo;
         var fortune = chestInfo.isFortune ? Player.fortuneCardList ?? [] : [];
         var cards = fortune.Select(card => ShopSlotItemDBEntity.Of(EShopItemType.Card, QuantityOf(card.cardId, chestInfo), card.cardId))
             .Concat(chestInfo.spe_cards_must.Select(static named => named.List is [var id, var count] && int.TryParse(count, out int pieces)
@@ -35,5 +38,15 @@ public class FortuneCardsSubPanel : Component
             cell.HideBar();
         });
         return cards.Count > 0;
+    }
+
+    protected override void OnCreated() => (data = ClientDataController.Instance).Loaded += OnPlayerLoaded;
+
+    protected override void OnDestroyed() => data?.Loaded -= OnPlayerLoaded;
+
+    /// <summary>A reconnect may bring the next day's cards.</summary>
+    private void OnPlayerLoaded()
+    {
+        if (chest is not null) SetData(chest);
     }
 }

@@ -180,11 +180,11 @@ public partial class ShopPanel : UIPanelBase
     {
         var now = TimeControl.GetNowTime();
         var sellsPlans = SystemConstraintExcelManager.Instance.GetDataByID("subscribe") is not { systemAvalible: false };
-        // The rules remove some packages only at the next refresh. Other shops are renewed when their time is up, and keep their tab until then.
+        // The rules remove some offers only at the next refresh. Looping shops are renewed when their time is up, and keep their tab until then.
         var shopsOfTabs = Player.GetAllShowedShopData().Values
             .Where(shop => shop is { slotTable.Count: > 0, ShopMainGroupExcel: { } tab } && tab.IsShownAt(now)
                 && (sellsPlans || tab.slotUIType != EShopShowSlotsType.Subscriptions)
-                && (shop.isInShowedTime || tab.slotUIType != EShopShowSlotsType.Packages))
+                && (shop.isInShowedTime || shop.ShopMainExcel!.isLooping))
             .ToLookup(static shop => shop.ShopMainGroupExcel!);
         foreach (var button in shopMainBtnDic.Values) button.Object.Active = shopsOfTabs.Contains(button.shopMainGroupExcel);
         foreach (var shops in shopsOfTabs.OrderBy(static shops => shops.Key.sequence))

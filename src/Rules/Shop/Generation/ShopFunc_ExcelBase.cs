@@ -47,7 +47,9 @@ public abstract class ShopFunc_ExcelBase : ShopFunctionBase
     protected ShopMainDBEntity CreateMain() =>
         new(shopData.excel!) { startDate = shopData.prevStartTime, endDate = shopData.targetEndTime, playerKey = playerData.playerDBEntity!.PlayerKey };
 
-    /// <summary>The same instance once more: it keeps its key, dates and count of purchases, and shares its slots with the old record.</summary>
+    /// <summary>
+    /// The same instance once more: it keeps its key, dates and count of purchases, and shares with the old record the slots that are still sold.
+    /// </summary>
     protected ShopMainDBEntity ContinueMain()
     {
         var (shop, before) = (CreateMain(), shopData.beforeResult!);
@@ -56,7 +58,7 @@ public abstract class ShopFunc_ExcelBase : ShopFunctionBase
         shop.isSeen = before.isSeen;
         shop.startDate = before.startDate;
         shop.endDate = before.endDate;
-        shop.slotTable = new(before.slotTable);
+        shop.slotTable = before.slotTable.Where(static slot => !slot.Value.IsDiscontinued).ToDictionary();
         return shop;
     }
 

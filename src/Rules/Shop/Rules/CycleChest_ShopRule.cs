@@ -13,8 +13,7 @@ public class CycleChest_ShopRule : ShopRuleBase
     {
         if (data.beforeResult is not { } before)
             return data.ReadWindow() && GetSlotList(data.excel!.shopId, playerData).Count > 0 ? EShopResultType.CreateNew : EShopResultType.DoNothing;
-        var now = TimeControl.GetNowTime();
-        if (now < before.startDate || now > before.endDate) return EShopResultType.DeleteExist;
+        if (TimeControl.GetNowTime() < before.startDate || before.hasEnded) return EShopResultType.DeleteExist;
         var isOutdated = before.slotTable.Count == 0 || before.slotTable.Values.Any(slot => slot.excel?.IsShopAvailableForPlayer(playerData) != true);
         return isOutdated ? EShopResultType.RefreshItem : EShopResultType.DoNothing;
     }

@@ -34,7 +34,8 @@ public class ShopMainExcelEntity : DataWithID<string>
 
     public DateTime GetPrevStartTime() => LatestRepeatOf(startDate);
 
-    public DateTime GetPrevEndTime() => LatestRepeatOf(endDate);
+    /// <summary>The shop stays open through the second that its end names, so that it can begin anew without a gap.</summary>
+    public DateTime GetPrevEndTime() => LatestRepeatOf(endDate.AddSeconds(1)).AddSeconds(-1);
 
     /// <summary>A looping shop is open if the last boundary that passed was a start, so its end must come before its next start.</summary>
     public bool GetIsOpen()

@@ -11,7 +11,7 @@ public sealed class BuyShopItemHandler : RequestHandler<BuyShopItemRequest, BuyS
         {
             return GameOPResultCode.ShopItemNotExist;
         }
-        if (Now > shop.endDate || slot.CurrentPrice > request.price || !slot.CheckClientDataConsistantWithServer(shown) || !slot.AreItemsTheSame(shown))
+        if (shop.hasEnded || slot.CurrentPrice > request.price || !slot.CheckClientDataConsistantWithServer(shown) || !slot.AreItemsTheSame(shown))
             return GameOPResultCode.ShopDataAreNotConsistentWithServer;
 
         response.soldAt = Now;

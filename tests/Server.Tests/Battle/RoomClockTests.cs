@@ -4,6 +4,8 @@ namespace ZarnGame;
 
 public sealed class RoomClockTests() : RoomTest(typeof(RoomClockTests.BlessedMode))
 {
+    private const double SecondsToAnnounceTurn = 2.5;
+
     private double SecondsUntilNextInput(TestFighter fighter)
     {
         var (start, inputs) = (Server.Now, fighter.Battle!.pastPIAQueue.Count);
@@ -28,13 +30,26 @@ public sealed class RoomClockTests() : RoomTest(typeof(RoomClockTests.BlessedMod
     {
         var (first, second) = Duel();
         var turnTime = first.Battle!.pastPIAQueue.OfType<PlayerStartTurnPIAction>().Single().turnTime;
-        Assert.Equal(turnTime, SecondsUntilNextInput(first), 0.6);
+        Assert.Equal(turnTime + SecondsToAnnounceTurn, SecondsUntilNextInput(first), 0.6);
         Assert.True(first.Battle.pastPIAQueue.Last() is RollDicePIAction { isServerForceAction: true });
 
         first.PlayUntil(() => first.Battle.dataModel.modelState == EBattleModelState.AcceptBuildingWonder);
         Assert.Equal(Server.Run(static () => GameDefinitions.Instance.ServerForceMoveTime_SelectBuildWonderState), SecondsUntilNextInput(first), 0.6);
         first.PlayToEnd();
         Assert.Equal(StateOf(first.Battle), StateOf(second.Battle!));
+    }
+
+    /// <summary>The player's clock starts behind the announcement, so that costs none of their reserve.</summary>
+    [Fact]
+    public void WhoeverThrowsWithinTheBasicTimeHasAsMuchInTheNextTurn()
+    {
+        var (first, second) = Duel();
+        second.Answers = true;
+        Server.Wait(first.Room!.battleSetting.turnTimeSetting!.basicTurnTime + SecondsToAnnounceTurn - 0.5);
+        Assert.Equal(GameOPResultCode.Success, first.Try(new RollDicePIAction(first.Seat)));
+        var turns = first.Battle!.pastPIAQueue.OfType<PlayerStartTurnPIAction>().Where(start => start.playerIndex == first.Seat);
+        first.PlayUntil(() => turns.Count() == 2);
+        Assert.Equal(turns.First().turnTime, turns.Last().turnTime);
     }
 
     [Fact]

@@ -17,7 +17,7 @@ public sealed class SleepTests
         Assert.Equal(morning, server.Server.Now, TimeSpan.FromSeconds(6));
 
         var turnTime = fighter.Battle.pastPIAQueue.OfType<PlayerStartTurnPIAction>().Last().turnTime;
-        server.Wait(turnTime - 4);
+        server.Wait(turnTime - 2);
         Assert.True(fighter.Battle.pastPIAQueue.Count > inputs);
     }
 }

@@ -36,6 +36,8 @@ public sealed class WholeBattleTests : RoomTest
         Assert.Equal(StateOf(first.Battle!), StateOf(second.Battle!));
         Assert.Equal([EBattleResult.Lose, EBattleResult.Win], new[] { ResultOf(first), ResultOf(second) }.Order());
 
+        // The leave of somebody who had given up and missed the end of the others. A refusal would be shown over the result.
+        Assert.Equal(GameOPResultCode.Success, first.Try(new LeaveRoomPIAction(first.Seat)));
         first.Client.Do(new PlayerLeaveBattleRoomRequest());
         Server.Step(TimeSpan.FromMinutes(9));
         Assert.Equal((-1, second.Room!.roomId), (first.Client.Player.RoomID, second.Client.Player.RoomID));
@@ -68,7 +70,9 @@ public sealed class WholeBattleTests : RoomTest
         quitter.PlayUntil(() => quitter.HasTurn);
         Assert.Equal(GameOPResultCode.Success, quitter.Try(new ConcedePIAction(quitter.Seat, EConcedeAction.WantToConcede)));
         Assert.Null(quitter.Conclusion);
-        Assert.Equal(GameOPResultCode.Success, quitter.Try(new LeaveRoomPIAction(quitter.Seat)));
+        // A client that has to resume the battle leaves it once more.
+        for (var leave = 0; leave < 2; leave++) Assert.Equal(GameOPResultCode.Success, quitter.Try(new LeaveRoomPIAction(quitter.Seat)));
+        Assert.Single(other.Battle!.pastPIAQueue.OfType<LeaveRoomPIAction>());
         Assert.Equal(4, quitter.PlayToEnd().Find<BattleConclusion_ELO>()!.eloTable[quitter.Client.Key].rank);
         Assert.Null(other.Conclusion);
         quitter.Client.Do(new PlayerLeaveBattleRoomRequest());

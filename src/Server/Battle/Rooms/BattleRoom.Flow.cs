@@ -155,7 +155,7 @@ public sealed partial class BattleRoom
     {
         InitGamePIAction => 6,
         StartTurnPIAction => 1,
-        PlayerStartTurnPIAction => 2.5,
+        PlayerStartTurnPIAction => RoomBattle.SecondsToAnnounceTurn,
         UseCardPIAction or UseActiveSkillPIAction => 3.5,
         RollDicePIAction dice => 2 + 0.4 * dice.diceList.Sum(),
         _ => 1,

@@ -16,6 +16,7 @@ public sealed partial class BattleRoom
     /// <returns>The reason if it is refused at once, else <c>null</c>.</returns>
     public GameOPResultCode? Receive(int sender, PlayerInputActionBase? input, Reply reply)
     {
+        if (IsFinished) return AnswerAfterEnd(input);
         if (battle == null) return GameOPResultCode.BattlePIA_RoomIsNotRunning;
         if (!attendants.ContainsKey(sender)) return GameOPResultCode.BattlePIA_YouAreNotInThisRoom;
         if (input == null || !MayPlay(sender, input)) return GameOPResultCode.BattlePIA_CannotControlCharacter;
@@ -63,15 +64,18 @@ public sealed partial class BattleRoom
         server.OnRollback(() => reply.Refuse(GameOPResultCode.Battle_UnknownError));
         var seat = BattleController.SeatOf(input);
         var player = running.dataModel.players[seat];
-        bool isPointless = input switch
+        // A resumed battle leaves once more. A refusal would make it resume again, without end.
+        var hasLeft = input is LeaveRoomPIAction && inputs.Exists(past => past is LeaveRoomPIAction && past.playerIndex == seat);
+        var isPointless = input switch
         {
-            LeaveRoomPIAction => inputs.Exists(past => past is LeaveRoomPIAction && past.playerIndex == seat),
             ConcedePIAction concession => player.status == EPlayerStatus.Death || !Enum.IsDefined(concession.concedeAction),
             StartGame_ChooseBless_PIAction choice => running.startGamePlayerSelection.ContainsKey(seat) || choice.targetBless.Length > LongestBlessingId,
             _ => false,
         };
         DropClaims(input, player, running);
-        reply.Send(isPointless ? GameOPResultCode.BattlePIA_ErrorState : running.ReceivePlayerInput(seat, input));
+        reply.Send(hasLeft ? GameOPResultCode.Success
+            : isPointless ? GameOPResultCode.BattlePIA_ErrorState
+            : running.ReceivePlayerInput(seat, input));
         return true;
     }
 
@@ -95,7 +99,10 @@ public sealed partial class BattleRoom
 
     private void RefuseWaitingInputs()
     {
-        // Not one of the codes that make the client resume: there is nothing left to catch up on.
-        while (waitingInputs.TryDequeue(out var waiting)) waiting.Reply.Send(GameOPResultCode.Battle_NotThisPlayersTurn);
+        while (waitingInputs.TryDequeue(out var waiting)) waiting.Reply.Send(AnswerAfterEnd(waiting.Input));
     }
+
+    /// <summary>Never one of the codes that make the client resume: there is nothing left to catch up on.</summary>
+    private static GameOPResultCode AnswerAfterEnd(PlayerInputActionBase? input) =>
+        input is LeaveRoomPIAction ? GameOPResultCode.Success : GameOPResultCode.Battle_NotThisPlayersTurn;
 }

@@ -8,6 +8,9 @@ namespace ZarnGame.Server;
 /// </summary>
 public sealed class RoomBattle : BattleController
 {
+    /// <summary>Clients acknowledge a turn's start before they announce it, and the player's clock starts behind the announcement.</summary>
+    internal const float SecondsToAnnounceTurn = 2.5f;
+
     private const float SecondsForChoice = 8;
 
     private static readonly IReadOnlyDictionary<Type, EAckType> AcknowledgedActions = new Dictionary<Type, EAckType>
@@ -77,6 +80,13 @@ public sealed class RoomBattle : BattleController
         handlerTable = AcknowledgedActions.Keys.Append(typeof(New_PlayerStayAtSlotDA))
             .ToDictionary(static type => type, static IDAHandlerBase (_) => new Hold());
         handlerTable[typeof(GameOverDA)] = new NoteEnd();
+    }
+
+    public override void SetAcionTime(float remainTime, bool isTurnAction)
+    {
+        base.SetAcionTime(isTurnAction ? remainTime + SecondsToAnnounceTurn : remainTime, isTurnAction);
+        // The announcement isn't charged to the player's reserve of time.
+        if (isTurnAction) PrevTurnTime = remainTime;
     }
 
     public override void EnqueuePlayerInputActionInside(PlayerInputActionBase pia)

@@ -1,6 +1,7 @@
 using System.Runtime.CompilerServices;
 using Engine;
 using Morvia.Game.Entity;
+using Relay;
 
 namespace ZarnGame;
 
@@ -41,18 +42,26 @@ public sealed class LeftBattleTests
         ann.Player.Do(static () => PendingBattleGains.Instance.ApplyAll());
     }
 
-    [Fact]
-    public void WhoeverGivesUpInAPartyIsOutOfItAtOnce()
+    /// <param name="lost">The link breaks at the first of these events: before the player leaves, afterwards, or never.</param>
+    [Theory]
+    [InlineData(null)]
+    [InlineData(RelayEventCode.BattlePlayerInputEvent)]
+    [InlineData(RelayEventCode.FinishBattleEvent)]
+    public void WhoeverGivesUpInAPartyIsOutOfItAtOnce(RelayEventCode? lost)
     {
         using var game = new TestGame();
         var ann = new Fighter(game.LogIn()).Search(EGameMode.MultiPlayer_FFA_Connect);
         Fighter.PlayUntil(() => ann.IsAsked, ann);
+        HashSet<int> cuts = [];
+        ann.Player.Links.CutWhen = (kind, part) => kind == PartKind.Event && part.Code == (int?)lost && cuts.Add(part.Code);
         foreach (var button in (string[])["Btn_option/ButtonAnimationComponent", "btn_Concede", "btnR"])
         {
             ann.Player.Host.Click(button);
             ann.Player.Host.Wait(0.5);
         }
         ann.Player.Host.WaitUntil(() => ann.SeesResult, "the standings so far", mostFrames: 60 * 60);
+        Assert.Equal(lost is not null, cuts.Count > 0);
+        Assert.False(ann.Player.Read(static () => OverlapUIManager.Instance.IsPanelExistAndShow<InGameConnectIssuePanel>(EUIPanelType.Bar)));
         Assert.Null(RoomOf(game, ann));
         ann.LeaveResult();
     }

@@ -67,15 +67,21 @@ public sealed class OnlineBattleTests
     [Fact]
     public void WhoRunsOutOfTimeLearnsWhyTheirTurnsGetShorter()
     {
+        const int FramesOfLongestTurn = 60 * 90;
         using var game = new TestGame();
         var ann = new Fighter(game.LogIn());
         ann.Search();
         Fighter.PlayUntil(() => ann.IsAsked, ann);
         var host = ann.Player.Host;
+        var clock = host.Find<BattleInputPanel1>().bottomArea.diceArea.selfTimer;
+        host.WaitUntil(() => clock.TimeLeft == 0, "the end of the time", FramesOfLongestTurn);
+        // The server doesn't throw for a player whose clock still runs.
+        Assert.IsNotType<RollDicePIAction>(ann.Battle!.pastPIAQueue.Last());
+
         const string news = "Time is up! Each card you play adds 5 seconds to your next turn.";
         host.WaitUntil(
             () => host.World.FindComponent<Multi_NewCutInPanel>() is { } rows && rows.cutInList.Exists(static row => row.contentText.Content == news),
-            "the end of the time", mostFrames: 5000);
+            "the news");
     }
 
     [Fact]

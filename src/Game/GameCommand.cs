@@ -1,4 +1,5 @@
 using System.CommandLine;
+using System.CommandLine.Parsing;
 using System.Reflection;
 
 namespace ZarnGame.Game;
@@ -30,8 +31,19 @@ internal abstract class GameCommand(string name, string description)
         var root = new RootCommand();
         new PlayCommand().Describe(root);
         foreach (var command in typeof(GameCommand).Assembly.Instances<GameCommand>().Where(command => command is not PlayCommand))
-            root.Subcommands.Add(command.Describe(new Command(command.Name)));
+        {
+            var described = command.Describe(new Command(command.Name));
+            described.Validators.Add(RefuseWhatStandsBefore);
+            root.Subcommands.Add(described);
+        }
         return root;
+    }
+
+    /// <summary>The options and the link of <see cref="PlayCommand"/> would be ignored, even if the command has an option of that name.</summary>
+    private static void RefuseWhatStandsBefore(CommandResult command)
+    {
+        if (((CommandResult)command.Parent!).Children.Any(static given => given is OptionResult { Implicit: false } or ArgumentResult { Tokens.Count: > 0 }))
+            command.AddError($"'{command.Command.Name}' comes first, and its options after it");
     }
 
     private Command Describe(Command command)

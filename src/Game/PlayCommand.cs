@@ -66,8 +66,10 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
         var (sceneName, lastStep, file) = (arguments.GetValue(scene), arguments.GetValue(step), arguments.GetValue(picture));
         if (arguments.GetValue(link) is { } text && !LinkSchemes.Any(scheme => text.StartsWith(scheme, StringComparison.Ordinal)))
             throw new FormatException($"'{text}' is neither a command nor a link; --help lists the commands");
+        RefuseWithout(scene, arguments, step, picture, card, board, language);
+        RefuseWithout(picture, arguments, after, shape);
+        RefuseWithout(server, arguments, tcp, storagePort);
         if (sceneName is not null) GameContent.Load();
-        else if ((lastStep ?? file) is not null) throw new FormatException("--step and --picture need a --scene");
         var shown = sceneName is null ? null : Find(sceneName, arguments.GetValue(card), arguments.GetValue(board));
 
         // Traces go to the log file only; so do warnings, unless a developer is looking at a scene.
@@ -81,6 +83,13 @@ internal sealed class PlayCommand() : GameCommand("play", "Plays Tolvane Fight."
             if (!SceneCommands.WritePicture(shown, lastStep, arguments.GetValue(after), file, sceneLanguage, window)) return 1;
         }
         return 0;
+    }
+
+    /// <summary>Refuses options that do nothing without the one they belong to.</summary>
+    private static void RefuseWithout(Option<string> owner, ParseResult arguments, params Option[] options)
+    {
+        if (arguments.GetValue(owner) is null && options.FirstOrDefault(option => arguments.GetResult(option) is { Implicit: false }) is { } lone)
+            throw new FormatException($"{lone.Name} needs {owner.Name} <{owner.HelpName}>");
     }
 
     private static Scene Find(string name, int? cardId, int? boardId)

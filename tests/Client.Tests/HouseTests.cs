@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Engine;
 
 namespace ZarnGame;
 
@@ -72,6 +73,14 @@ public partial class HouseTests
 
         IEnumerable<string> FindReadmes(string folder) => Directory.GetFiles(Path.Combine(root, folder), "*.md", SearchOption.AllDirectories)
             .Where(static file => !file.Contains("node_modules"));
+    }
+
+    [Fact]
+    public void TheExamplesInTheSoundsReadmeAreSounds()
+    {
+        var examples = File.ReadAllText(ArtFiles.Path("sounds", "README.md")).Split("```").Where(static (_, index) => index % 2 == 1);
+
+        Assert.All(examples, static example => SoundReader.Read("README", example));
     }
 
     private static bool IsUnseen(string file) => file.Split(Path.DirectorySeparatorChar).Contains(Unseen);

@@ -102,6 +102,22 @@ public sealed class ContentCheckTests : IDisposable
         Assert.Contains(Directory.GetFiles(cache), static file => new FileInfo(file).Length > 0);
     }
 
+    /// <summary>Whoever draws a board copies these lines.</summary>
+    [Fact]
+    public void TheLinesInTheMapEditorsReadmeGiveABoardItsIslandAndItsRow()
+    {
+        CopyContent();
+        var readme = File.ReadAllLines(Path.Combine(ContentFolder.Find().Root, "../src/Client/MapEditor/README.md")).Select(static line => line.Trim());
+        File.Copy(Path.Combine(copy, "maps/Orchard.map"), Path.Combine(copy, "maps/Square.map"));
+        var islands = Path.Combine(copy, "art/sprites/Islands.art");
+        var lines = File.ReadAllLines(islands).ToList();
+        lines.Insert(lines.FindIndex(static line => line.StartsWith("all ")) + 1, readme.Single(static line => line.StartsWith("Island_Square ")));
+        File.WriteAllLines(islands, lines);
+        File.AppendAllLines(Path.Combine(copy, "tables/Arena/ArenaSettingExcelEntity.csv"), [readme.Single(static line => line.StartsWith("202,"))]);
+
+        Assert.Empty(ContentCheck.Run(copy));
+    }
+
     private void CopyContent()
     {
         var source = ContentFolder.Find().Root;

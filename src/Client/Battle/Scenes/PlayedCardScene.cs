@@ -6,7 +6,7 @@ namespace ZarnGame.Client;
 
 /// <summary>
 /// A battle in which any card can be seen in use: <c>./run --scene PlayedCard --card 76</c>. Each "play" plays it once more.
-/// With <c>--step play --after 2 --picture FILE</c> its effect can be looked at two seconds later.
+/// With <c>--step play --after 0.5 --picture FILE</c> its effect can be looked at half a second later.
 /// </summary>
 public sealed class PlayedCardScene : Scene
 {

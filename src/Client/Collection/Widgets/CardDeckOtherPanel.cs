@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame.Client;
 
-/// <summary>A chooser on the collection's "More" page. Put its template into its place in <c>CardDeckOtherPanel.xml</c>.</summary>
+/// <summary>A chooser on the collection's "More" page. Its template needs a place and a tab in <c>CardDeckOtherPanel.xml</c>.</summary>
 public interface ICollectionChooser
 {
     /// <summary>Called each time before the chooser is shown.</summary>

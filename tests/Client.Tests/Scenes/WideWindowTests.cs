@@ -12,7 +12,7 @@ public sealed class WideWindowTests
     public void AVeilCoversAWindowOfTwoScreensWidth(string scene, string step, string veil)
     {
         using var run = new SceneRun(SceneCatalog.Make(scene)!, "en", new("32:9", 3840));
-        Assert.True(run.Moments().Contains(step));
+        Assert.NotNull(run.Moments().FirstOrDefault(moment => moment == step));
         Span<Vector3> corners = stackalloc Vector3[4];
         run.Host.World.AllObjects(includeInactive: true).First(thing => thing.Path.EndsWith(veil, StringComparison.Ordinal)).Rect.GetWorldCorners(corners);
         var (lower, upper) = (ScreenPoints.FromWorld(corners[0], null), ScreenPoints.FromWorld(corners[2], null));

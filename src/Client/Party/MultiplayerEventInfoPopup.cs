@@ -11,7 +11,6 @@ public class MultiplayerEventInfoPopup : UIPopupBase
     [Part] private PartyHoursRow timeRow = null!;
     [Part] private ScrollView timeList = null!;
     [NotCopied] private readonly List<PartyHoursRow> rows = [];
-    [NotCopied] private PartyHoursRow? markedRow;
 
     public override void OnShow()
     {
@@ -28,13 +27,7 @@ public class MultiplayerEventInfoPopup : UIPopupBase
             var hint = window == windows[^1] ? $" {Localizer.GetLocalization(Category, "LastEventHint")}" : "";
             row.Show(Span(window.Start, end, now) + hint, isMarked: window == marked, isOver: end < now);
         });
-        markedRow = marked is { } shown ? rows[windows.IndexOf(shown)] : rows.ElementAtOrDefault(windows.Count - 1);
-    }
-
-    public override void OnShowOver()
-    {
-        base.OnShowOver();
-        timeList.ShowRow(markedRow);
+        timeList.ShowRow(marked is { } shown ? rows[windows.IndexOf(shown)] : rows.ElementAtOrDefault(windows.Count - 1));
     }
 
     public void OnClick_Close() => Screens.ClosePopupDirectly<MultiplayerEventInfoPopup>();

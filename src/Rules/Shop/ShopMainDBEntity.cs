@@ -62,6 +62,9 @@ public class ShopMainDBEntity
     public bool IsAffordableFor(PlayerData playerData) =>
         slotTable.Values.All(slot => !slot.AbleToBuy || new BuyShopItemGOP(slot, shopId).CanPay(playerData));
 
+    public bool Sells(EShopItemType type, string name) =>
+        slotTable.Values.Any(slot => slot.itemList.Exists(item => item.rewardType == type && item.itemName == name));
+
     public ShopMainExcelEntity? GetExcel() => ShopMainExcelManager.Instance.GetDataByID(shopId);
 
     /// <summary>Cached for one second.</summary>

@@ -24,6 +24,8 @@ public class ClientDataController
     public void Install(PlayerData player)
     {
         player.CreateMissingMembers();
+        // Each load brings only new ones, and the player may not have read the others yet.
+        player.notReceivedDonateCardNotifications!.InsertRange(0, fromServerData.playerData.notReceivedDonateCardNotifications ?? []);
         fromServerData.playerData = player;
         fromServerData.unconfirmedDecks.Clear();
         // Messages may have come while the link was down.

@@ -237,6 +237,22 @@ public sealed class KnockoutRoadTests : IDisposable
     }
 
     [Fact]
+    public void ANoticeThatWasOpenWhileTheLinkBrokeIsNotShownAgain()
+    {
+        Click("KnockoutButton");
+        Click("SignUp");
+        Back();
+        GoTo(61);
+        ann.WaitFor<KnockoutAnimLoginPopUp>();
+        ann.CutLink();
+        ann.WaitUntilOnline();
+        ann.Host.Wait(1);
+        Click("OK");
+        ann.Host.Wait(1);
+        Assert.Null(ann.Read(static () => OverlapUIManager.Instance.currentPopup));
+    }
+
+    [Fact]
     public void WhoeverWaitsInVainForTheirRivalIsToldThatTheyGoThrough()
     {
         foreach (var rival in Enumerable.Range(0, 7).Select(_ => game.Server.LogIn()).ToList())

@@ -436,6 +436,34 @@ public sealed class UnionRoadTests : IDisposable
     }
 
     [Fact]
+    public void MissedCopiesAreAnnouncedOnceHoweverOftenThePlayerIsLoaded()
+    {
+        var ann = game.LogIn(AccountStage.WeekOld);
+        ann.Do(static () => ConnectionController.Instance.SendJoinUnionRequest(1, "", isInvited: false, ""));
+        ann.WaitForAnswers();
+        var card = ann.Read(() => ann.Data.playerCard!.Values.First(static card => card.cardExcel!.rarityType == CardRarityType.normal));
+        ann.Do(() => ConnectionController.Instance.SendAskCardRequest(card.CardID));
+        ann.WaitForAnswers();
+        ann.CutLink();
+        game.MoveDate(TimeSpan.FromHours(1));
+        ann.WaitUntilOnline();
+        Reload();
+
+        ann.Do(static () => OverlapUIManager.Instance.ShowPanel<MainPanel>());
+        ann.WaitFor<DonateCardNotificationPanel>();
+        Click(ann, "Thanks");
+        Reload();
+        Assert.Null(ann.Read(static () => OverlapUIManager.Instance.currentPopup));
+
+        void Reload()
+        {
+            ann.Do(static () => GetAllDataRequestAndResponseHandler.Reload());
+            ann.WaitForAnswers();
+            ann.Host.Wait(1);
+        }
+    }
+
+    [Fact]
     public void AForcedUpdateClosesTheUnionsPopupsAndAWholeLogReplacesTheChat()
     {
         var ann = game.Launch(AccountStage.Veteran);

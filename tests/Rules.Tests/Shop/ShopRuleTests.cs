@@ -132,6 +132,21 @@ public sealed class ShopRuleTests
         Assert.Contains(new ShopGetCardFunction(player).GetNext(CardRarityType.rare), ids);
     }
 
+    [Fact]
+    public void ACardThatTheShopSellsComesAgainOnlyWhenItSellsAllOthers()
+    {
+        player.playerDBEntity!.ELO = player.playerDBEntity.HighestELO = 999;
+        var ids = BaseCardExcelManager.Instance.getDataListLvRarity(player.playerDBEntity.ArenaLV, CardRarityType.rare).ConvertAll(static card => card.id);
+        var shop = new ShopMainDBEntity { slotTable = { [1] = Selling(ids[1..]) } };
+        Assert.Equal(ids[0], new ShopGetCardFunction(player, shop).GetNext(CardRarityType.rare));
+
+        shop.slotTable[2] = Selling([ids[0]]);
+        Assert.Contains(new ShopGetCardFunction(player, shop).GetNext(CardRarityType.rare), ids);
+
+        static ShopSlotDBEntity Selling(List<int> cards) =>
+            new() { itemList = cards.ConvertAll(static id => ShopSlotItemDBEntity.Of(EShopItemType.Card, 1, id)) };
+    }
+
     /// <summary>Otherwise players pay for what they would get anyway.</summary>
     [Fact]
     public void EachLookOfAHeroIsEitherSoldOrEarned()

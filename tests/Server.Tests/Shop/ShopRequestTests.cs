@@ -86,6 +86,21 @@ public sealed class ShopRequestTests : IDisposable
         Assert.Equal(3, data.GetShopByShopId("DailyEmoji")!.slotTable.Count);
     }
 
+    /// <summary>The places that stay empty are tried again at each login.</summary>
+    [Fact]
+    public void TheOnlyEmojiThatThePlayerLacksIsSoldInOnePlace()
+    {
+        var ann = server.LogIn(AccountStage.Veteran);
+        ann.Change(static data =>
+        {
+            foreach (var emoji in MotionEmojiExcelManager.Instance.GetSaleingEmojis().Skip(1)) data.playerEmoji!.TryAdd(emoji.emojiID, new());
+            foreach (var photo in ProfilePhotoExcelManager.Instance.GetSaleingProtrait()) data.playerProfilePhoto!.TryAdd(photo.Id, new());
+        });
+        server.MoveDate(TimeSpan.FromDays(1));
+        for (var login = 0; login < 3; login++) ann.Reconnect();
+        Assert.Single(ann.Data.GetShopByShopId("DailyEmoji")!.slotTable);
+    }
+
     [Fact]
     public void OnlyTheFirstPurchaseHasTheBonusAndBothSurviveARestart()
     {

@@ -84,7 +84,7 @@ public sealed class UnionCardTests : UnionFixture
     }
 
     [Fact]
-    public void MatesFillARequestWhileTheGameIsOffAndAreNamedAtTheNextLoginOnly()
+    public void MatesFillARequestWhileTheGameIsOffAndAreNamedInTheNextLoadOnly()
     {
         var cy = Enter(unionKey: 1);
         var request = AskForCard(cy);
@@ -94,12 +94,14 @@ public sealed class UnionCardTests : UnionFixture
         Server.Start();
         cy.Reconnect();
 
-        Assert.Equal((10, 10), (cy.Data.unionAskingCard!.ReceiveNumber, cy.Data.notReceivedDonateCardNotifications!.Count));
+        Assert.Equal((10, 10), (cy.Data.unionAskingCard!.ReceiveNumber, NamedMates()));
         Assert.NotEmpty(UnionOf(cy).askingCards);
-        cy.Reconnect();
-        Assert.Empty(cy.Data.notReceivedDonateCardNotifications ?? []);
+        Assert.Equal(0, NamedMates());
         cy.Do(new UnionCard_ReceiveCardRequest(request.Key));
         Assert.Equal(30, PiecesOf(cy, request));
+
+        int NamedMates() =>
+            cy.Ask<GetAllPlayerDataResponse>(new GetAllPlayerDataRequest(cy.Credentials)).retData!.notReceivedDonateCardNotifications?.Count ?? 0;
     }
 
     [Fact]

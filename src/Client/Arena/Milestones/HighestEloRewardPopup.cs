@@ -31,6 +31,7 @@ public class HighestEloRewardPopup : UIPopupBase
     {
         base.OnShow();
         CreateAndUpdateAllItem();
+        ScrollToNext();
     }
 
     /// <summary>Also runs when the confirmation above it has closed, which is when the package may have been bought.</summary>
@@ -38,7 +39,7 @@ public class HighestEloRewardPopup : UIPopupBase
     {
         base.OnShowOver();
         CreateAndUpdateAllItem();
-        scroll.ShowRow(InstantiateDot.ElementAtOrDefault(NextIndex ?? -1));
+        ScrollToNext();
     }
 
     public void CreateAndUpdateAllItem()
@@ -56,6 +57,8 @@ public class HighestEloRewardPopup : UIPopupBase
     public void Onclick_BuyButton() => buyCallBack?.Invoke();
 
     public void Onclick_ClosePop() => Screens.ClosePopupDirectly<HighestEloRewardPopup>();
+
+    private void ScrollToNext() => scroll.ShowRow(InstantiateDot.ElementAtOrDefault(NextIndex ?? -1));
 
     private void OnCollected()
     {

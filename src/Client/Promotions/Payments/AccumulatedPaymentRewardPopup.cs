@@ -1,4 +1,3 @@
-using System.Collections;
 using Engine;
 
 namespace ZarnGame.Client;
@@ -22,9 +21,6 @@ public class AccumulatedPaymentRewardPopup : UIPopupBase
     [NotCopied] private Action? updateRedHintCallBack;
     [NotCopied] private EAccumulatedType shownType;
 
-    /// <summary>The first row that can be claimed, else the first one still to reach; -1 if there is neither.</summary>
-    [NotCopied] private int minIndexNotReceive;
-
     private static AccumulatePayExcelManager Table => AccumulatePayExcelManager.Instance;
 
     public void Init(Action? updateRedHintCallBack)
@@ -33,12 +29,6 @@ public class AccumulatedPaymentRewardPopup : UIPopupBase
         totalTab.Init(OnClickTab, Localizer.GetLocalization(Category, "TotalTag"), null);
         diamondTab.Init(OnClickTab, Localizer.GetLocalization(Category, "DiamondTag"), null);
         OnClickTab(totalTab);
-    }
-
-    public override void OnShowAnimationStart()
-    {
-        base.OnShowAnimationStart();
-        StartRoutine(ScrollRectToNext());
     }
 
     public void OnClickTab(TabButtonInUnion tab)
@@ -58,7 +48,6 @@ public class AccumulatedPaymentRewardPopup : UIPopupBase
         totalTab.UpdateRedHint(!isTotal && Table.HasRewardToReceive(EAccumulatedType.PayForAny, Player));
         diamondTab.UpdateRedHint(isTotal && Table.HasRewardToReceive(EAccumulatedType.PayForDiamond, Player));
         ShowRows(Table.GetListByPayType(shownType)?.FindAll(static row => Table.GetDataByID(row.reachShowID) is not { } before || IsReached(before)) ?? []);
-        if (IsOpen) StartRoutine(ScrollRectToNext());
     }
 
     public void Onclick_ClosePop() => this.CloseAndRun(null);
@@ -72,23 +61,17 @@ public class AccumulatedPaymentRewardPopup : UIPopupBase
 
     private static bool IsClaimed(AccumulatePayExcelEntity row) => Player.playerReceiveAccumulatePayRecord?.ContainsKey(row.id) == true;
 
+    /// <summary>Begins at the first row that can be claimed, else at the first one still to reach.</summary>
     private void ShowRows(List<AccumulatePayExcelEntity> rows)
     {
         itemPool.Fill(singleItem, rows, (item, row) => item.Init(row, IsClaimed(row), IsReached(row), OnClaimed));
         var claimable = rows.FindIndex(static row => IsReached(row) && !IsClaimed(row));
-        minIndexNotReceive = claimable >= 0 ? claimable : rows.FindIndex(static row => !IsClaimed(row));
+        scroll.ShowRow(itemPool.ElementAtOrDefault(claimable >= 0 ? claimable : rows.FindIndex(static row => !IsClaimed(row))));
     }
 
     private void OnClaimed()
     {
         if (this != null) Refresh();
         updateRedHintCallBack?.Invoke();
-    }
-
-    /// <summary>Waits for the layout of the rows.</summary>
-    private IEnumerator ScrollRectToNext()
-    {
-        yield return Wait.NextFrame;
-        scroll.ShowRow(itemPool.ElementAtOrDefault(minIndexNotReceive));
     }
 }

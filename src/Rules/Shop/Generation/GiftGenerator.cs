@@ -6,7 +6,7 @@ namespace ZarnGame;
 public sealed class GiftGenerator(PlayerData playerData, ShopMainDBEntity shop)
 {
     private readonly ShopMainExcelEntity shopRow = shop.ShopMainExcel!;
-    private readonly ShopGetCardFunction cards = new(playerData);
+    private readonly ShopGetCardFunction cards = new(playerData, shop);
 
     /// <summary>Counts the shop's windows, so that an item group moves on with each.</summary>
     private int WindowIndex => shopRow.loopingTime > TimeSpan.Zero ? (int)((shop.startDate - shopRow.startDate).Ticks / shopRow.loopingTime.Ticks) : 0;
@@ -64,8 +64,8 @@ public sealed class GiftGenerator(PlayerData playerData, ShopMainDBEntity shop)
             RandomPlayerItemFromAllItems => Named(
                 EShopItemType.PlayerItem, RandomGenerator.GetRandomOneElementFromList(
                     PlayerItemExcelManager.Instance.GetList().FindAll(static item => item.IsEnable))?.itemID),
-            RandomEmoji => Named(EShopItemType.RandomEmoji, new ShopGetEmojiFunction(playerData).GetEmojiId()),
-            RandomProtrait => Named(EShopItemType.RandomProfilePhoto, $"{new ShopGetProtraitFunction(playerData).GetProtraitNextId()}"),
+            RandomEmoji => Named(EShopItemType.RandomEmoji, new ShopGetEmojiFunction(playerData, shop).GetEmojiId()),
+            RandomProtrait => Named(EShopItemType.RandomProfilePhoto, $"{new ShopGetProtraitFunction(playerData, shop).GetProtraitNextId()}"),
             ItemGroup => CreateItem(
                 item, GiftItemRuleExcelManager.Instance.GetDataByID(
                     GiftItemGroupExcelManager.Instance.GetCurrentGroupExcel(rule.ID, WindowIndex)?.subItemRuleId ?? "")),

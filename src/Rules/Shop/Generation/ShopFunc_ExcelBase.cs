@@ -44,7 +44,7 @@ public abstract class ShopFunc_ExcelBase : ShopFunctionBase
 
     protected abstract ShopMainDBEntity CreateTarget();
 
-    protected ShopMainDBEntity CreateMain() =>
+    protected ShopMainDBEntity CreateMain() => shopData.afterResult =
         new(shopData.excel!) { startDate = shopData.prevStartTime, endDate = shopData.targetEndTime, playerKey = playerData.playerDBEntity!.PlayerKey };
 
     /// <summary>
@@ -65,16 +65,21 @@ public abstract class ShopFunc_ExcelBase : ShopFunctionBase
     /// <summary>Fills the indexes that the shop lacks. Rows with the same index are alternatives: the first one that can be built wins.</summary>
     protected ShopMainDBEntity AddMissingSlots(ShopMainDBEntity shop)
     {
-        foreach (var row in TodaysRows)
-        {
-            if (!shop.slotTable.ContainsKey(row.slotIndex) && CreateSlot(row) is { } slot) shop.slotTable[row.slotIndex] = slot;
-        }
+        AddSlots(shop, TodaysRows);
         if (shopData.excel!.giftExcelId.Length > 0) new GiftGenerator(playerData, shop).AddMissingSlots();
         return shop;
     }
 
+    protected void AddSlots(ShopMainDBEntity shop, IEnumerable<ShopSlotContentExcelEntity> rows)
+    {
+        foreach (var row in rows)
+        {
+            if (!shop.slotTable.ContainsKey(row.slotIndex) && CreateSlot(row) is { } slot) shop.slotTable[row.slotIndex] = slot;
+        }
+    }
+
     /// <summary><c>null</c> if the slot can't be priced, or no card, emoji or photo was found for one of its items.</summary>
-    protected ShopSlotDBEntity? CreateSlot(ShopSlotContentExcelEntity slotExcel)
+    private ShopSlotDBEntity? CreateSlot(ShopSlotContentExcelEntity slotExcel)
     {
         var slot = new ShopSlotDBEntity(slotExcel) { itemList = GetRandomItemsDB(slotExcel) };
         var isUnnamed = slot.itemList.Exists(static item => item is { itemName: NoId } or { rewardType: EShopItemType.RandomEmoji, itemName: "" });
@@ -97,9 +102,9 @@ public abstract class ShopFunc_ExcelBase : ShopFunctionBase
 
     private string DrawName(ShopItemExcelEntity row) => row.itemType switch
     {
-        EShopItemType.Card => $"{(getCardFunc ??= new(playerData)).GetCardId(row)}",
-        EShopItemType.RandomEmoji => (getEmojiFunc ??= new(playerData)).GetEmojiId(),
-        EShopItemType.RandomProfilePhoto => $"{(getProtraitFunc ??= new(playerData)).GetProtraitNextId()}",
+        EShopItemType.Card => $"{(getCardFunc ??= new(playerData, shopData.afterResult)).GetCardId(row)}",
+        EShopItemType.RandomEmoji => (getEmojiFunc ??= new(playerData, shopData.afterResult!)).GetEmojiId(),
+        EShopItemType.RandomProfilePhoto => $"{(getProtraitFunc ??= new(playerData, shopData.afterResult!)).GetProtraitNextId()}",
         _ => row.itemName,
     };
 

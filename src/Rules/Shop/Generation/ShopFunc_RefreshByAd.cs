@@ -6,13 +6,11 @@ public sealed class ShopFunc_RefreshByAd : ShopFunc_ExcelBase
     protected override ShopMainDBEntity CreateTarget()
     {
         var shop = ContinueMain();
-        var unsold = shop.slotTable.Where(static slot => slot.Value.boughtCount < slot.Value.buyAbleCount).Select(static slot => slot.Key).ToHashSet();
-        foreach (var row in TodaysRows)
-        {
-            if (!unsold.Contains(row.slotIndex) || CreateSlot(row) is not { } slot) continue;
-            shop.slotTable[row.slotIndex] = slot;
-            unsold.Remove(row.slotIndex);
-        }
+        var unsold = shop.slotTable.Where(static slot => slot.Value.boughtCount < slot.Value.buyAbleCount).ToDictionary();
+        foreach (var index in unsold.Keys) shop.slotTable.Remove(index);
+        AddSlots(shop, TodaysRows.Where(row => unsold.ContainsKey(row.slotIndex)));
+        // What can't be drawn again stays.
+        foreach (var (index, slot) in unsold) shop.slotTable.TryAdd(index, slot);
         return shop;
     }
 }

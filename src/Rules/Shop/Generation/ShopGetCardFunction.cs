@@ -1,9 +1,11 @@
 namespace ZarnGame;
 
 /// <summary>
-/// Chooses the cards of one shop from those that the player's arena has unlocked. One at its highest level comes only if all of its rarity are.
+/// Chooses cards from those that the player's arena has unlocked. One at its highest level comes only if all of its rarity are, and one that the
+/// shop sells already only if it sells them all.
 /// </summary>
-public sealed class ShopGetCardFunction(PlayerData playerData)
+/// <param name="shop"><c>null</c> if the cards are for something else.</param>
+public sealed class ShopGetCardFunction(PlayerData playerData, ShopMainDBEntity? shop = null)
 {
     private readonly Dictionary<CardRarityType, ShopRotation<BaseCardExcelEntity>> table = [];
 
@@ -16,15 +18,18 @@ public sealed class ShopGetCardFunction(PlayerData playerData)
         _ => -1,
     };
 
-    public int GetNext(CardRarityType rarity) => RotationOf(rarity).GetNext()?.id ?? -1;
+    public int GetNext(CardRarityType rarity) => GetNext(RotationOf(rarity), static _ => true);
 
     /// <summary>A card of the highest arena that has one of this rarity.</summary>
     public int GetNewest(CardRarityType rarity)
     {
         var rotation = RotationOf(rarity);
         var maxLevel = rotation.Rows.Max(static card => (int?)card.requiredArenaLevel);
-        return rotation.GetNext(card => card.requiredArenaLevel == maxLevel)?.id ?? -1;
+        return GetNext(rotation, card => card.requiredArenaLevel == maxLevel);
     }
+
+    private int GetNext(ShopRotation<BaseCardExcelEntity> rotation, Predicate<BaseCardExcelEntity> fits) =>
+        (rotation.GetNext(card => fits(card) && shop?.Sells(EShopItemType.Card, $"{card.id}") != true) ?? rotation.GetNext(fits))?.id ?? -1;
 
     private ShopRotation<BaseCardExcelEntity> RotationOf(CardRarityType rarity)
     {

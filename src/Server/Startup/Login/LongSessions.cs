@@ -5,6 +5,9 @@ namespace ZarnGame.Server;
 /// </summary>
 internal sealed class LongSessions : ServerService, ILoadHook
 {
+    /// <summary>Before the hooks that hand out what a login adds.</summary>
+    public override int Order => -1;
+
     public void OnLoading(Account account)
     {
         if (account.Player.lastLoginTime.Date < Now.Date) Server.Presence.NoteLogin(account);

@@ -6,12 +6,12 @@ namespace ZarnGame.Server;
 /// Keeps the card requests. The union holds a request while members can give to it; a person's own copy in their account lives on until they
 /// have collected it and asked again.
 /// </summary>
-internal sealed class CardRequests : ServerService, ILoginHook
+internal sealed class CardRequests : ServerService, ILoadHook
 {
     private const int MostNotifications = 50;
 
-    /// <summary>A client announces the donations that came with its player data, so those of the login before are done.</summary>
-    public void OnLoggedIn(Account account)
+    /// <summary>A client announces the donations that come with its player data, so those of the load before are done.</summary>
+    public void OnLoading(Account account)
     {
         var notifications = account.Data.notReceivedDonateCardNotifications;
         notifications?.RemoveAll(static notification => notification.donateCardRecord!.isAskerReceiveNotification);

@@ -21,9 +21,6 @@ internal sealed partial class UnionMates : CalendarJob, ILoginHook
 
     public override bool SkipsMissedDates => true;
 
-    /// <summary>Before <see cref="CardRequests"/>, which hands out the donations that the player has missed.</summary>
-    public override int Order => -1;
-
     public override DateTime NextAfter(DateTime time)
     {
         // Counting from the minute before now skips a long break in one step.

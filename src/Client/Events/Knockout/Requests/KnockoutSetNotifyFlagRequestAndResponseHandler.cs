@@ -20,7 +20,10 @@ public sealed class KnockoutSetNotifyFlagRequestAndResponseHandler(
 
     private void MarkShown()
     {
-        if (notifyFlag == EKONotifyFlagType.NearFight) fightNotify?.isShowSignUpNotify = EShowNotifyType.HasShowed;
-        else Player.knockoutData?.playerSignUpData?.isShowSignUpNotify = EShowNotifyType.HasShowed;
+        // A reload may have replaced the record since the notice was opened.
+        var held = Player.knockoutData;
+        if (notifyFlag == EKONotifyFlagType.NearFight)
+            held?.fightNotifyList.Find(notice => notice.key == fightNotify?.key)?.isShowSignUpNotify = EShowNotifyType.HasShowed;
+        else held?.playerSignUpData?.isShowSignUpNotify = EShowNotifyType.HasShowed;
     }
 }

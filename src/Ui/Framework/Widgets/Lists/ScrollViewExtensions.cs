@@ -6,10 +6,15 @@ public static class ScrollViewExtensions
 {
     /// <summary>
     /// Brings a row of a list near the middle of the view. The view then begins with a whole row, unless that would cut this one at the
-    /// bottom. Without a row it goes to the top.
+    /// bottom. Without a row it goes to the top. A hidden list does so when it appears.
     /// </summary>
     public static void ShowRow(this ScrollView list, Component? row)
     {
+        if (!list.Object.ActiveInHierarchy)
+        {
+            list.Object.AddComponent<AwaitedRow>().Row = row;
+            return;
+        }
         Layout.UpdateNow();
         float view = list.Object.Rect.Height, hidden = list.Content!.Height - view;
         list.VerticalPosition = hidden > 0 && row != null && row.Object.Active ? 1 - StartFor(row.Transform, view, hidden) / hidden : 1;

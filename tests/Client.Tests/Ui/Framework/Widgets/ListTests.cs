@@ -117,6 +117,21 @@ public sealed class ListTests : InterfaceFixture
         Assert.Equal(0, list.Content.AnchoredPosition.Y, 0.5f);
     }
 
+    /// <summary>As in a popup whose server answers before its content is switched on.</summary>
+    [Fact]
+    public void AHiddenListShowsItsRowWhenItAppears()
+    {
+        var rows = string.Concat(Enumerable.Repeat("""<Row size="400 100"/>""", 20));
+        StaticDataGetter.Templates.AddText("Sample", $"""<Object active="false"><List size="500 450" gap="0">{rows}</List></Object>""");
+        var popup = StaticDataGetter.Templates.Instantiate("Sample", Manager.panelParentTrans)!;
+        var list = popup.GetComponentInChildren<ScrollView>(includeInactive: true)!;
+        list.ShowRow(list.Content!.Children[10]);
+        Host.Step(2);
+        popup.Active = true;
+        Host.Step();
+        Assert.Equal(800, list.Content.AnchoredPosition.Y, 0.5f);
+    }
+
     [Fact]
     public void LayoutsFollowTheirContentsAtOnce()
     {

@@ -864,6 +864,25 @@ public class PlayingTests
     }
 
     [Fact]
+    public void ClicksOnTheBoardDontAnswerTheWindowForWonders()
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        var notNow = host.At(960, 320);
+        host.KeepClicking(notNow, 2);
+        panel.OnWaitingBuildWonder(panel.inputExecutor!, new SelectBuildWonderDA(0, 1, [EWonderType.MissileBase], originLevel: 0, canCancel: true));
+        var window = host.Find<BattleWonderBuildPanel>();
+        host.KeepClicking(notNow, 4);
+        Assert.True(window.IsOpen);
+
+        host.Wait(0.5);
+        host.Click(notNow);
+        host.Wait(0.5);
+        Assert.False(window.IsOpen);
+    }
+
+    [Fact]
     public void WhoeverCantPayForAWonderLearnsItsPrice()
     {
         using var host = new HeadlessHost();

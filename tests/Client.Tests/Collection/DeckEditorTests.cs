@@ -151,6 +151,16 @@ public sealed class DeckEditorTests : IDisposable
     }
 
     [Fact]
+    public void EscapeTwiceAtOnceOnlyLeavesTheDeck()
+    {
+        user.Edit(1);
+        ann.Host.PressBack();
+        ann.Host.Wait(0.1);
+        user.Back();
+        Assert.True(Panel is { IsOpen: true, panelState: CardDeckPanelState.Normal });
+    }
+
+    [Fact]
     public void ADeckThatThePlayerCallsFirstIsShownAsFirst()
     {
         user.Edit(1);

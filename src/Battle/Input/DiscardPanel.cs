@@ -31,6 +31,13 @@ public class DiscardPanel : UIPopupBase
         Del_SelectPlayer = onSelected;
     }
 
+    /// <summary>It comes up in the middle of the board, where players click while their hero walks.</summary>
+    public override void OnShow()
+    {
+        base.OnShow();
+        IgnorePressesUntilPause();
+    }
+
     /// <summary>The first choice counts.</summary>
     public void OnClick_SelectCard(int idx)
     {

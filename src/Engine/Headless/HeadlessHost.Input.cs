@@ -21,6 +21,16 @@ public sealed partial class HeadlessHost
 
     public void Click(SceneObject thing) => Click(MiddleOf(thing));
 
+    /// <summary>Clicks on and on in one place, as somebody does who doesn't wait to read what comes up.</summary>
+    public void KeepClicking(Vector2 at, int clicks, double seconds = 0.4)
+    {
+        for (var click = 0; click < clicks; click++)
+        {
+            Click(at);
+            Wait(seconds);
+        }
+    }
+
     public void RightClick(Vector2 at)
     {
         World.Input.Move(at);

@@ -14,6 +14,11 @@ public sealed class CanvasGroup : Component
     /// <summary>Presses on graphics below are ignored until this <see cref="WorldClock.RealTime"/>. They don't reach what lies behind either.</summary>
     public double TakesPressesFrom { get; set; }
 
+    /// <summary>
+    /// Whoever has gone on clicking in one place since before this <see cref="WorldClock.RealTime"/> is ignored, too, until they pause or point elsewhere.
+    /// </summary>
+    public double TakesRunsFrom { get; set; }
+
     /// <summary>Whether ancestor groups are ignored.</summary>
     public bool IgnoresGroupsAbove { get; set; }
 }

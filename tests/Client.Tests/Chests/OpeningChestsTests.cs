@@ -206,19 +206,41 @@ public sealed class OpeningChestsTests : IDisposable
         Assert.Single(ann.Stored.playerChest!);
     }
 
-    [Theory]
-    [InlineData("magic")]
-    [InlineData("change")]
-    public void ClickingAsFastAsPossibleReachesTheSummary(string type)
+    [Fact]
+    public void ClickingAsFastAsPossibleReachesTheSummary()
     {
-        Grant(type);
+        Grant("magic");
         ann.WaitFor<GetRewardPanel>();
-        for (var click = 0; click < 300 && Reveal.myState != ChestState.FinishPage; click++)
-            Host.Click(Reveal.changeCardFinalPanel is { IsActiveAndEnabled: true } page ? HeadlessHost.MiddleOf(page.Cards[0].Object) : Host.At(960, 680));
+        for (var click = 0; click < 300 && Reveal.myState != ChestState.FinishPage; click++) Host.Click(Host.At(960, 680));
         Host.WaitUntilQuiet();
         Collect();
 
         Assert.Null(ann.Stored.ChestBeingOpened);
+    }
+
+    /// <summary>The place is that of a card which can be taken or swapped.</summary>
+    [Theory]
+    [InlineData("select", ChestState.ChooseSelectableCard)]
+    [InlineData("change", ChestState.ShowChangablePage)]
+    public void WhoeverClicksOnThroughAChestTakesNoCardUnread(string type, ChestState choice)
+    {
+        Grant(type);
+        ann.WaitFor<GetRewardPanel>();
+        Host.KeepClicking(Host.At(520, 700), 60);
+        Assert.Equal(choice, Reveal.myState);
+    }
+
+    [Fact]
+    public void WhoeverClicksTheNewCardAwaySwapsNoOther()
+    {
+        Grant("change");
+        ann.WaitFor<GetRewardPanel>();
+        Host.WaitUntilQuiet();
+        Click("Skip");
+        var page = Reveal.changeCardFinalPanel;
+        var swaps = page.remainChangeTime;
+        Host.KeepClicking(HeadlessHost.MiddleOf(page.Cards[0].Object), 10);
+        Assert.Equal((true, swaps - 1), (page.IsActiveAndEnabled, page.remainChangeTime));
     }
 
     [Fact]

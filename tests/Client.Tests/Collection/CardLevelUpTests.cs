@@ -79,6 +79,40 @@ public sealed class CardLevelUpTests : IDisposable
     }
 
     [Fact]
+    public void ASlowDoubleClickOnWearBuysNoLevels()
+    {
+        var ann = game.LogIn(AccountStage.Veteran);
+        var user = new CollectionUser(ann, "HeroesTab");
+        user.Click(user.Tile(Zephine).Object);
+        user.Click("Skins");
+        var lowerEdge = HeadlessHost.MiddleOf(ann.Host.Find("Wear")) - ann.Host.At(0, 40);
+        ann.Host.KeepClicking(lowerEdge, 2);
+        ann.Host.WaitUntilQuiet();
+        Assert.False(ann.Host.Find<ChangeCharSkinPopup>().IsOpen);
+        Assert.Equal(1, ann.Stored.playerCard![Zephine].CardLevel);
+    }
+
+    [Fact]
+    public void WhoeverClicksTheCelebrationAwayDoesntBuyTheNextLevel()
+    {
+        var ann = game.LogIn(AccountStage.Veteran);
+        var user = new CollectionUser(ann, "HeroesTab");
+        user.Click(user.Tile(Zephine).Object);
+        var place = HeadlessHost.MiddleOf(ann.Host.Find("LevelUp"));
+        ann.Host.Click(place);
+        var celebration = ann.WaitFor<CardLevelUpPanel>();
+        user.Back();
+        Assert.Equal(1, celebration.popupState);
+
+        ann.Host.Click(place);
+        ann.Host.WaitUntil(() => !celebration.IsShow, "the celebration has gone");
+        ann.Host.Wait(0.1);
+        ann.Host.Click(place);
+        ann.Host.WaitUntilQuiet();
+        Assert.Equal(2, ann.Stored.playerCard![Zephine].CardLevel);
+    }
+
+    [Fact]
     public void AClaimedChestIsRevealedAndLeadsBackToThePopup()
     {
         var ann = game.LogIn(AccountStage.WeekOld);

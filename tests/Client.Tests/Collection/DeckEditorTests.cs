@@ -137,18 +137,27 @@ public sealed class DeckEditorTests : IDisposable
 
     /// <summary>"New deck" comes where "Save" was, and "Back" stays, but leads on to the lobby.</summary>
     [Theory]
-    [InlineData("Save")]
-    [InlineData("Back")]
-    public void ADoubleClickOnTheWayOutOfADeckOnlyLeavesTheDeck(string way)
+    [InlineData("Save", 0.1)]
+    [InlineData("Save", 0.4)]
+    [InlineData("Back", 0.1)]
+    [InlineData("Back", 0.4)]
+    public void ADoubleClickOnTheWayOutOfADeckOnlyLeavesTheDeck(string way, double seconds)
     {
         user.Edit(1);
-        var place = HeadlessHost.MiddleOf(ann.Host.Find(way));
-        ann.Host.Click(place);
-        ann.Host.Wait(0.1);
-        ann.Host.Click(place);
+        ann.Host.KeepClicking(HeadlessHost.MiddleOf(ann.Host.Find(way)), 2, seconds);
         ann.Host.WaitUntilQuiet();
         Assert.True(Panel.IsOpen);
         Assert.Equal(CardDeckPanelState.Normal, Panel.panelState);
+    }
+
+    [Fact]
+    public void EscapeTwiceAtOnceOnlyLeavesTheDeck()
+    {
+        user.Edit(1);
+        ann.Host.PressBack();
+        ann.Host.Wait(0.1);
+        user.Back();
+        Assert.True(Panel is { IsOpen: true, panelState: CardDeckPanelState.Normal });
     }
 
     [Fact]

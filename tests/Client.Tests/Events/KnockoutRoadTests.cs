@@ -54,7 +54,7 @@ public sealed class KnockoutRoadTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void ADoubleClickSignsUpAndTheNextClickOutAgain(bool isAnsweredDuringTheSecondPress)
+    public void GoingOnClickingSignsUpAndAClickAfterAPauseOutAgain(bool isAnsweredDuringTheSecondPress)
     {
         Click("KnockoutButton");
         var place = HeadlessHost.MiddleOf(ann.Host.Find("SignUp"));
@@ -66,8 +66,10 @@ public sealed class KnockoutRoadTests : IDisposable
         client.IsServicePaused = false;
         ann.Host.Wait(0.1);
         ann.Host.Release();
-        ann.Host.Wait(0.6);
+        ann.Host.Wait(0.3);
+        ann.Host.KeepClicking(place, 3);
         Assert.True(ann.Data.knockoutData!.playerSignUpData!.isSignUp);
+        ann.Host.Wait(0.2);
 
         Click("SignUp");
         Assert.False(ann.Data.knockoutData!.playerSignUpData!.isSignUp);

@@ -119,6 +119,17 @@ public sealed class ShoppingTests : IDisposable
         Assert.Equal(diamonds - price, Purse.AccountDiamond);
     }
 
+    /// <summary>Under the button lie the shop's other goods.</summary>
+    [Fact]
+    public void GoingOnClickingBuysNothingElse()
+    {
+        ann.Change(static data => data.playerDBEntity!.AccountDiamond = 2000);
+        Click("RegularCash");
+        Click("RegularCash01_1");
+        Host.KeepClicking(HeadlessHost.MiddleOf(Host.Find("Buy")), 9);
+        Assert.Equal(2000 - 60, Purse.AccountDiamond);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(1)]

@@ -86,6 +86,31 @@ public class PointerTests : InterfaceFixture
         Assert.NotNull(below);
     }
 
+    [Theory]
+    [InlineData(0, 0.4, false)]
+    [InlineData(0, PointerSystem.TimeToPause, true)]
+    [InlineData(12, 0.4, true)]
+    public void WhoeverGoesOnClickingIsIgnoredByWhatHasComeSinceUntilTheyPauseOrPointElsewhere(float moved, double seconds, bool counts)
+    {
+        var choice = AddEar<PressEar>("choice", 0, 0).Object.AddComponent<CanvasGroup>();
+        Click(0, 0);
+        choice.TakesRunsFrom = World.Clock.RealTime;
+        TakeCalls();
+        for (var click = 0; click < 3; click++)
+        {
+            Step(1, 0.4);
+            Click(0, 0);
+        }
+        Assert.Empty(TakeCalls());
+
+        Step(1, seconds);
+        Click(moved, 0);
+        Assert.Equal(counts, TakeCalls().Contains("choice.Click"));
+        Step(1, 0.1);
+        Click(moved, 0);
+        Assert.Equal(counts, TakeCalls().Contains("choice.Click"));
+    }
+
     [Fact]
     public void ADragBeginsAtTheThresholdAndEndsAfterTheClick()
     {

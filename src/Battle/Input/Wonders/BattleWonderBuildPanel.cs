@@ -62,6 +62,13 @@ public partial class BattleWonderBuildPanel : UIPopupBase
         turnTimeObject.Show(0);
     }
 
+    /// <summary>It comes up in the middle of the board, where players click while their hero walks.</summary>
+    public override void OnShow()
+    {
+        base.OnShow();
+        IgnorePressesUntilPause();
+    }
+
     public void OnClick_SpecificType(EWonderType type) => Answer(type, originLevel + 1);
 
     public void OnClick_Upgrade()

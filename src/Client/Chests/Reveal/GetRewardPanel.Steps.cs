@@ -96,6 +96,7 @@ public partial class GetRewardPanel : IClickHandler
         {
             changableCardOnChestPanel.Hide();
             sky.Calm();
+            IgnorePressesUntilPause();
         };
         changeCardFinalPanel.giveupButtonCallBack = ShowSummary;
         totalFinalPanel.FinishShowing = () => finishButton.Object.Active = true;
@@ -137,6 +138,7 @@ public partial class GetRewardPanel : IClickHandler
     private void Enter(ChestState state)
     {
         myState = state;
+        if (state is ChestState.ChooseSelectableCard or ChestState.ShowChangablePage) IgnorePressesUntilPause();
         skipButton.Object.Active = chestJumpFinish && !IsSelectableChest
             && state is ChestState.Start or ChestState.ShowTotalSlots or ChestState.ShowSingleSlot or ChestState.ShowSingleSlotStage2;
         hintText.Content = state switch

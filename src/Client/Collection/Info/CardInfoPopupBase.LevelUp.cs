@@ -34,7 +34,12 @@ public abstract partial class CardInfoPopupBase
             if (!cardController.IsMaxLevel()) ExplainRefusal(result);
             return;
         }
-        ExpAnimation = () => ShowExpAnimation(operation.listOfReward!);
+        ExpAnimation = () =>
+        {
+            // The click that ended the celebration doesn't buy the next level.
+            IgnoreFirstPresses();
+            ShowExpAnimation(operation.listOfReward!);
+        };
         ConnectionController.Instance.SendLevelUpCardRequest(CardId, levelOffset);
     }
 

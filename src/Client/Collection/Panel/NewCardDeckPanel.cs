@@ -198,6 +198,8 @@ public partial class NewCardDeckPanel : UIPanelBase, IHoldsActions
     {
         var isBrowsing = state == CardDeckPanelState.Normal;
         panelState = state;
+        // Other buttons now stand in the same places.
+        IgnorePressesUntilPause();
         if (draggedCard != null) draggedCard.Cancel();
         OnClick_CloseEdit();
         tabBar.Active = optionsButton.Active = bottomBar.Object.Active = deckListPanel.Active = isBrowsing;

@@ -35,6 +35,12 @@ public abstract class BuyingSlotPanelBase : UIPopupBase
         confirmButton.Active = showConfirmButton && SendBuyRequest is not null && ShopSlotBase.CanBuy(slot!);
     }
 
+    public override void OnShow()
+    {
+        base.OnShow();
+        IgnorePressesUntilPause();
+    }
+
     public void ConfirmBuying()
     {
         if (IsOpen && slot is not null) SendBuyItemRequest();

@@ -30,6 +30,12 @@ public class BuyingWithTextPanel : UIPopupBase
         priceGroup.Show($"{priceValue}", FinalRewardImageGetter.GetData(priceType).GetNormalSprite());
     }
 
+    public override void OnShow()
+    {
+        base.OnShow();
+        IgnorePressesUntilPause();
+    }
+
     public void OnClick_Buy() => onBuy?.Invoke(this);
 
     public void OnClick_Close() => Screens.ClosePopup<BuyingWithTextPanel>();

@@ -11,6 +11,9 @@ public sealed class PointerSystem : FrameSystem
     /// <summary>Seconds in which nobody can have noticed that something under the pointer has changed.</summary>
     public const double TimeToReact = 0.25;
 
+    /// <summary>Presses in one place belong to one run until this many seconds lie between two of them.</summary>
+    public const double TimeToPause = 0.5;
+
     private readonly List<Graphic> hits = [];
     private List<SceneObject> entered = [];
     private List<SceneObject> enteredBefore = [];
@@ -32,6 +35,9 @@ public sealed class PointerSystem : FrameSystem
 
     /// <summary>The last press that wasn't ignored, and who took it or else its click.</summary>
     private (SceneObject? Taker, Vector2 Position, double Time) lastPress;
+
+    /// <summary>When the first press of the present run began.</summary>
+    private double runBeganAt;
 
     /// <summary>The window lost the pointer; it is nowhere until it moves again.</summary>
     private bool isAway;
@@ -61,6 +67,15 @@ public sealed class PointerSystem : FrameSystem
         if (ControlOf(before) is { } old) old.SetSelected(false);
         // A listener of the edit's end may have selected something else.
         if (ReferenceEquals(next, Selected) && ControlOf(next) is { } control) control.SetSelected(true);
+    }
+
+    internal bool IsPressFor(SceneObject? thing)
+    {
+        for (var at = thing; at is not null; at = at.Parent)
+        {
+            if (at.GetComponent<CanvasGroup>() is { } group && (PressedAt < group.TakesPressesFrom || runBeganAt < group.TakesRunsFrom)) return false;
+        }
+        return true;
     }
 
     protected internal override void SendPointerEvents()
@@ -133,9 +148,11 @@ public sealed class PointerSystem : FrameSystem
 
     private void Press()
     {
+        var now = World.Clock.RealTime;
+        if (now - PressedAt >= TimeToPause || Vector2.Distance(current.Position, current.PressPosition) >= DragThreshold) runBeganAt = now;
+        PressedAt = now;
         current = new PointerEvent { Position = current.Position, PressPosition = current.Position, Wheel = current.Wheel, Over = current.Over };
-        PressedAt = World.Clock.RealTime;
-        var hit = TakesPresses(current.Over) ? current.Over : null;
+        var hit = IsPressFor(current.Over) ? current.Over : null;
         var press = PointerEvent.FindHandler<IPressHandler>(hit);
         var click = PointerEvent.FindHandler<IClickHandler>(hit);
         var taker = press == null ? click : press;
@@ -156,15 +173,6 @@ public sealed class PointerSystem : FrameSystem
         Select(PointerEvent.FindHandler<Control>(hit));
         current.Send<IPressHandler>(pressed, static (to, e) => to.OnPointerDown(e));
         current.Send<IDragHandler>(draggable, static (to, e) => to.OnDragPossible(e));
-    }
-
-    private bool TakesPresses(SceneObject? thing)
-    {
-        for (var at = thing; at is not null; at = at.Parent)
-        {
-            if (at.GetComponent<CanvasGroup>() is { } group && PressedAt < group.TakesPressesFrom) return false;
-        }
-        return true;
     }
 
     private void Drag()

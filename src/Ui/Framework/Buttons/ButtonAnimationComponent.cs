@@ -48,7 +48,7 @@ public partial class ButtonAnimationComponent : Component, IPressHandler, IHover
         }
         hasPressDown = false;
         // During the second press of a double click, the first click may close the screen or change it.
-        var isLate = GetComponentInParent<UIBase>() is { } screen && (screen.isDeleting || !screen.IsNoticedAt(Pointer.PressedAt));
+        var isLate = GetComponentInParent<UIBase>() is { } screen && (screen.isDeleting || !Pointer.IsPressFor(Object));
         shouldCallBack = !dragged && _isInRect && !isLate;
         Pointer.DragThreshold = 10;
         if (!Rise()) PointerUpCallBack();

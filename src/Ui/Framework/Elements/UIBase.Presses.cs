@@ -10,13 +10,23 @@ public abstract partial class UIBase
 
     [NotCopied] private CanvasGroup? group;
 
-    /// <summary>Whether the player could have noticed the element by this <see cref="WorldClock.RealTime"/>.</summary>
-    internal bool IsNoticedAt(double time) => group == null || time >= group.TakesPressesFrom;
+    /// <summary>Whether the player can have noticed the element by now.</summary>
+    internal bool IsNoticed => group == null || Object.World.Clock.RealTime >= group.TakesPressesFrom;
 
-    protected internal void IgnoreFirstPresses()
+    private CanvasGroup Group
     {
-        if (group == null) group = GetComponent<CanvasGroup>();
-        if (group == null) group = Object.AddComponent<CanvasGroup>();
-        group.TakesPressesFrom = Object.World.Clock.RealTime + TimeToReact;
+        get
+        {
+            if (group == null) group = GetComponent<CanvasGroup>();
+            if (group == null) group = Object.AddComponent<CanvasGroup>();
+            return group;
+        }
     }
+
+    protected internal void IgnoreFirstPresses() => Group.TakesPressesFrom = Object.World.Clock.RealTime + TimeToReact;
+
+    /// <summary>
+    /// For what a click can't take back: whoever goes on clicking in one place is ignored until they pause, because they may not have read what has come.
+    /// </summary>
+    protected void IgnorePressesUntilPause() => Group.TakesRunsFrom = Object.World.Clock.RealTime;
 }

@@ -188,7 +188,7 @@ public partial class OverlapUIManager
     /// <summary>A press beside the popups is the back key for those that allow it.</summary>
     public void OnClick_BlackBackground()
     {
-        if (IsPopupClosing || currentPopup is not { IsOpen: true } popup || !popup.IsNoticedAt(Pointer.PressedAt)) return;
+        if (IsPopupClosing || currentPopup is not { IsOpen: true } popup || !Pointer.IsPressFor(popup.Object)) return;
         if (popup.AutoHideByBlackBackground) popup.OnPress_SmartphonePrev();
     }
 

@@ -85,11 +85,10 @@ public partial class OverlapUIManager : UIManagerBase
     public void OnPress_SmartphonePrev()
     {
         if (IsPopupClosing) return;
-        var now = Object.World.Clock.RealTime;
         if (currentPopup is { } popup)
         {
-            if (popup.IsNoticedAt(now)) popup.OnPress_SmartphonePrev();
+            if (popup.IsNoticed) popup.OnPress_SmartphonePrev();
         }
-        else if (currentPanel is { IsShow: true } panel && panel.IsNoticedAt(now)) panel.OnPress_SmartphonePrev();
+        else if (currentPanel is { IsShow: true } panel && panel.IsNoticed) panel.OnPress_SmartphonePrev();
     }
 }

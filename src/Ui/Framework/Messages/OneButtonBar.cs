@@ -36,7 +36,7 @@ public class OneButtonBar : UIBarBase
     /// <summary>Escape presses the button. While the bar closes, too, nothing behind it gets the key.</summary>
     protected override void OnFrame()
     {
-        if (IsShow && Object.World.Input.TakeDown(Key.Escape) && IsNoticedAt(Clock.RealTime)) Onclick_Button();
+        if (IsShow && Object.World.Input.TakeDown(Key.Escape) && IsNoticed) Onclick_Button();
     }
 
     protected internal override void ForgetCaller()

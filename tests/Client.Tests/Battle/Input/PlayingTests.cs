@@ -864,6 +864,44 @@ public class PlayingTests
     }
 
     [Fact]
+    public void ClicksOnTheBoardDontAnswerTheWindowForWonders()
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        var notNow = host.At(960, 320);
+        host.KeepClicking(notNow, 2);
+        panel.OnWaitingBuildWonder(panel.inputExecutor!, new SelectBuildWonderDA(0, 1, [EWonderType.MissileBase], originLevel: 0, canCancel: true));
+        var window = host.Find<BattleWonderBuildPanel>();
+        host.KeepClicking(notNow, 4);
+        Assert.True(window.IsOpen);
+
+        host.Wait(0.5);
+        host.Click(notNow);
+        host.Wait(0.5);
+        Assert.False(window.IsOpen);
+    }
+
+    [Fact]
+    public void ClicksOnTheBoardDiscardNoCard()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        var card = host.At(852, 520);
+        host.KeepClicking(card, 2);
+        panel.OnWaitingDiscard(panel.inputExecutor!, battle.runtimeModel.players[0], new SelectDiscardDA(0, 0));
+        var choice = host.Find<DiscardPanel>();
+        host.KeepClicking(card, 4);
+        Assert.True(choice.IsOpen);
+
+        host.Wait(0.5);
+        host.Click(card);
+        host.Wait(0.5);
+        Assert.False(choice.IsOpen);
+    }
+
+    [Fact]
     public void WhoeverCantPayForAWonderLearnsItsPrice()
     {
         using var host = new HeadlessHost();

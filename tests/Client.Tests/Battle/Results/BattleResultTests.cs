@@ -58,6 +58,21 @@ public sealed class BattleResultTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverClicksTheResultAwayBeginsNoOtherBattle()
+    {
+        var popup = Prepare(EGameMode.PvP, 0, Conclusion(Ratings((290, 320, 1))), 1840, 0);
+        popup.ShowWithoutPostBar();
+        var place = host.At(784, 86);
+        host.KeepClicking(place, 20);
+        Assert.True(popup is { IsOpen: true, nextGameBtn.ActiveInHierarchy: true });
+
+        host.Wait(0.5);
+        host.Click(place);
+        host.Wait(1);
+        Assert.False(popup.IsShow);
+    }
+
+    [Fact]
     public void ACardThatWasWonIsDrawnAsAHeroOrAsABattleCard()
     {
         const int ToyBomb = 1, Zephine = 1011;

@@ -26,6 +26,7 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
     [Part] public SceneObject OKBtn = null!;
     [Part] public SceneObject SkipBtn = null!;
     [Part] public SceneObject nextGameBtn = null!;
+    [Part] private CanvasGroup nextGameGroup = null!;
 
     /// <summary>Beside "Play again" while another victory would bring no chest.</summary>
     [Part] public SceneObject chestsFullHint = null!;
@@ -214,6 +215,8 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
         OKBtn.Active = true;
         clickToClose = false;
         nextGameBtn.Active = savedGameMode == EGameMode.PvP && finishBattleEvent is not null;
+        // Whoever clicks the result away doesn't want another battle.
+        nextGameGroup.TakesRunsFrom = Clock.RealTime;
         chestsFullHint.Active = nextGameBtn.Active && AreChestSlotsFull();
         OfferHistory();
     }

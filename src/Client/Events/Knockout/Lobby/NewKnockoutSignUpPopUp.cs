@@ -60,6 +60,7 @@ public class NewKnockoutSignUpPopUp : UIPopupBase
         RefreshButton();
         // The button now does the opposite.
         IgnoreFirstPresses();
+        IgnorePressesUntilPause();
     }
 
     public void OnClick_ClosePopup() => Screens.ClosePopupDirectly<NewKnockoutSignUpPopUp>();

@@ -15,10 +15,11 @@ public sealed class QuestTests
         ["hits of a source"] = (Quest<DealDamage_InCampaignQuest>("Bomb"), [Hit(6), Hit(0), Hit(6, source: EDamageSourceType.Missile)], 1),
         ["a turn's damage starts anew"] = (Quest<DealDamage_InCampaignQuest>("", "dealDamageValue", "TRUE"), [Hit(6), TurnStart(), Hit(5)], 5),
         ["a turn's damage stays once reached"] = (Quest<DealDamage_InCampaignQuest>("", "dealDamageValue", "true"), [Hit(11), TurnStart()], 11),
-        ["one combo a card"] = (Quest<MissileBombCombo_InCampaignQuest>("2"), [Play(1), Blast(), Blast(), Blast(), Blast()], 1),
+        ["one combo a card"] = (Quest<MissileBombCombo_InCampaignQuest>("2"), [Play(1), Draw(), Blast(), Blast(), Blast(), Blast()], 1),
         ["a throw ends the combo"] = (Quest<MissileBombCombo_InCampaignQuest>("2"), [Play(1), Blast(), Throw(), Blast(), Play(1), Blast(), Sweep()], 0),
-        ["any removal clears"] = (Quest<ClearNPC_InCampaignQuest>("2"), [Sweep(), Play(1), Blast(), Play(1, Rival), Sweep()], 1),
-        ["removals add up"] = (Quest<ClearNPC_Accumulation_InCampaignQuest>("Banana"), [Play(1), Sweep(), Sweep(), Throw(), Sweep(), Play(1), Blast()], 2),
+        ["a trap is no bomb"] = (Quest<MissileBombCombo_InCampaignQuest>("1"), [Play(1), Sweep(ENPCRemoveMethod.Explosion)], 0),
+        ["any removal clears"] = (Quest<ClearNPC_InCampaignQuest>("2"), [Sweep(), Play(1), Draw(), Blast(), Play(1, Rival), Sweep()], 1),
+        ["removals add up"] = (Quest<ClearNPC_Accumulation_InCampaignQuest>("Banana"), [Play(1), Draw(), Sweep(), Sweep(), Throw(), Sweep(), Play(1), Blast()], 2),
         ["a stop of the rival"] = (Quest<EnemyStayOnSlot_InCampaignQuest>(nameof(MapSlotEffect_Add30Mana)), [Stay(Own), Stay(Rival)], 1),
         ["a buff by its class"] = (Quest<GetBuff_InCampaignQuest>(nameof(HelmetBuff)),
             [Buff(new WallBuff(1, 1, default, Own)), Buff(new HelmetBuff(1))], 1),
@@ -118,6 +119,9 @@ public sealed class QuestTests
     private static PlayCardDA Play(int card, int caster = Own, bool fromHand = true) =>
         new(new UsingCardInput { casterIndex = caster, isFromDeck = fromHand }, new BananaCard { cardBaseExcel = new() { id = card } });
 
+    /// <summary>Replaces a card of the hand before that takes effect.</summary>
+    private static BuyCardDA Draw() => new(Own, hasCost: true);
+
     private static ReceiveDamageDA Hit(int value, int to = Rival, int by = Own, EDamageSourceType source = EDamageSourceType.Bomb)
     {
         DamageData damage = new(source) { originValue = value, casterIndex = by, canBeAmplifie = false };
@@ -128,7 +132,7 @@ public sealed class QuestTests
 
     private static NPCRemoveDA Blast() => new(0, 0, 0, ENPCRemoveMethod.Explosion) { removeNPC = new BasicBombNPC(new(), new(EDistanceRule.Cross, 1), 1) };
 
-    private static NPCRemoveDA Sweep() => new(0, 0, 0, ENPCRemoveMethod.Clear) { removeNPC = new BananaNPC(new()) };
+    private static NPCRemoveDA Sweep(ENPCRemoveMethod method = ENPCRemoveMethod.Clear) => new(0, 0, 0, method) { removeNPC = new BananaNPC(new()) };
 
     private static RollDiceDA Throw() => new(Own, [1], isLockByBuff: false);
 

@@ -54,6 +54,9 @@ public abstract partial class BattleCardBehaviourBase : Component
 
     public virtual ECardFromType eCardFromType => ECardFromType.NormalCard;
 
+    /// <summary>It follows the pointer, as in lessons. Elsewhere a card stays in the hand while it is dragged.</summary>
+    public bool IsPickedUp => _operateType == EOperateType.Using;
+
     public virtual void SetData(PlayerBase? player, AbstractZarnCardBase? card, EBattleCard1Type runtimeType, bool useSecretCardBack = false)
     {
         this.player = player;

@@ -6,10 +6,8 @@ namespace ZarnGame.Battle;
 // The hand as the battle has it now.
 public partial class HandPanel_V3
 {
-    private const int Unknown = -1;
-
     [Part] public GetCardEmphasizeTweener _dealer = null!;
-    [NotCopied] private int _cacheMana = Unknown;
+    [NotCopied] private int _cacheMana;
 
     /// <summary>Cards that the last refresh has found in the hand for the first time.</summary>
     [NotCopied] private readonly List<NextGenerationBattleCard> newCards = [];
@@ -117,11 +115,7 @@ public partial class HandPanel_V3
     private void RefreshMana()
     {
         var mana = OwnPlayer.currentMana;
-        if (_cacheMana != mana && _manaText != null)
-        {
-            if (_cacheMana == Unknown) _manaText.SetNumberForce(mana);
-            else _manaText.SetNumber(mana, shouldJump: true);
-        }
+        if (_cacheMana != mana && _manaText != null) _manaText.SetNumber(mana, shouldJump: true);
         _cacheMana = mana;
     }
 
@@ -131,18 +125,18 @@ public partial class HandPanel_V3
         if (slotDeckHandCard.ShouldShow()) slotDeckHandCard.TakePlace(handCalculator, slotDeckHandCard.nextSeq);
         if (activeSkillCard.ShouldShow())
         {
-            if (!activeSkillCard.isDragging)
+            if (!activeSkillCard.IsPickedUp)
             {
                 activeSkillCard.BackToParent();
                 activeSkillCard.ShowCard();
+                Place(activeSkillCard);
             }
-            Place(activeSkillCard);
         }
         else activeSkillCard.HideCard();
 
         foreach (var widget in currentHandCards.Values)
         {
-            if (widget.isDragging) continue;
+            if (widget.IsPickedUp) continue;
             widget.BackToParent();
             Place(widget);
             // Each card lies over its left neighbour.

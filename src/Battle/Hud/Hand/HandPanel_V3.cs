@@ -56,11 +56,12 @@ public partial class HandPanel_V3 : HandPanelBase
     /// <summary>Before each battle.</summary>
     public void Init()
     {
-        PoolAllCards();
+        ClearHand();
         cardReleasePoints.Clear();
         DicewrightActivehasPlayerStart = false;
-        // The number must not roll there from the last battle's.
-        _cacheMana = Unknown;
+        _cacheMana = 0;
+        if (_manaText != null) _manaText.SetNumberForce(0);
+        if (_manaGainText != null) _manaGainText.Content = "";
         CardLooks.Show(slotDeckObj, false);
         CardLooks.Show(magnifierAndSlotPanel, false);
         CardLooks.Show(trashCanPanel, false);
@@ -70,9 +71,7 @@ public partial class HandPanel_V3 : HandPanelBase
     public void OnGameOver()
     {
         CardLooks.Show(emptyDeckObj, true);
-        PoolAllCards();
-        slotDeckHandCard.SetCard(null, [], []);
-        activeSkillCard.HideCard();
+        ClearHand();
     }
 
     public void SetShowHide(bool isShown)
@@ -159,10 +158,12 @@ public partial class HandPanel_V3 : HandPanelBase
         }
     }
 
-    private void PoolAllCards()
+    private void ClearHand()
     {
         foreach (var widget in currentHandCards.Values) BackToPool(widget);
         currentHandCards.Clear();
+        slotDeckHandCard.SetCard(null, [], []);
+        activeSkillCard.HideCard();
     }
 
     private void BackToPool(NextGenerationBattleCard widget)

@@ -79,7 +79,7 @@ public class SlotDeckHandCard : Component
             slotDeckTopCard.ResetPosition();
             slotDeckTopCard.ShowCard();
         }
-        slotDeckTopCard.SetRaycastTarget(isNext && !slotDeckTopCard.isDragging);
+        slotDeckTopCard.SetRaycastTarget(isNext && !slotDeckTopCard.IsPickedUp);
     }
 
     private static void Show(NextGenerationBattleCard widget, PlayerBase? player, AbstractZarnCardBase? card)

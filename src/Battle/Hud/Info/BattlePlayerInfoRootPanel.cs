@@ -22,6 +22,9 @@ public partial class BattlePlayerInfoRootPanel : UIBase
     /// <summary>By player index.</summary>
     [NotCopied] public readonly Dictionary<int, BattlePlayerInfoPanel_Base> playerInfoPanels = [];
 
+    /// <summary>Whom the latest explanation is about.</summary>
+    [NotCopied] private PlayerBase? explained;
+
     public void Init()
     {
         turnInfo_TOP.Init();
@@ -41,6 +44,9 @@ public partial class BattlePlayerInfoRootPanel : UIBase
         foreach (var block in playerInfoPanels.Values) block.RefreshAll(currentPlayerIndex);
         GiveCrowns();
         RefreshBattleInfo();
+        if (explained is null) return;
+        if (buffInfoPanel.IsShow) buffInfoPanel.SetData_Buffs(explained);
+        if (charInfoPanel.IsShow) charInfoPanel.SetData(explained);
     }
 
     public void OnGameOver() => RemoveBlocks();
@@ -50,6 +56,7 @@ public partial class BattlePlayerInfoRootPanel : UIBase
     public void Child_OnPointDown_BuffInfO(PlayerBase? player)
     {
         charInfoPanel.Hide();
+        explained = player;
         if (player is null) return;
         buffInfoPanel.SetData_Buffs(player);
         buffInfoPanel.Show();
@@ -58,6 +65,7 @@ public partial class BattlePlayerInfoRootPanel : UIBase
     public void Child_OnPointDown_CharacterInfO(PlayerBase? player)
     {
         buffInfoPanel.Hide();
+        explained = player;
         if (player is null) return;
         charInfoPanel.SetData(player);
         charInfoPanel.Show();

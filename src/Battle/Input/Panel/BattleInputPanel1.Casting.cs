@@ -49,6 +49,7 @@ public partial class BattleInputPanel1
     public void PickUp(BattleCardBehaviourBase widget)
     {
         currentUsingCard = lastUsedCard = widget;
+        if (widget is NextGenerationBattleCard card) handPanelV3._dealer.LetGo(card);
         widget.Object.KillTweens();
         widget.Transform.SetParent(Transform);
         widget.Transform.SetAsLastSibling();
@@ -61,6 +62,7 @@ public partial class BattleInputPanel1
     {
         if (currentUsingCard is not { _operateType: EOperateType.Using } widget) return;
         currentUsingCard = null;
+        popupInfoPanel.HideAllPanel();
         widget.BackToParent();
         widget.ResetPosition();
         widget.SetRaycastTarget(true);

@@ -27,6 +27,7 @@ public partial class BattleInputPanel1 : UIPanelBase, IBattleInputReciever
     /// <summary>The prompted executor; <c>null</c> before the first prompt.</summary>
     [NotCopied] public BattleInputExecutorBase? inputExecutor;
     [NotCopied] public BattleInputPanel1StateBase currentState = null!;
+    [NotCopied] public BoardPress press;
     [NotCopied] public BattleCardBehaviourBase? currentUsingCard;
     [NotCopied] public BattleCardBehaviourBase? lastUsedCard;
 
@@ -117,7 +118,7 @@ public partial class BattleInputPanel1 : UIPanelBase, IBattleInputReciever
 
     protected override void OnFrame()
     {
-        if (IsShow && Object.World.Input.Touches.Count <= 1) currentState.Update();
+        if (IsShow && !isGameOver && Object.World.Input.Touches.Count <= 1) currentState.Update();
     }
 
     /// <summary>Explains what a finger rests on.</summary>
@@ -150,6 +151,7 @@ public partial class BattleInputPanel1 : UIPanelBase, IBattleInputReciever
         isOut = false;
         bottomArea.diceArea.Object.Active = true;
         openQuestion = null;
+        press = default;
         isTutorial = ClientBattleControllerBase.Instance is { CastsByDragging: true };
         avalibleStates.Clear();
         avalibleStates.Add(EBattlePanelState.Start, new KestrandeStartState(this));
@@ -161,8 +163,12 @@ public partial class BattleInputPanel1 : UIPanelBase, IBattleInputReciever
         bottomArea.SetSingleState(EBattleBState.StartGame);
         playerInfoRootPanel.Init();
         handPanelV3.Init();
-        // The options belong to a player, and the battle has none yet.
+        // These belong to a player, and the battle has none yet.
+        ownedIngredientArea.Object.Active = false;
+        singleBattleArea.Object.Active = false;
+        territoryBattleArea.Object.Active = false;
         SetLeftButtonsActive(isShown: false);
+        Btn_emoji.Object.Active = false;
         ForgetUsedCards();
     }
 

@@ -15,7 +15,6 @@ public class KestrandeBlockInputState(BattleInputPanel1 panel) : KestrandeStateB
         Panel.bottomArea.diceArea.selfTimer.StopCountdown();
         Panel.handPanelV3.SetTrashCan(false);
         if (Panel.handPanelV3.trashCanPanel is { } trash) trash.Active = false;
-        BattleInputPanel1.popupInfoPanel.HideAllPanel();
         Panel.ResetAllSlots();
         if (BattleInputPanel1.EdgeScrolling is { } view) view.ResetCamera();
         foreach (var choice in Choices) OverlapUIManager.Instance.ClosePopupDirectly(choice);

@@ -25,50 +25,34 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
     /// <summary>Slots and wonders are explained only while one of these is on top.</summary>
     private static readonly HashSet<Type> typesOfPanelThatAllowSlotOperation = [typeof(BattleInputPanel1), typeof(BattleCardControlArea)];
 
-    private float holdTime;
-    private bool isPointerDownAtUI;
-    private bool closesCard;
-
-    /// <summary><c>null</c> unless this state saw the press begin.</summary>
-    private BoardPointer? pressed;
-    private BattleCardBehaviourBase? holdKestrandeCard;
-
-    /// <summary>Where the right button opened the information that is still shown.</summary>
-    private Vector2? infoOpenedAt;
-
-    /// <summary>The press has lasted too long for a click, whichever state saw it begin.</summary>
+    /// <summary>The press has lasted too long for a click.</summary>
     public static bool isKestrandeHolding => Clock.RealTime - Pointer.PressedAt >= GameDefinitions.Instance.BATTLE_CARD_KESTRANDE_THRESHOLD;
+
+    private ref BoardPress Press => ref Panel.press;
 
     private static InputState Input => World.Current.Input;
 
     /// <summary>The pointer is over a player's block, for example.</summary>
     private static bool ExplainsItself => Pointer.Over is { } over && over.GetComponentInParent<ExplainedArea>() != null;
 
-    public override void OnPointerHold(BattleCardBehaviourBase card) => holdKestrandeCard = card;
+    public override void OnPointerHold(BattleCardBehaviourBase card) => Press.Card = card;
 
-    public override void OnPointerUp(BattleCardBehaviourBase card) => holdKestrandeCard = null;
-
-    public override void OnLeaveState() => EndPress();
-
-    private void EndPress()
-    {
-        if (pressed is not null || infoOpenedAt is not null) HideInfo();
-        ForgetPress();
-    }
+    public override void OnPointerUp(BattleCardBehaviourBase card) => Press.Card = null;
 
     public override void Update()
     {
         if (OverlapUIManager.Instance.GetTopUIType() is not { } top || !typesOfPanelThatNotBlock.Contains(top))
         {
             // The release may happen under the popup, unseen from here.
-            EndPress();
+            if (Press.Down is not null || Press.InfoOpenedAt is not null) HideInfo();
+            Press = default;
             return;
         }
         var explainsBoard = typesOfPanelThatAllowSlotOperation.Contains(top);
         ReadRightButton(explainsBoard);
-        if (Input.PointerDown) Press();
+        if (Input.PointerDown) Begin();
         if (Input.PointerUp) Release();
-        if (Input.PointerHeld && pressed is not null) Hold(explainsBoard);
+        if (Input.PointerHeld && Press.Down is not null) Hold(explainsBoard);
     }
 
     private BoardPointer UnderPointer() => Panel.bottomArea.Narrow(BoardPointer.At(Input.PointerPosition));
@@ -80,39 +64,39 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
             if (ExplainsItself) return;
             var over = Pointer.Over;
             var card = over is null ? null : over.GetComponentInParent<BattleCardBehaviourBase>();
-            infoOpenedAt = Explain(card, !OverlapUIManager.IsPointerOnUI, explainsBoard) ? Input.PointerPosition : null;
+            Press.InfoOpenedAt = Explain(card, !OverlapUIManager.IsPointerOnUI, explainsBoard) ? Input.PointerPosition : null;
         }
-        else if (infoOpenedAt is { } opened
+        else if (Press.InfoOpenedAt is { } opened
             && (Input.TakeDown(Key.Escape) || Input.AnyKeyDown || Vector2.Distance(opened, Input.PointerPosition) > LeavesInfoAt * World.Current.Screen.Height))
         {
             HideInfo();
         }
     }
 
-    private void Press()
+    private void Begin()
     {
-        holdTime = 0;
-        pressed = UnderPointer();
-        isPointerDownAtUI = OverlapUIManager.isClickOnUI();
+        Press.HoldTime = 0;
+        Press.Down = UnderPointer();
+        Press.IsOnInterface = OverlapUIManager.isClickOnUI();
         // What a lesson lays over the screen keeps its clicks.
-        closesCard = (!isPointerDownAtUI || Pointer.Over is { } over && over.GetComponentInParent<BattleDiceArea>() != null)
+        Press.ClosesCard = (!Press.IsOnInterface || Pointer.Over is { } over && over.GetComponentInParent<BattleDiceArea>() != null)
             && Panel.bottomArea.IsClosedByClickAt(Input.PointerPosition);
     }
 
     private void Hold(bool explainsBoard)
     {
-        holdTime += Clock.FrameTime;
-        if (holdTime < GameDefinitions.Instance.BATTLE_CARD_HOLD_THRESHOLD || Panel.currentUsingCard is { isDragging: true }) return;
-        if (holdKestrandeCard is { isDragging: true }) HideInfo();
-        else Explain(holdKestrandeCard, !isPointerDownAtUI, explainsBoard);
+        Press.HoldTime += Clock.FrameTime;
+        if (Press.HoldTime < GameDefinitions.Instance.BATTLE_CARD_HOLD_THRESHOLD || Panel.currentUsingCard is { isDragging: true }) return;
+        if (Press.Card is { isDragging: true }) HideInfo();
+        else Explain(Press.Card, !Press.IsOnInterface, explainsBoard);
     }
 
     private void Release()
     {
         HideInfo();
-        var clicked = !isPointerDownAtUI && !Input.PointerCancelled && holdTime <= HOLD_TIME_THRESHOLD ? pressed : null;
-        var closes = closesCard && !Input.PointerCancelled && Panel.bottomArea.IsClosedByClickAt(Input.PointerPosition);
-        ForgetPress();
+        var clicked = !Press.IsOnInterface && !Input.PointerCancelled && Press.HoldTime <= HOLD_TIME_THRESHOLD ? Press.Down : null;
+        var closes = Press.ClosesCard && !Input.PointerCancelled && Panel.bottomArea.IsClosedByClickAt(Input.PointerPosition);
+        Press = default;
         if (closes) Panel.bottomArea.CloseCard();
         else if (clicked is { } down) Click(down, UnderPointer());
     }
@@ -174,16 +158,8 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
 
     private void HideInfo()
     {
-        infoOpenedAt = null;
+        Press.InfoOpenedAt = null;
         BattleInputPanel1.popupInfoPanel.HideAllPanel();
         if (!ExplainsItself) Panel.playerInfoRootPanel.Child_OnPointUp();
-    }
-
-    private void ForgetPress()
-    {
-        holdTime = 0;
-        pressed = null;
-        closesCard = false;
-        holdKestrandeCard = null;
     }
 }

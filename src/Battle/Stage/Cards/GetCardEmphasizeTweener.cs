@@ -54,6 +54,6 @@ public class GetCardEmphasizeTweener : Component
     private void Finish(NextGenerationBattleCard card)
     {
         LetGo(card);
-        if (!card.isDragging) card.TakePlace();
+        card.TakePlace();
     }
 }

@@ -1,6 +1,6 @@
 namespace ZarnGame;
 
-/// <summary>Counts the NPCs that go between the player's card and the next throw or purchase.</summary>
+/// <summary>Counts the NPCs that go between the player's card and the next throw.</summary>
 public abstract class CardWindowQuestBase : InCampaignQuestBase
 {
     protected bool canCount;
@@ -13,7 +13,7 @@ public abstract class CardWindowQuestBase : InCampaignQuestBase
                 canCount = true;
                 OnCardPlayed();
                 break;
-            case RollDiceDA or BuyCardDA:
+            case RollDiceDA:
                 canCount = false;
                 break;
             case NPCRemoveDA removal when canCount:

@@ -47,6 +47,16 @@ public sealed class PlayerBlockTests : InterfaceFixture
     }
 
     [Fact]
+    public void AnExplanationKeepsUpWithTheTurns()
+    {
+        var player = Show(2)[0];
+        panel.Child_OnPointDown_CharacterInfO(player);
+        player.activeSkillCard.turnLeft = 17;
+        panel.Refresh(1);
+        Assert.Equal("17", panel.charInfoPanel.skillTurnCountText.Content);
+    }
+
+    [Fact]
     public void BuffsShowWhatIsLeftOfThem()
     {
         var player = Show(2)[0];

@@ -54,6 +54,47 @@ public class MouseTests
         Assert.False(host.IsShown("_descTest"));
     }
 
+    [Theory]
+    [InlineData(false, false)]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    public void WhatIsReadStaysOpenWhenTheTurnChangesButNotAfterTheBattle(bool isHeld, bool isHero)
+    {
+        using var host = new HeadlessHost();
+        var battle = PlayingTests.StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        var rival = battle.GetCharacter(1)!;
+        var place = isHero
+            ? ScreenPoints.FromWorld(Vector3.Lerp(rival.Transform.Position, rival.headPos.Position, 0.5f), Camera.Main)
+            : HeadlessHost.MiddleOf(panel.handPanelV3.currentHandCards.Values[0].Object);
+        Ask();
+        foreach (var state in (EBattlePanelState[])[EBattlePanelState.Block, EBattlePanelState.OtherPlayer, EBattlePanelState.Action])
+        {
+            panel.SetStateWithType(state);
+            host.Wait(0.5);
+            Assert.True(IsExplained(), $"{state}");
+        }
+        if (isHeld) host.Release();
+        else host.MoveTo(place + new Vector2(0, 300));
+        Assert.False(IsExplained());
+
+        Ask();
+        Assert.True(IsExplained());
+        panel.RefreshUI(EUIType.GameOver);
+        host.Wait(1);
+        Assert.False(IsExplained());
+
+        bool IsExplained() => isHero ? panel.playerInfoRootPanel.charInfoPanel.IsShow : host.IsShown("_descTest");
+
+        void Ask()
+        {
+            if (isHeld) host.Press(place);
+            else host.RightClick(place);
+            host.Wait(1);
+        }
+    }
+
     [Fact]
     public void ARightClickExplainsAHeroAlsoWhileACardIsAimedAtPlayers()
     {

@@ -902,6 +902,51 @@ public class PlayingTests
     }
 
     [Fact]
+    public void ClicksOnTheBoardBuyNoIngredient()
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        SelectBuyIngredientDA offer = new(0, EGuildBossFightIngredientType.Fork, 1, 10) { manaEnogh = true };
+        CheckThatOnlyAPausedClickAnswers(host, "buyButton", () => panel.OnWaitingBuyIngrient(panel.inputExecutor!, offer));
+    }
+
+    [Fact]
+    public void ClicksOnTheBoardChooseNoWay()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, Banana);
+        CheckThatOnlyAPausedClickAnswers(host, "btnUp", () => battle.playerInputs[0].handler!.HandleAction(
+            new TestPIAction(0, [new SelectDirectionDA(0, 0, [EDirection.Up, EDirection.Left])], foolDirectDamageSecret: false)));
+    }
+
+    private static void CheckThatOnlyAPausedClickAnswers(HeadlessHost host, string button, Action ask)
+    {
+        Ask();
+        host.Wait(0.5);
+        var place = HeadlessHost.MiddleOf(host.Find(button));
+        Answer();
+        host.KeepClicking(place, 2);
+        Ask();
+        host.KeepClicking(place, 4);
+        Assert.True(host.IsShown(button));
+        Answer();
+
+        void Ask()
+        {
+            ask();
+            host.WaitUntil(() => host.IsShown(button), button);
+        }
+
+        void Answer()
+        {
+            host.Wait(0.5);
+            host.Click(place);
+            host.WaitUntil(() => !host.IsShown(button), "the answer");
+        }
+    }
+
+    [Fact]
     public void WhoeverCantPayForAWonderLearnsItsPrice()
     {
         using var host = new HeadlessHost();

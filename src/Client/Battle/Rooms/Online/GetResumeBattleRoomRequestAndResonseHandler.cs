@@ -11,6 +11,8 @@ public sealed class GetResumeBattleRoomRequestAndResonseHandler(int roomId, stri
     /// <summary>A reconnect leads back to the battle by itself.</summary>
     public override bool IsWantedAfterReconnect => OnFound is null;
 
+    public override bool BlocksInput => OnFound is not null;
+
     public override void Send() => Send(new GetResumeBattleRoomRequest(roomId, playerKey));
 
     public override void ErrorHandle(GameOPResultCode errorCode)
@@ -19,7 +21,7 @@ public sealed class GetResumeBattleRoomRequestAndResonseHandler(int roomId, stri
         // The room is gone; asking again would only repeat this.
         Player.playerDBEntity!.RoomID = -1;
         if (enterBattleCallback is not null) enterBattleCallback(new EnterBattleRoomResponse(errorCode));
-        else EnterBattleRoomRequestAndResponseHandler.TellWhyNot(errorCode);
+        else EnterBattleRoomRequestAndResponseHandler.GiveUp(errorCode);
     }
 
     protected override void OnSuccess(GetResumeBattleRoomResponse response)

@@ -69,9 +69,6 @@ public class ResumingGamePanel : UIPopupBase
             yield return Wait.Seconds(1);
         }
         Screens.DeleteUiPanel(GetType());
-        // Until the battle begins, or the search for it ends.
-        Screens.ShowBar<TransparentBar>();
-        TransparentBar.LastCallShowClassType = GetType();
         ConnectionController.Instance.ResumeBattle(roomID);
     }
 

@@ -17,6 +17,9 @@ public partial class ConnectionController
     {
         if (Player.playerDBEntity is not { RoomID: > 0 and var roomId }) return;
         BattleFlow.Instance.Enter();
+        // It goes when the battle begins, or when nothing comes of it: see MatchSearch.
+        Screens.ShowBar<TransparentBar>();
+        TransparentBar.LastCallShowClassType = typeof(ResumingGamePanel);
         new GetResumeBattleRoomRequestAndResonseHandler(roomId, ClientBattleControllerBase.OwnKey)
         {
             OnFound = () => Screens.GetPopup<ResumingGamePanel>().SetRoomID(roomId),

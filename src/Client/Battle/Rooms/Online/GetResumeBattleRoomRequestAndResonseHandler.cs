@@ -11,8 +11,6 @@ public sealed class GetResumeBattleRoomRequestAndResonseHandler(int roomId, stri
     /// <summary>A reconnect leads back to the battle by itself.</summary>
     public override bool IsWantedAfterReconnect => OnFound is null;
 
-    public override bool BlocksInput => OnFound is not null;
-
     public override void Send() => Send(new GetResumeBattleRoomRequest(roomId, playerKey));
 
     public override void ErrorHandle(GameOPResultCode errorCode)

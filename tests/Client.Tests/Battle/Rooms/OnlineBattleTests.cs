@@ -198,6 +198,28 @@ public sealed class OnlineBattleTests
     }
 
     [Theory]
+    [InlineData(RelayOperationCode.GetAllDataOperation)]
+    [InlineData(RelayOperationCode.GetResumeBattleRoomOperation)]
+    [InlineData(RelayOperationCode.EnterBattleRoomOperation)]
+    public void TheWayBackIntoABattleAndOutOfItSurvivesALostAnswer(RelayOperationCode lost)
+    {
+        using var game = new TestGame();
+        var ann = new Fighter(game.Launch(AccountStage.WeekOld)).Search();
+        using var rival = new TestFighter(game.Server, game.Server.LogIn()).Search();
+        Fighter.PlayUntil(() => ann.IsAsked || rival.HasTurn, ann);
+        ann.Player.Restart();
+        var isLost = false;
+        ann.Player.Links.CutWhen = (kind, part) => !isLost && kind == PartKind.Response && part.Code == (int)lost && (isLost = true);
+        ann.Player.Launch();
+        ann.Player.WaitFor(() => ann.Battle is not null && isLost, "the battle is back");
+        ann.Player.WaitUntilOnline();
+
+        rival.Client.Do(new PlayerLeaveBattleRoomRequest());
+        Fighter.PlayUntil(() => ann.SeesResult, ann);
+        ann.LeaveResult();
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void ABattleThatWasBegunOnAnotherDeviceIsThereWhenTheLinkComesBack(bool hasEnded)

@@ -68,7 +68,7 @@ public partial class BattleBridgeController
     public int RoomToResume(int storedRoomId)
     {
         if (battleController is ClientRoomBattleController { IsSpectated: false } battle) return battle.IsOverOnScreen ? -1 : battle.battleSetting.roomId;
-        // The player may have begun it on another device. One that they are leaving stays behind, and a first login leads back by itself.
+        // The battle may have begun on another device. A room that is being left is skipped, and so is a first login: AfterLoginAction returns.
         return Connection.IsPlayerLoaded && !Connection.IsAnswerDue<PlayerLeaveBattleRoomRequest>() ? storedRoomId : -1;
     }
 

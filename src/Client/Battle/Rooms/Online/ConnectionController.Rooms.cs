@@ -17,7 +17,7 @@ public partial class ConnectionController
     {
         if (Player.playerDBEntity is not { RoomID: > 0 and var roomId }) return;
         BattleFlow.Instance.Enter();
-        // It goes when the battle begins, or when nothing comes of it: see MatchSearch.
+        // MatchSearch hides it when the battle begins or can't be entered.
         Screens.ShowBar<TransparentBar>();
         TransparentBar.LastCallShowClassType = typeof(ResumingGamePanel);
         new GetResumeBattleRoomRequestAndResonseHandler(roomId, ClientBattleControllerBase.OwnKey)

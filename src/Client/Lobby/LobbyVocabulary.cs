@@ -17,7 +17,8 @@ internal sealed class LobbyVocabulary : TutorialVocabulary
 
     protected override Dictionary<ETutorialActionType, Action<TutorialActionData>> OwnActions => new()
     {
-        [ResumeBattle] = With(() => Account is { RoomID: >= 0 } ? Account : null, account => Resume(account.RoomID)),
+        [ResumeBattle] = With(
+            () => Account is { RoomID: > 0 } ? ConnectionController.Instance : null, AfterLoginAction.LoadMainPanelAction),
         [RunDeepLink] = _ => OskraDeeplinks.Instance.ExecuteDeepLinkFunction(),
         [RecheckOldExcel] = With(() => MainPanel.Loaded, lobby =>
         {
@@ -30,18 +31,4 @@ internal sealed class LobbyVocabulary : TutorialVocabulary
             lobby.shakeScipt.StartShake(seconds, TutorialActions.Decimal(action.strParam2) ?? -1);
         },
     };
-
-    private static void Resume(int roomId)
-    {
-        if (Screens.currentPanel is not MainPanel)
-        {
-            Screens.ShowPanel<MainPanel>();
-            AudioManager.Instance.PlayMainMusic();
-        }
-        // A room may have closed meanwhile, and then its player reads why instead.
-        ConnectionController.Instance.FindBattle(roomId, () =>
-        {
-            if (Account?.RoomID == roomId) Screens.GetPopup<ResumingGamePanel>().SetRoomID(roomId);
-        });
-    }
 }

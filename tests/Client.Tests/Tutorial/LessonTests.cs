@@ -162,6 +162,35 @@ public sealed class LessonTests : IDisposable
         Assert.NotEqual("OpeningAfterPrologue", pupil.Leaf);
     }
 
+    [Theory]
+    [InlineData("MixTutorial_half_1", "Opening")]
+    [InlineData("MixTutorial_2", "SecondLesson")]
+    [InlineData("MixTutorial_3", "ThirdLesson")]
+    [InlineData("MixTutorial_4", "FourthLesson")]
+    public void ALessonsTalkOutlastsALostLinkAndComesOnce(string campaign, string talk)
+    {
+        var ann = game.Launch(AccountStage.WeekOld);
+        ann.Change(static player =>
+        {
+            player.playerDBEntity!.tutorialType = GameDefinitions.NewestTutorial;
+            foreach (var won in (string[])["MixTutorial_half_1", "MixTutorial_2", "MixTutorial_3"]) player.SetCampaignCleared(won, isCleared: true);
+        });
+        var deck = ann.Data.playerDeck!.Keys.Min();
+        ann.Do(() => new StartMatchmakingRequestAndResponseHandler(deck, EGameMode.BattleCampaign, [campaign]).Send());
+        var pupil = new Pupil(ann);
+        ann.WaitFor(() => pupil.Leaf == talk, "the talk begins");
+        ann.CutLink();
+        ann.WaitUntilOnline();
+        ann.Host.Wait(1);
+        Assert.Equal(talk, pupil.Leaf);
+
+        pupil.FollowUntil(() => pupil.Leaf != talk);
+        ann.CutLink();
+        ann.WaitUntilOnline();
+        ann.Host.Wait(1);
+        Assert.NotEqual(talk, pupil.Leaf);
+    }
+
     [Fact]
     public void APlayerWhoLeftBeforeTheFirstFightComesBackToThePrologue()
     {

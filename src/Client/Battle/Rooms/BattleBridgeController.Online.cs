@@ -68,8 +68,8 @@ public partial class BattleBridgeController
     public int RoomToResume(int storedRoomId)
     {
         if (battleController is ClientRoomBattleController { IsSpectated: false } battle) return battle.IsOverOnScreen ? -1 : battle.battleSetting.roomId;
-        // The connection broke between the search and the battle's start. Without an account, the player has logged out meanwhile.
-        return Flow.Place is PlayerPlace.Searching or PlayerPlace.Entering || Player.playerDBEntity?.RoomID > 0 ? storedRoomId : -1;
+        // The battle may have begun on another device. A room that is being left is skipped, and so is a first login: AfterLoginAction returns.
+        return Connection.IsPlayerLoaded && !Connection.IsAnswerDue<PlayerLeaveBattleRoomRequest>() ? storedRoomId : -1;
     }
 
     private static void NameComputerPlayersAfterHeroes(BattleSetting setting)

@@ -19,11 +19,13 @@ public static class AfterLoginAction
         return needsName ? LoadChangeNameAction : showLoadingPanel ? LoadMainPanelAction : LoadFirstFightingAction;
     }
 
+    /// <summary>The lobby, and from there back into a battle that is still running.</summary>
     public static void LoadMainPanelAction(ConnectionController connection)
     {
         Screens.ShowPanel<MainPanel>();
         AudioManager.Instance.PlayMainMusic();
         connection.InitChestList();
+        connection.ReturnToBattle();
         connection.RunAction();
     }
 

@@ -9,7 +9,7 @@ public sealed class TutorialDataLeaf : TutorialDataNode
     /// <summary>The template of a leaf that shows nothing.</summary>
     public const string EmptyTemplate = "TutorialTreeLeaf";
 
-    /// <summary>The leaf's index and name, as in "003_ResumeBattle". It is the key of the play-once mark.</summary>
+    /// <summary>The leaf's index and name, as in "003_OpenPendingChest". It is the key of the play-once mark.</summary>
     [ProtoMember(110)] public string prefabName { get; set; } = "";
 
     /// <summary>Once it has finished, the leaf is skipped until the next login.</summary>

@@ -57,7 +57,7 @@ public sealed class Fighter(TestPlayer player)
     }
 
     /// <summary>Opens the lobby, which leads a player who is still in a room back into it.</summary>
-    public void ResumeAfterLogin() => player.Do(static () => OverlapUIManager.Instance.ShowPanel<MainPanel>());
+    public void ResumeAfterLogin() => player.Do(static () => AfterLoginAction.LoadMainPanelAction(ConnectionController.Instance));
 
     public void LeaveResult()
     {

@@ -1,3 +1,4 @@
+using Engine;
 using Morvia.Game.EntityData;
 using Relay;
 
@@ -183,6 +184,68 @@ public sealed class OnlineBattleTests
         Fighter.PlayUntil(() => ann.SeesResult, ann);
         Assert.NotNull(ann.Result!.finishBattleEvent.EloChangeOf(ann.Player.Key));
         ann.LeaveResult();
+    }
+
+    [Fact]
+    public void WhoeverRestartsDuringABattleAndClicksAtOnceIsLedBackIntoIt()
+    {
+        using var game = new TestGame();
+        var ann = new Fighter(game.Launch(AccountStage.WeekOld)).Search();
+        Fighter.PlayUntil(() => ann.IsAsked, ann);
+        var room = ann.Battle!.battleSetting.roomId;
+        ann.Player.Restart();
+        ann.Player.Launch();
+        ann.Player.WaitFor(() => ann.Player.Host.IsShown("CardsTab"), "the lobby comes in");
+        var tab = HeadlessHost.MiddleOf(ann.Player.Host.Find("CardsTab"));
+        for (var clicks = 0; clicks < 10; clicks++) ann.Player.Host.Click(tab);
+
+        ann.Player.Host.WaitUntil(() => ann.Battle is not null, "the battle is back");
+        Assert.Equal(room, ann.Battle!.battleSetting.roomId);
+    }
+
+    [Theory]
+    [InlineData(RelayOperationCode.GetAllDataOperation)]
+    [InlineData(RelayOperationCode.GetResumeBattleRoomOperation)]
+    [InlineData(RelayOperationCode.EnterBattleRoomOperation)]
+    public void TheWayBackIntoABattleAndOutOfItSurvivesALostAnswer(RelayOperationCode lost)
+    {
+        using var game = new TestGame();
+        var ann = new Fighter(game.Launch(AccountStage.WeekOld)).Search();
+        using var rival = new TestFighter(game.Server, game.Server.LogIn()).Search();
+        Fighter.PlayUntil(() => ann.IsAsked || rival.HasTurn, ann);
+        ann.Player.Restart();
+        var isLost = false;
+        ann.Player.Links.CutWhen = (kind, part) => !isLost && kind == PartKind.Response && part.Code == (int)lost && (isLost = true);
+        ann.Player.Launch();
+        ann.Player.WaitFor(() => ann.Battle is not null && isLost, "the battle is back");
+        ann.Player.WaitUntilOnline();
+
+        rival.Client.Do(new PlayerLeaveBattleRoomRequest());
+        Fighter.PlayUntil(() => ann.SeesResult, ann);
+        ann.LeaveResult();
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ABattleThatWasBegunOnAnotherDeviceIsThereWhenTheLinkComesBack(bool hasEnded)
+    {
+        using var game = new TestGame();
+        var ann = new Fighter(game.LogIn());
+        ann.Player.Do(static () => OverlapUIManager.Instance.ShowPanel<NewCardDeckPanel>());
+        ann.Player.Links.IsOffline = true;
+        ann.Player.CutLink();
+        var elsewhere = game.Server.Connect(ann.Player.Credentials);
+        elsewhere.LogIn();
+        using (TestFighter fighter = new(game.Server, elsewhere))
+        {
+            fighter.Search().PlayUntil(() => fighter.HasTurn);
+            if (hasEnded) fighter.PlayToEnd();
+        }
+
+        ann.Player.Links.IsOffline = false;
+        ann.Player.WaitUntilOnline();
+        ann.Player.Host.WaitUntil(() => hasEnded ? ann.SeesResult : ann.Battle is not null, "the battle is back");
     }
 
     [Fact]

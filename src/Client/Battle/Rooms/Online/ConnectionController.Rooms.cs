@@ -9,9 +9,22 @@ public partial class ConnectionController
     public void ResumeBattle(int roomId, Action<EnterBattleRoomResponse>? callback = null) =>
         new GetResumeBattleRoomRequestAndResonseHandler(roomId, ClientBattleControllerBase.OwnKey, callback).Send();
 
-    /// <summary>Asks whether the player's room is still open, without entering it. If it isn't, the player is told why.</summary>
-    public void FindBattle(int roomId, Action onFound) =>
-        new GetResumeBattleRoomRequestAndResonseHandler(roomId, ClientBattleControllerBase.OwnKey) { OnFound = onFound }.Send();
+    /// <summary>
+    /// Leads a player who still has a seat in a battle back into it, after a short countdown. If the room has closed, they are told why. What the
+    /// lobby shows by itself waits until then.
+    /// </summary>
+    public void ReturnToBattle()
+    {
+        if (Player.playerDBEntity is not { RoomID: > 0 and var roomId }) return;
+        BattleFlow.Instance.Enter();
+        // MatchSearch hides it when the battle begins or can't be entered.
+        Screens.ShowBar<TransparentBar>();
+        TransparentBar.LastCallShowClassType = typeof(ResumingGamePanel);
+        new GetResumeBattleRoomRequestAndResonseHandler(roomId, ClientBattleControllerBase.OwnKey)
+        {
+            OnFound = () => Screens.GetPopup<ResumingGamePanel>().SetRoomID(roomId),
+        }.Send();
+    }
 
     public void SendLeaveBattleRoomRequest() => new PlayerLeaveBattleRoomRequestAndResponseHandler().Send();
 }

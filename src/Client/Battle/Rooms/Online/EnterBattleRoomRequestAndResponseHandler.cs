@@ -13,13 +13,14 @@ public sealed class EnterBattleRoomRequestAndResponseHandler(ZezBattleRoomSettin
     public override void ErrorHandle(GameOPResultCode errorCode)
     {
         if (errorCode is GameOPResultCode.EnterRoom_RoomCannotResume or GameOPResultCode.EnterRoom_RoomIsNotExist) Player.playerDBEntity!.RoomID = -1;
-        MatchSearch.End();
-        TellWhyNot(errorCode);
+        GiveUp(errorCode);
     }
 
-    /// <summary>A battle that ends without a result is worth a popup, which also has room for the reason.</summary>
-    internal static void TellWhyNot(GameOPResultCode reason)
+    /// <summary>The player stays where they are, and is told why.</summary>
+    internal static void GiveUp(GameOPResultCode reason)
     {
+        MatchSearch.End();
+        // A battle that ends without a result is worth a popup, which also has room for the reason.
         if (reason == GameOPResultCode.EnterRoom_RoomCannotResume) Screens.Tell(reason.getDisplayString());
         else Screens.ShowLifeTimeMessage(reason.getDisplayString());
     }

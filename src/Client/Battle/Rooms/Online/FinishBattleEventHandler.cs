@@ -26,8 +26,8 @@ public sealed class FinishBattleEventHandler : TemplateEventHandler<FinishBattle
         var bridge = BattleBridgeController.Instance;
         bridge.OnRecieve_FinishBattleEvent(incomeEvent);
         bridge.NotifyConcluded(incomeEvent);
-        // Players leave the room behind their result. One who hasn't come back to the battle sees none, and could start no other for minutes.
-        if (hasSeat && bridge.battleController is not ClientRoomBattleController && !Screens.IsPanelExist<ResumingGamePanel>())
+        // Players leave the room behind their result. One who isn't on the way back to the battle sees none, and could start no other for minutes.
+        if (hasSeat && bridge.battleController is not ClientRoomBattleController && BattleFlow.Instance.Place != PlayerPlace.Entering)
             connectionController.SendLeaveBattleRoomRequest();
     }
 }

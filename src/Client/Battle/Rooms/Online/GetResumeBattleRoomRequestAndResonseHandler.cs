@@ -19,7 +19,7 @@ public sealed class GetResumeBattleRoomRequestAndResonseHandler(int roomId, stri
         // The room is gone; asking again would only repeat this.
         Player.playerDBEntity!.RoomID = -1;
         if (enterBattleCallback is not null) enterBattleCallback(new EnterBattleRoomResponse(errorCode));
-        else EnterBattleRoomRequestAndResponseHandler.TellWhyNot(errorCode);
+        else EnterBattleRoomRequestAndResponseHandler.GiveUp(errorCode);
     }
 
     protected override void OnSuccess(GetResumeBattleRoomResponse response)

@@ -902,6 +902,28 @@ public class PlayingTests
     }
 
     [Fact]
+    public void ACardThatIsLetGoUnderTheOptionsStaysInTheHand()
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        var card = HeadlessHost.MiddleOf(panel.handPanelV3.currentHandCards.Values[1].Object);
+        host.Press(card);
+        host.MoveTo(card + new Vector2(0, -100));
+        host.PressBack();
+        host.Wait(0.5);
+        Assert.True(host.Find<BattleOptionPanel>().IsOpen);
+        host.Release();
+        host.Wait(0.5);
+        Assert.Null(panel.currentUsingCard);
+
+        host.PressBack();
+        host.Wait(0.5);
+        host.Click(card);
+        Assert.NotNull(panel.currentUsingCard);
+    }
+
+    [Fact]
     public void ClicksOnTheBoardBuyNoIngredient()
     {
         using var host = new HeadlessHost();

@@ -41,7 +41,7 @@ public class KestrandeActionState(BattleInputPanel1 panel) : OwnTurnState(panel)
     {
         var wanted = next;
         ForgetNext();
-        if (wanted is var (widget, card) && widget.card == card) Panel.ActiveThisCard(widget);
+        if (!IsCovered && wanted is var (widget, card) && widget.card == card) Panel.ActiveThisCard(widget);
     }
 
     private void ForgetNext()

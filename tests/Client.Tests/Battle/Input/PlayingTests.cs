@@ -345,8 +345,10 @@ public class PlayingTests
         Assert.Contains((end, $"Step_{dice.diceList.Sum()}"), StepNumbers(battle));
     }
 
-    [Fact]
-    public void ACardClickedWhileTheLastOneIsShownOpensAfterIt()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ACardClickedWhileTheLastOneIsShownOpensAfterItButNotOverTheOptions(bool opensOptions)
     {
         using var host = new HeadlessHost();
         var battle = StartBattle(host, TwoGoodBoys);
@@ -362,10 +364,11 @@ public class PlayingTests
         host.WaitUntil(() => !IsAsked(), "the card is shown");
         host.Wait(0.5);
         host.Click(cards[2].Object);
+        if (opensOptions) host.PressBack();
         Assert.False(IsAsked());
         host.WaitUntil(IsAsked, "the next question", MostFrames);
         host.Wait(0.2);
-        Assert.Equal(cards[2], panel.currentUsingCard);
+        Assert.Equal(opensOptions ? null : cards[2], panel.currentUsingCard);
     }
 
     [Theory]

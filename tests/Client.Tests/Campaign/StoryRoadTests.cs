@@ -132,6 +132,17 @@ public sealed class StoryRoadTests : IDisposable
         ann.WaitFor(static () => PvEStoryModePanel.Loaded!.txtPermissionCount.Content == "1/5", "the spare one is counted");
     }
 
+    /// <summary>The place is on both the stage and the button that says yes.</summary>
+    [Fact]
+    public void ASlowDoubleClickOnAClearedStageOnlyAsks()
+    {
+        ann.Change(static data => data.SetCampaignCleared("Story_0_3", true));
+        ann.Do(static () => StoryModeCharPagePopup.Open(0));
+        ann.Host.Wait(0.5);
+        ann.Host.KeepClicking(ann.Host.At(1119, 445), 2);
+        Assert.Equal(typeof(TwoButtonPopUpPanel), ann.Read(static () => OverlapUIManager.Instance.GetTopUIType()));
+    }
+
     [Fact]
     public void TheBossIsFoughtWithAnOwnDeckAndItsChestOpensInTheLobby()
     {

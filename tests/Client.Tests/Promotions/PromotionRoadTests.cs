@@ -52,6 +52,17 @@ public sealed class PromotionRoadTests : IDisposable
         bool HasHint() => ann.Read(static () => LobbyFeatures.Find("subscribe")!.HasHint);
     }
 
+    /// <summary>The place is on both the poster's button and the one that buys.</summary>
+    [Fact]
+    public void ASlowDoubleClickOnThePassPosterOnlyOpensTheDetails()
+    {
+        EnterLobby();
+        ann.Do(static () => OverlapUIManager.Instance.PopupDirectly<SubscriptionPromotePopup>());
+        Host.WaitUntilQuiet();
+        Host.KeepClicking(Host.At(1060, 226), 2);
+        Assert.Equal((typeof(SubscribeDetailPopup), 2000), (Top, Diamonds));
+    }
+
     [Fact]
     public void ADiscountedPackageIsSoldFromItsPosterForThePriceShown()
     {

@@ -89,7 +89,8 @@ public class PointerTests : InterfaceFixture
     [Theory]
     [InlineData(0, 0.4, false)]
     [InlineData(0, PointerSystem.TimeToPause, true)]
-    [InlineData(12, 0.4, true)]
+    [InlineData(20, 0.4, false)]
+    [InlineData(45, 0.4, true)]
     public void WhoeverGoesOnClickingIsIgnoredByWhatHasComeSinceUntilTheyPauseOrPointElsewhere(float moved, double seconds, bool counts)
     {
         var choice = AddEar<PressEar>("choice", 0, 0).Object.AddComponent<CanvasGroup>();

@@ -24,6 +24,12 @@ public class SubscribeDetailPopup : UIPopupBase
         Screens.PopupDirectly<SubscribeDetailPopup>();
     }
 
+    public override void OnShow()
+    {
+        base.OnShow();
+        IgnorePressesUntilPause();
+    }
+
     public void Init(Action? buy, ShopSlotDBEntity slot)
     {
         OnPressButtonCallback = buy;

@@ -14,6 +14,9 @@ public sealed class PointerSystem : FrameSystem
     /// <summary>Presses in one place belong to one run until this many seconds lie between two of them.</summary>
     public const double TimeToPause = 0.5;
 
+    /// <summary>How far apart two presses in one place can be, as a part of the screen's height: a hand that clicks on and on isn't still.</summary>
+    private const float PlaceSize = 0.04f;
+
     private readonly List<Graphic> hits = [];
     private List<SceneObject> entered = [];
     private List<SceneObject> enteredBefore = [];
@@ -149,7 +152,8 @@ public sealed class PointerSystem : FrameSystem
     private void Press()
     {
         var now = World.Clock.RealTime;
-        if (now - PressedAt >= TimeToPause || Vector2.Distance(current.Position, current.PressPosition) >= DragThreshold) runBeganAt = now;
+        var isElsewhere = Vector2.Distance(current.Position, current.PressPosition) >= PlaceSize * World.Screen.Height;
+        if (isElsewhere || now - PressedAt >= TimeToPause) runBeganAt = now;
         PressedAt = now;
         current = new PointerEvent { Position = current.Position, PressPosition = current.Position, Wheel = current.Wheel, Over = current.Over };
         var hit = IsPressFor(current.Over) ? current.Over : null;

@@ -54,6 +54,7 @@ public class TwoButtonPopUpPanel : UIPopupBase
     public override void OnShow()
     {
         if (hasOldTexts) ResetTwoButtonText();
+        IgnorePressesUntilPause();
     }
 
     protected internal override void ForgetCaller()

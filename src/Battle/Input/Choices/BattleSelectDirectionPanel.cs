@@ -27,6 +27,13 @@ public class BattleSelectDirectionPanel : UIPanelBase
         this.onClickCallback = onClickCallback;
     }
 
+    /// <summary>The buttons come up on the board, where players click while their hero walks.</summary>
+    public override void OnShow()
+    {
+        base.OnShow();
+        IgnorePressesUntilPause();
+    }
+
     public void OnClick_DirectionUp() => OnClick_AnyDirection(EDirection.Up);
 
     public void OnClick_DirectionDown() => OnClick_AnyDirection(EDirection.Down);

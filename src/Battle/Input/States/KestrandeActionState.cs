@@ -23,6 +23,8 @@ public class KestrandeActionState(BattleInputPanel1 panel) : OwnTurnState(panel)
     public override void OnPointerUp(BattleCardBehaviourBase card)
     {
         base.OnPointerUp(card);
+        // Escape opens the options also while a card is held or dragged.
+        if (IsCovered) return;
         // Whoever drags a card wants to play it, however long that takes. A card that is only held is explained.
         if (isKestrandeHolding && !card.isDragging) return;
         ForgetNext();
@@ -39,7 +41,7 @@ public class KestrandeActionState(BattleInputPanel1 panel) : OwnTurnState(panel)
     {
         var wanted = next;
         ForgetNext();
-        if (wanted is var (widget, card) && widget.card == card) Panel.ActiveThisCard(widget);
+        if (!IsCovered && wanted is var (widget, card) && widget.card == card) Panel.ActiveThisCard(widget);
     }
 
     private void ForgetNext()

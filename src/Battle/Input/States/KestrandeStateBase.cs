@@ -28,6 +28,9 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
     /// <summary>The press has lasted too long for a click.</summary>
     public static bool isKestrandeHolding => Clock.RealTime - Pointer.PressedAt >= GameDefinitions.Instance.BATTLE_CARD_KESTRANDE_THRESHOLD;
 
+    /// <summary>A popup lies over the battle that isn't a part of playing a card.</summary>
+    protected static bool IsCovered => OverlapUIManager.Instance.currentPopup is { IsShow: true } popup && !typesOfPanelThatNotBlock.Contains(popup.GetType());
+
     private ref BoardPress Press => ref Panel.press;
 
     private static InputState Input => World.Current.Input;

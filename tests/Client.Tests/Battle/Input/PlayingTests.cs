@@ -345,8 +345,10 @@ public class PlayingTests
         Assert.Contains((end, $"Step_{dice.diceList.Sum()}"), StepNumbers(battle));
     }
 
-    [Fact]
-    public void ACardClickedWhileTheLastOneIsShownOpensAfterIt()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ACardClickedWhileTheLastOneIsShownOpensAfterItButNotOverTheOptions(bool opensOptions)
     {
         using var host = new HeadlessHost();
         var battle = StartBattle(host, TwoGoodBoys);
@@ -362,10 +364,11 @@ public class PlayingTests
         host.WaitUntil(() => !IsAsked(), "the card is shown");
         host.Wait(0.5);
         host.Click(cards[2].Object);
+        if (opensOptions) host.PressBack();
         Assert.False(IsAsked());
         host.WaitUntil(IsAsked, "the next question", MostFrames);
         host.Wait(0.2);
-        Assert.Equal(cards[2], panel.currentUsingCard);
+        Assert.Equal(opensOptions ? null : cards[2], panel.currentUsingCard);
     }
 
     [Theory]
@@ -899,6 +902,73 @@ public class PlayingTests
         host.Click(card);
         host.Wait(0.5);
         Assert.False(choice.IsOpen);
+    }
+
+    [Fact]
+    public void ACardThatIsLetGoUnderTheOptionsStaysInTheHand()
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        var card = HeadlessHost.MiddleOf(panel.handPanelV3.currentHandCards.Values[1].Object);
+        host.Press(card);
+        host.MoveTo(card + new Vector2(0, -100));
+        host.PressBack();
+        host.Wait(0.5);
+        Assert.True(host.Find<BattleOptionPanel>().IsOpen);
+        host.Release();
+        host.Wait(0.5);
+        Assert.Null(panel.currentUsingCard);
+
+        host.PressBack();
+        host.Wait(0.5);
+        host.Click(card);
+        Assert.NotNull(panel.currentUsingCard);
+    }
+
+    [Fact]
+    public void ClicksOnTheBoardBuyNoIngredient()
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        SelectBuyIngredientDA offer = new(0, EGuildBossFightIngredientType.Fork, 1, 10) { manaEnogh = true };
+        CheckThatOnlyAPausedClickAnswers(host, "buyButton", () => panel.OnWaitingBuyIngrient(panel.inputExecutor!, offer));
+    }
+
+    [Fact]
+    public void ClicksOnTheBoardChooseNoWay()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, Banana);
+        CheckThatOnlyAPausedClickAnswers(host, "btnUp", () => battle.playerInputs[0].handler!.HandleAction(
+            new TestPIAction(0, [new SelectDirectionDA(0, 0, [EDirection.Up, EDirection.Left])], foolDirectDamageSecret: false)));
+    }
+
+    private static void CheckThatOnlyAPausedClickAnswers(HeadlessHost host, string button, Action ask)
+    {
+        Ask();
+        host.Wait(0.5);
+        var place = HeadlessHost.MiddleOf(host.Find(button));
+        Answer();
+        host.KeepClicking(place, 2);
+        Ask();
+        host.KeepClicking(place, 4);
+        Assert.True(host.IsShown(button));
+        Answer();
+
+        void Ask()
+        {
+            ask();
+            host.WaitUntil(() => host.IsShown(button), button);
+        }
+
+        void Answer()
+        {
+            host.Wait(0.5);
+            host.Click(place);
+            host.WaitUntil(() => !host.IsShown(button), "the answer");
+        }
     }
 
     [Fact]

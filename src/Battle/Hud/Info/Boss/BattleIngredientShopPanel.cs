@@ -31,6 +31,13 @@ public class BattleIngredientShopPanel : UIPopupBase
         notEnoughManaText.Active = !offer.manaEnogh;
     }
 
+    /// <summary>It comes up in the middle of the board, where players click while their hero walks.</summary>
+    public override void OnShow()
+    {
+        base.OnShow();
+        IgnorePressesUntilPause();
+    }
+
     public void OnClick_BuyButton() => Answer(isBought: true);
 
     public void OnClick_Cancel() => Answer(isBought: false);

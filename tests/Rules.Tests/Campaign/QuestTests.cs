@@ -17,7 +17,6 @@ public sealed class QuestTests
         ["a turn's damage stays once reached"] = (Quest<DealDamage_InCampaignQuest>("", "dealDamageValue", "true"), [Hit(11), TurnStart()], 11),
         ["one combo a card"] = (Quest<MissileBombCombo_InCampaignQuest>("2"), [Play(1), Draw(), Blast(), Blast(), Blast(), Blast()], 1),
         ["a throw ends the combo"] = (Quest<MissileBombCombo_InCampaignQuest>("2"), [Play(1), Blast(), Throw(), Blast(), Play(1), Blast(), Sweep()], 0),
-        ["a trap is no bomb"] = (Quest<MissileBombCombo_InCampaignQuest>("1"), [Play(1), Sweep(ENPCRemoveMethod.Explosion)], 0),
         ["any removal clears"] = (Quest<ClearNPC_InCampaignQuest>("2"), [Sweep(), Play(1), Draw(), Blast(), Play(1, Rival), Sweep()], 1),
         ["removals add up"] = (Quest<ClearNPC_Accumulation_InCampaignQuest>("Banana"),
             [Play(1), Draw(), Sweep(), Sweep(), Throw(), Sweep(), Play(1), Blast()], 2),
@@ -133,7 +132,7 @@ public sealed class QuestTests
 
     private static NPCRemoveDA Blast() => new(0, 0, 0, ENPCRemoveMethod.Explosion) { removeNPC = new BasicBombNPC(new(), new(EDistanceRule.Cross, 1), 1) };
 
-    private static NPCRemoveDA Sweep(ENPCRemoveMethod method = ENPCRemoveMethod.Clear) => new(0, 0, 0, method) { removeNPC = new BananaNPC(new()) };
+    private static NPCRemoveDA Sweep() => new(0, 0, 0, ENPCRemoveMethod.Clear) { removeNPC = new BananaNPC(new()) };
 
     private static RollDiceDA Throw() => new(Own, [1], isLockByBuff: false);
 

@@ -866,42 +866,31 @@ public class PlayingTests
         host.FindText("Time is up. Nothing was built, and your mana is still yours.");
     }
 
-    [Fact]
-    public void ClicksOnTheBoardDontAnswerTheWindowForWonders()
-    {
-        using var host = new HeadlessHost();
-        StartBattle(host, Banana);
-        var panel = host.Find<BattleInputPanel1>();
-        var notNow = host.At(960, 320);
-        host.KeepClicking(notNow, 2);
-        panel.OnWaitingBuildWonder(panel.inputExecutor!, new SelectBuildWonderDA(0, 1, [EWonderType.MissileBase], originLevel: 0, canCancel: true));
-        var window = host.Find<BattleWonderBuildPanel>();
-        host.KeepClicking(notNow, 4);
-        Assert.True(window.IsOpen);
-
-        host.Wait(0.5);
-        host.Click(notNow);
-        host.Wait(0.5);
-        Assert.False(window.IsOpen);
-    }
-
-    [Fact]
-    public void ClicksOnTheBoardDiscardNoCard()
+    /// <summary>Each question comes up on the board, where players click while their hero walks.</summary>
+    [Theory]
+    [InlineData("btnNo", 960, 318)]
+    [InlineData("buyButton", 1092, 362)]
+    [InlineData("btnUp", 1147, 796)]
+    [InlineData("cards_parent/card_pre", 636, 520)]
+    public void OnlyAClickAfterAPauseAnswersWhatIsAskedAfterAWalk(string button, float x, float y)
     {
         using var host = new HeadlessHost();
         var battle = StartBattle(host, Banana);
-        var panel = host.Find<BattleInputPanel1>();
-        var card = host.At(852, 520);
-        host.KeepClicking(card, 2);
-        panel.OnWaitingDiscard(panel.inputExecutor!, battle.runtimeModel.players[0], new SelectDiscardDA(0, 0));
-        var choice = host.Find<DiscardPanel>();
-        host.KeepClicking(card, 4);
-        Assert.True(choice.IsOpen);
+        DisplayActionBase question = button switch
+        {
+            "btnNo" => new SelectBuildWonderDA(0, 1, [EWonderType.MissileBase], originLevel: 0, canCancel: true),
+            "buyButton" => new SelectBuyIngredientDA(0, EGuildBossFightIngredientType.Fork, 1, 10) { manaEnogh = true },
+            "btnUp" => new SelectDirectionDA(0, 0, [EDirection.Up, EDirection.Left]),
+            _ => new SelectDiscardDA(0, 0),
+        };
+        host.KeepClicking(host.At(x, y), 2);
+        battle.playerInputs[0].handler!.HandleAction(new TestPIAction(0, [question], foolDirectDamageSecret: false));
+        host.KeepClicking(host.At(x, y), 6);
+        Assert.True(host.IsShown(button));
 
         host.Wait(0.5);
-        host.Click(card);
-        host.Wait(0.5);
-        Assert.False(choice.IsOpen);
+        host.Click(host.At(x, y));
+        host.WaitUntil(() => !host.IsShown(button), "the answer");
     }
 
     [Fact]
@@ -924,51 +913,6 @@ public class PlayingTests
         host.Wait(0.5);
         host.Click(card);
         Assert.NotNull(panel.currentUsingCard);
-    }
-
-    [Fact]
-    public void ClicksOnTheBoardBuyNoIngredient()
-    {
-        using var host = new HeadlessHost();
-        StartBattle(host, Banana);
-        var panel = host.Find<BattleInputPanel1>();
-        SelectBuyIngredientDA offer = new(0, EGuildBossFightIngredientType.Fork, 1, 10) { manaEnogh = true };
-        CheckThatOnlyAPausedClickAnswers(host, "buyButton", () => panel.OnWaitingBuyIngrient(panel.inputExecutor!, offer));
-    }
-
-    [Fact]
-    public void ClicksOnTheBoardChooseNoWay()
-    {
-        using var host = new HeadlessHost();
-        var battle = StartBattle(host, Banana);
-        CheckThatOnlyAPausedClickAnswers(host, "btnUp", () => battle.playerInputs[0].handler!.HandleAction(
-            new TestPIAction(0, [new SelectDirectionDA(0, 0, [EDirection.Up, EDirection.Left])], foolDirectDamageSecret: false)));
-    }
-
-    private static void CheckThatOnlyAPausedClickAnswers(HeadlessHost host, string button, Action ask)
-    {
-        Ask();
-        host.Wait(0.5);
-        var place = HeadlessHost.MiddleOf(host.Find(button));
-        Answer();
-        host.KeepClicking(place, 2);
-        Ask();
-        host.KeepClicking(place, 4);
-        Assert.True(host.IsShown(button));
-        Answer();
-
-        void Ask()
-        {
-            ask();
-            host.WaitUntil(() => host.IsShown(button), button);
-        }
-
-        void Answer()
-        {
-            host.Wait(0.5);
-            host.Click(place);
-            host.WaitUntil(() => !host.IsShown(button), "the answer");
-        }
     }
 
     [Fact]

@@ -3,7 +3,7 @@ using Engine;
 
 namespace ZarnGame.Client;
 
-/// <summary>The lobby's battle button. During the four-card lessons a hand points at it.</summary>
+/// <summary>The lobby's battle button, which also says where it leads.</summary>
 public class StartMatchButtonPanel : ButtonAnimationComponent
 {
     private const string Category = "UIMainPanel";

@@ -1,4 +1,5 @@
 using Engine;
+using static ZarnGame.BattleFixture;
 
 namespace ZarnGame;
 
@@ -9,7 +10,7 @@ public sealed class GoldFingerTests : IDisposable
 
     public GoldFingerTests()
     {
-        PlayingTests.StartBattle(host, cardId: 9);
+        StartBattle(host, Banana);
         bar = OverlapUIManager.Instance.ShowBar<GoldFinger>();
     }
 

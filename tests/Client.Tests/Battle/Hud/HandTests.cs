@@ -1,17 +1,16 @@
 using System.Numerics;
 using Engine;
+using static ZarnGame.BattleFixture;
 
 namespace ZarnGame;
 
 public sealed class HandTests
 {
-    private const int Banana = 9;
-
     [Fact]
     public void ADrawnCardThatIsAdvisedOnItsWayArrivesInTheHand()
     {
         using var host = new HeadlessHost();
-        PlayingTests.StartBattle(host, Banana);
+        StartBattle(host, Banana);
         var hand = host.Find<BattleInputPanel1>().handPanelV3;
         var (index, card) = hand.currentHandCards.First();
         hand._dealer.Deal([card]);
@@ -30,7 +29,7 @@ public sealed class HandTests
     public void ADrawnCardThatIsDraggedOnItsWayAndGivenUpArrivesInTheHand(EBattlePanelState state)
     {
         using var host = new HeadlessHost();
-        PlayingTests.StartBattle(host, Banana);
+        StartBattle(host, Banana);
         var panel = host.Find<BattleInputPanel1>();
         panel.SetStateWithType(state);
         var hand = panel.handPanelV3;
@@ -54,7 +53,7 @@ public sealed class HandTests
     public void TheHandClosesRanksAlsoAroundACardThatIsPressed()
     {
         using var host = new HeadlessHost();
-        var battle = PlayingTests.StartBattle(host, Banana);
+        var battle = StartBattle(host, Banana);
         var panel = host.Find<BattleInputPanel1>();
         var card = panel.handPanelV3.currentHandCards.Values[1];
         var place = HeadlessHost.MiddleOf(card.Object);
@@ -74,7 +73,7 @@ public sealed class HandTests
     public void AFoundCardThatWasDraggedWhileTheHandWasRefreshedCanBeClicked()
     {
         using var host = new HeadlessHost();
-        var battle = PlayingTests.StartBattle(host, Banana);
+        var battle = StartBattle(host, Banana);
         var panel = host.Find<BattleInputPanel1>();
         foreach (var model in (BattleModel[])[battle.dataModel, battle.runtimeModel])
             model.players[0].InsertOneCardIntoSlotDeck(model.GetCardDataByID(Banana, 1));
@@ -98,7 +97,7 @@ public sealed class HandTests
     public void CardsWorthPlayingPulseWhileThePlayerCanAlreadyThrow()
     {
         using var host = new HeadlessHost();
-        var battle = PlayingTests.StartBattle(host, Banana);
+        var battle = StartBattle(host, Banana);
         var panel = host.Find<BattleInputPanel1>();
         Assert.All(Sizes(), static size => Assert.Equal(1, size, 0.001f));
 
@@ -112,5 +111,47 @@ public sealed class HandTests
         Assert.Equal(1, panel.handPanelV3.deckTopCard.container!.Transform.LocalScale.X);
 
         IEnumerable<float> Sizes() => panel.handPanelV3.currentHandCards.Values.Select(static card => card.container!.Transform.LocalScale.X);
+    }
+
+    [Fact]
+    public void ASkillThatBecomesReadyGlowsInTheHand()
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, Banana, seed: 7);
+        var panel = host.Find<BattleInputPanel1>();
+        var player = panel.inputExecutor!.ownPlayer;
+        player.activeSkillCard.IsSkillUsable = true;
+        player.activeSkillCard.turnLeft = 0;
+        panel.SkillCardAnimation(new SkillCooldownDA(player.playerIndex, currentTurn: 1), null);
+        host.WaitUntil(() => panel.handPanelV3.activeSkillCard._usableFrame is { ActiveInHierarchy: true }, "the glow");
+    }
+
+    [Fact]
+    public void OnlyTheDrawnCardIsShownBeforeItTakesItsPlaceInTheHand()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, PocketAngel);
+        var hand = host.Find<BattleInputPanel1>().handPanelV3;
+        for (var round = 0; round < 3; round++)
+        {
+            MakeRich(battle);
+            var before = hand.currentHandCards.Keys.ToList();
+            host.Click(hand.currentHandCards.Values[0].Object);
+            ChooseSomebody(host);
+            host.WaitUntil(() => hand.currentHandCards.Keys.Except(before).Any(), "the drawn card");
+            var drawn = hand.currentHandCards[hand.currentHandCards.Keys.Except(before).Single()];
+            var known = hand.currentHandCards.Values.Where(card => card != drawn).ToList();
+            var highest = known.Max(static card => card.Transform.LocalPosition.Y);
+            var largest = 0f;
+            for (var frame = 0; frame < 120; frame++)
+            {
+                host.Step();
+                largest = Math.Max(largest, drawn.Transform.LocalScale.X);
+                Assert.All(known, card => Assert.True(card.Transform.LocalPosition.Y <= highest + 1, "An old card leaps out of the hand"));
+            }
+            Assert.True(largest > 1.2f, "The drawn card isn't shown");
+            Assert.Equal(drawn.startingScale, drawn.Transform.LocalScale);
+            host.WaitUntil(IsAsked, "the next question", MostFrames);
+        }
     }
 }

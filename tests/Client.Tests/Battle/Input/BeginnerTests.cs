@@ -1,19 +1,18 @@
 using Engine;
+using static ZarnGame.BattleFixture;
 
 namespace ZarnGame;
 
 /// <summary>What a battle holds back from players whom the tutorial still leads.</summary>
 public sealed class BeginnerTests : IDisposable
 {
-    private const int Banana = 9;
-
     private readonly HeadlessHost host = new();
     private readonly ClientBattleControllerBase battle;
     private readonly BattleInputPanel1 panel;
 
     public BeginnerTests()
     {
-        battle = PlayingTests.StartBattle(host, Banana);
+        battle = StartBattle(host, Banana);
         panel = host.Find<BattleInputPanel1>();
     }
 

@@ -1,20 +1,19 @@
 using System.Numerics;
 using Engine;
+using static ZarnGame.BattleFixture;
 
 namespace ZarnGame;
 
 /// <summary>What a mouse does differently from a finger.</summary>
 public class MouseTests
 {
-    private const int Banana = 9;
-
     [Theory]
     [InlineData(0.35, EBattleBState.CardDistance)]
     [InlineData(0.8, EBattleBState.PlayerIdle)]
     public void ASlowClickChoosesACardAndALongOneOnlyExplainsIt(double seconds, EBattleBState expected)
     {
         using var host = new HeadlessHost();
-        PlayingTests.StartBattle(host, Banana);
+        StartBattle(host, Banana);
         var panel = host.Find<BattleInputPanel1>();
         host.Press(HeadlessHost.MiddleOf(panel.handPanelV3.currentHandCards.Values[0].Object));
         host.Wait(seconds);
@@ -27,7 +26,7 @@ public class MouseTests
     public void ADraggedCardIsChosenAsIfClicked()
     {
         using var host = new HeadlessHost();
-        PlayingTests.StartBattle(host, Banana);
+        StartBattle(host, Banana);
         var panel = host.Find<BattleInputPanel1>();
         var card = HeadlessHost.MiddleOf(panel.handPanelV3.currentHandCards.Values[0].Object);
         host.Press(card);
@@ -43,7 +42,7 @@ public class MouseTests
     public void ARightClickExplainsACardUntilThePointerLeaves()
     {
         using var host = new HeadlessHost();
-        PlayingTests.StartBattle(host, Banana);
+        StartBattle(host, Banana);
         var panel = host.Find<BattleInputPanel1>();
         var card = HeadlessHost.MiddleOf(panel.handPanelV3.currentHandCards.Values[0].Object);
         host.RightClick(card);
@@ -62,7 +61,7 @@ public class MouseTests
     public void WhatIsReadStaysOpenWhenTheTurnChangesButNotAfterTheBattle(bool isHeld, bool isHero)
     {
         using var host = new HeadlessHost();
-        var battle = PlayingTests.StartBattle(host, Banana);
+        var battle = StartBattle(host, Banana);
         var panel = host.Find<BattleInputPanel1>();
         var rival = battle.GetCharacter(1)!;
         var place = isHero
@@ -98,9 +97,8 @@ public class MouseTests
     [Fact]
     public void ARightClickExplainsAHeroAlsoWhileACardIsAimedAtPlayers()
     {
-        const int Pickpocket = 80;
         using var host = new HeadlessHost();
-        var battle = PlayingTests.StartBattle(host, Pickpocket);
+        var battle = StartBattle(host, Pickpocket);
         var panel = host.Find<BattleInputPanel1>();
         host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
         host.Wait(0.5);
@@ -123,7 +121,7 @@ public class MouseTests
     public void EscapeTakesBackAChosenCardThenOpensTheOptionsAndClosesThem()
     {
         using var host = new HeadlessHost();
-        PlayingTests.StartBattle(host, Banana);
+        StartBattle(host, Banana);
         var panel = host.Find<BattleInputPanel1>();
         host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
         host.Wait(0.5);
@@ -154,7 +152,7 @@ public class MouseTests
     {
         const int Detonator = 74;
         using var host = new HeadlessHost();
-        var battle = PlayingTests.StartBattle(host, Detonator);
+        var battle = StartBattle(host, Detonator);
         BattleFlow.Instance.BeginBattle();
         var panel = host.Find<BattleInputPanel1>();
         host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
@@ -174,7 +172,7 @@ public class MouseTests
     public void TheHoveredCardStaysInFrontWhenTheHandIsRefreshed()
     {
         using var host = new HeadlessHost();
-        var battle = PlayingTests.StartBattle(host, Banana);
+        var battle = StartBattle(host, Banana);
         var cards = host.Find<BattleInputPanel1>().handPanelV3.currentHandCards.Values;
         host.MoveTo(HeadlessHost.MiddleOf(cards[1].Object));
         battle.RefreshInputs(EUIType.Hand);
@@ -189,7 +187,7 @@ public class MouseTests
     public void TheHandStandsStillWhenTheSkillJoinsIt()
     {
         using var host = new HeadlessHost();
-        var battle = PlayingTests.StartBattle(host, Banana);
+        var battle = StartBattle(host, Banana);
         var panel = host.Find<BattleInputPanel1>();
         var before = PlacesOf(panel);
         foreach (var model in (BattleModel[])[battle.dataModel, battle.runtimeModel]) model.players[0].activeSkillCard.IsSkillUsable = true;
@@ -210,7 +208,7 @@ public class MouseTests
     {
         const int BackyardMissile = 2;
         using var host = new HeadlessHost();
-        var battle = PlayingTests.StartBattle(host, Banana);
+        var battle = StartBattle(host, Banana);
         var panel = host.Find<BattleInputPanel1>();
         host.Wait(1);
         var cards = panel.handPanelV3.currentHandCards.Values.ToList();
@@ -228,7 +226,7 @@ public class MouseTests
     public void CardsShowWhatPlayingThemReallyCosts()
     {
         using var host = new HeadlessHost();
-        var battle = PlayingTests.StartBattle(host, Banana);
+        var battle = StartBattle(host, Banana);
         var hand = host.Find<BattleInputPanel1>().handPanelV3;
         var cheaper = hand.currentHandCards.Values[0];
         foreach (var model in (BattleModel[])[battle.dataModel, battle.runtimeModel])
@@ -247,7 +245,7 @@ public class MouseTests
     public void ASkillSaysThatItIsNotReadyAndJoinsTheHandWhenItIs()
     {
         using var host = new HeadlessHost();
-        var battle = PlayingTests.StartBattle(host, Banana);
+        var battle = StartBattle(host, Banana);
         var panel = host.Find<BattleInputPanel1>();
         var (button, seat) = (panel.bottomArea.activeSkill, panel.inputExecutor!);
         host.Click(button.Object);

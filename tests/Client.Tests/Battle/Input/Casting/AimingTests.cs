@@ -1,0 +1,212 @@
+using System.Numerics;
+using Engine;
+using static ZarnGame.BattleFixture;
+
+namespace ZarnGame;
+
+/// <summary>A card or the skill is chosen, aimed with the mouse, and played or taken back.</summary>
+public class AimingTests
+{
+    private const int MasterBuilder = 83;
+    private const int WreckingBall = 38;
+
+    [Fact]
+    public void ACardIsChosenAimedAndPlayed()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        var card = panel.handPanelV3.currentHandCards.Values[0];
+        var manaLeft = panel.inputExecutor!.ownPlayer.currentMana - card.card!.GetCost();
+
+        host.Click(card.Object);
+        Assert.Equal(EBattleBState.CardDistance, panel.bottomArea.currentState);
+        var target = battle.slotBehaTable.Values.SelectMany(static row => row.Values).First(slot => CanAimAt(panel, slot));
+        host.Click(PointOf(target));
+        Assert.Equal(EBattleBState.CardArea, panel.bottomArea.currentState);
+        Confirm(host);
+
+        host.WaitUntil(() => battle.runtimeModel.mapData.getSlot(target.x, target.y)!.slotNPC is BananaNPC, "the banana");
+        Assert.Equal(manaLeft, panel.inputExecutor.ownPlayer.currentMana);
+        host.WaitUntil(IsAsked, "the next question", MostFrames);
+        Assert.Equal(EBattleBState.PlayerIdle, panel.bottomArea.currentState);
+    }
+
+    [Theory]
+    [InlineData(Banana)]
+    [InlineData(RemoteDice)]
+    public void OnlyASecondClickBesideTheTargetsGivesTheCardUp(int card)
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, card);
+        var panel = host.Find<BattleInputPanel1>();
+        var sky = host.At(1650, 500);
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        host.Wait(1);
+        var aiming = panel.bottomArea.currentState;
+        Assert.NotEqual(EBattleBState.PlayerIdle, aiming);
+
+        host.Click(sky);
+        host.Wait(1);
+        Assert.Equal(aiming, panel.bottomArea.currentState);
+
+        host.Click(sky);
+        host.Wait(1);
+        Assert.Equal(EBattleBState.PlayerIdle, panel.bottomArea.currentState);
+    }
+
+    [Fact]
+    public void GoingBackBringsTheHandAgain()
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        var card = panel.handPanelV3.currentHandCards.Values[0];
+        host.Click(card.Object);
+        Assert.False(card.Object.ActiveInHierarchy);
+        host.Wait(UIBase.TimeToReact);
+        host.Click("btnCancel");
+        host.WaitUntil(() => panel.bottomArea.currentState == EBattleBState.PlayerIdle, "the way back");
+        Assert.True(card.Object.ActiveInHierarchy);
+        Assert.False(card.isKestrandeSelect);
+    }
+
+    [Fact]
+    public void ARivalJustOutOfReachIsRefusedWithTheWayToHitThem()
+    {
+        const int MissileReach = 7;
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, Missile);
+        MakeRich(battle);
+        var panel = host.Find<BattleInputPanel1>();
+        var own = panel.inputExecutor!.ownPlayer.Place;
+        var place = battle.dataModel.mapData.GetAllSlots().First(slot =>
+            StepsTo(slot) == MissileReach + 1 && slot.neighborSlot.Values.Any(neighbor => StepsTo(neighbor) == MissileReach));
+        foreach (var model in new[] { battle.dataModel, battle.runtimeModel }) model.players[1].currentSlot = model.mapData.getSlot(place.x, place.y);
+        panel.RefreshUI(EUIType.Hand);
+        host.Wait(0.5);
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        host.Click(PointOf(battle.GetDisplaySlot(place.x, place.y)!));
+        host.Wait(5);
+        Assert.Equal(
+            (EBattleBState.CardDistance, Localizer.GetLocalization("BattleScreen", "HitFromBeside")),
+            (panel.bottomArea.currentState, host.Find<BattleCardControlArea>().cardView.promptText.Content));
+
+        int StepsTo(MapGridSlot slot) => Math.Abs(slot.x - own.x) + Math.Abs(slot.y - own.y);
+    }
+
+    [Fact]
+    public void AnEmptySlotOutOfReachIsJustTooFar()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, Missile);
+        MakeRich(battle);
+        var panel = host.Find<BattleInputPanel1>();
+        var (map, own) = (battle.dataModel.mapData, panel.inputExecutor!.ownPlayer.Place);
+        var reach = panel.handPanelV3.currentHandCards.Values[0].card!.GetDistance().range;
+        // The rival stands in reach, so there are lit slots, and the missile's blast reaches beyond them.
+        var rival = map.GetAllSlots().First(slot => own.DistanceTo(slot.GetCoordinate()) == reach);
+        foreach (var model in new[] { battle.dataModel, battle.runtimeModel }) model.players[1].currentSlot = model.mapData.getSlot(rival.x, rival.y);
+        var empty = rival.neighborSlot.Values.First(slot => own.DistanceTo(slot.GetCoordinate()) > reach);
+        panel.RefreshUI(EUIType.Hand);
+        host.Wait(0.5);
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        host.Click(PointOf(battle.GetDisplaySlot(empty.x, empty.y)!));
+        host.Wait(0.5);
+        Assert.Equal(
+            GameOPResultCode.BattleCard_DistanceNotViable.getDisplayString(), host.Find<LifeTimeMessageWithPositionPanel>().messageText.Content);
+    }
+
+    [Fact]
+    public void TheSkillIsUsedOnceAndTheBoardTakesClicksAfterIt()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, Banana, seed: 7);
+        var panel = host.Find<BattleInputPanel1>();
+        var player = panel.inputExecutor!.ownPlayer;
+        foreach (var model in (BattleModel[])[battle.dataModel, battle.runtimeModel])
+        {
+            var skill = model.getPlayer(player.playerIndex)!.activeSkillCard!;
+            skill.IsSkillUsable = true;
+            skill.turnLeft = 0;
+        }
+        panel.RefreshUI(EUIType.Skill | EUIType.Hand | EUIType.FitHand);
+        host.Wait(2.5);
+        host.Click(panel.handPanelV3.activeSkillCard.Object);
+        ChooseSomebody(host);
+        host.WaitUntil(() => player.activeSkillCard is { IsSkillUsable: false }, "the skill");
+        host.WaitUntil(IsAsked, "the next question", MostFrames);
+
+        // The skill's cut-in must not keep the board from taking clicks.
+        host.Wait(2);
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        host.Click(PointOf(battle.slotBehaTable.Values.SelectMany(static row => row.Values).First(slot => CanAimAt(panel, slot))));
+        Assert.Equal(EBattleBState.CardArea, panel.bottomArea.currentState);
+    }
+
+    [Fact]
+    public void ACardThatFindsNoTargetSaysSo()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, WreckingBall);
+        var panel = host.Find<BattleInputPanel1>();
+        var own = panel.inputExecutor!.ownPlayer.playerIndex;
+        battle.dataModel.players[own].currentMana = battle.runtimeModel.players[own].currentMana = 500;
+        panel.RefreshUI(EUIType.Hand);
+        host.Wait(0.5);
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        Assert.Equal(Localizer.GetLocalization("BattleScreen", "NoWonder"), host.Find<BattleCardControlArea>().cardView.promptText.Content);
+    }
+
+    [Fact]
+    public void OnlyWondersThatTheCardFitsLightUpAndCanBeChosen()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, WreckingBall);
+        var panel = host.Find<BattleInputPanel1>();
+        var (own, team) = (panel.inputExecutor!.ownPlayer.playerIndex, panel.inputExecutor.ownPlayer.info.belongRace);
+        var views = battle.wonderBehaTable.Values.Take(3).ToList();
+        foreach (var model in (BattleModel[])[battle.dataModel, battle.runtimeModel])
+        {
+            model.players[own].currentMana = 500;
+            foreach (var (view, (owner, level)) in views.Zip([(team, 2), (team + 1, 1), (team + 1, 2)]))
+            {
+                var wonder = model.mapData.GetWonderObject(view.wonder!.index)!;
+                wonder.SetWonder(EWonderType.MissileBase, skinId: null);
+                wonder.ownRace = owner;
+                wonder.level = level;
+                view.SetData(wonder);
+            }
+        }
+        panel.RefreshUI(EUIType.Hand);
+        host.Wait(0.5);
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        Assert.Equal(EBattleBState.CardDistance, panel.bottomArea.currentState);
+        Assert.Equal([false, false, true], views.Select(static view => view.baseRenderer!.OwnMaterial.GetFloat("_BlinkStrength") > 0));
+
+        host.Click(PointOf(views[1]));
+        Assert.Equal(EBattleBState.CardDistance, panel.bottomArea.currentState);
+        host.Click(PointOf(views[2]));
+        Assert.Equal(EBattleBState.CardArea, panel.bottomArea.currentState);
+    }
+
+    [Fact]
+    public void ABoldWordOfAnAimedCardIsExplainedToAPointerThatRestsOnIt()
+    {
+        using var host = new HeadlessHost();
+        MakeRich(StartBattle(host, MasterBuilder));
+        var panel = host.Find<BattleInputPanel1>();
+        panel.RefreshUI(EUIType.Hand);
+        host.Wait(0.5);
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        host.Wait(1);
+        var text = host.Find<UICardInfoClickableText>().Text!;
+        var places = from y in Enumerable.Range(0, 108) from x in Enumerable.Range(0, 192) select new Vector2(x, y) * 10;
+        host.MoveTo(places.First(place => text.LinkAt(place) is not null));
+        host.WaitUntil(IsExplained, "the explanation");
+        host.MoveTo(default);
+        host.WaitUntil(() => !IsExplained(), "its end");
+
+        bool IsExplained() => host.World.AllObjects().Any(static thing => thing.ActiveInHierarchy && thing.GetComponent<UITapTextDetail>() is not null);
+    }
+}

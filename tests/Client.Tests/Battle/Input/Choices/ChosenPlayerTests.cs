@@ -1,0 +1,58 @@
+using System.Numerics;
+using Engine;
+using static ZarnGame.BattleFixture;
+
+namespace ZarnGame;
+
+/// <summary>Cards that ask which player is meant.</summary>
+public class ChosenPlayerTests
+{
+    [Fact]
+    public void ACardForOneselfOnlyWantsAYes()
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, Pickpocket);
+        var panel = host.Find<BattleInputPanel1>();
+        var mana = panel.inputExecutor!.ownPlayer.currentMana;
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        ChooseSomebody(host);
+        host.WaitUntil(() => panel.inputExecutor.ownPlayer.currentMana < mana, "the card");
+    }
+
+    [Fact]
+    public void ADoubleClickOnTwoPlayersOnlyAsksWhichOne()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, RemoteDice);
+        foreach (var model in new[] { battle.dataModel, battle.runtimeModel }) model.players[1].currentSlot = model.players[0].currentSlot;
+        var panel = host.Find<BattleInputPanel1>();
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        host.Wait(0.5);
+        // In front of their feet.
+        var slot = PointOf(battle.GetDisplaySlot(battle.runtimeModel.players[0].Place.x, battle.runtimeModel.players[0].Place.y)!) - new Vector2(0, 20);
+        host.Click(slot);
+        var question = host.Find<PlayerSelectPanelGai>();
+        host.Click(slot);
+        host.Click(question.useBtn.Object);
+        host.Wait(1);
+        Assert.Equal((true, EBattleBState.ChooseCharacterOverHead), (question.IsOpen, panel.bottomArea.currentState));
+        host.Click(question.useBtn.Object);
+        host.WaitUntil(() => panel.bottomArea.currentState == EBattleBState.CardSpec_RemoteDice, "the choice of a number");
+    }
+
+    [Fact]
+    public void AClickOnOneOfTwoFiguresMeansThatPlayer()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, RemoteDice);
+        var slot = battle.GetDisplaySlot(battle.runtimeModel.players[0].Place.x, battle.runtimeModel.players[0].Place.y)!;
+        foreach (var model in new[] { battle.dataModel, battle.runtimeModel }) model.players[1].currentSlot = model.players[0].currentSlot;
+        battle.GetCharacter(1)!.SetToZarnGamePosition(slot.x, slot.y);
+        var panel = host.Find<BattleInputPanel1>();
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        host.Wait(1);
+        host.Click(ScreenPoints.FromWorld(battle.GetCharacter(1)!.headPos.Position, Camera.Main) - new Vector2(0, 30));
+        host.WaitUntil(() => panel.bottomArea.currentState == EBattleBState.CardSpec_RemoteDice, "the choice of a number");
+        Assert.Equal(1, panel.bottomArea.usingCardInput!.targetPlayerIndex);
+    }
+}

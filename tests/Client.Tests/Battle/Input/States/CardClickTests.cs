@@ -1,0 +1,128 @@
+using System.Numerics;
+using Engine;
+using static ZarnGame.BattleFixture;
+
+namespace ZarnGame;
+
+/// <summary>Which presses on a card in the hand choose it.</summary>
+public class CardClickTests
+{
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ACardClickedWhileTheLastOneIsShownOpensAfterItButNotOverTheOptions(bool opensOptions)
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, TwoGoodBoys);
+        battle.SetSimplifiedMode(EBattelControlSimplifiedMode.TotalSimplified);
+        MakeRich(battle);
+        var panel = host.Find<BattleInputPanel1>();
+        panel.RefreshUI(EUIType.Hand);
+        host.Wait(0.5);
+        var cards = panel.handPanelV3.currentHandCards.Values.ToList();
+        host.Click(cards[0].Object);
+        host.WaitUntil(() => host.IsShown("btnUse"), "the question");
+        Confirm(host);
+        host.WaitUntil(() => !IsAsked(), "the card is shown");
+        host.Wait(0.5);
+        host.Click(cards[2].Object);
+        if (opensOptions) host.PressBack();
+        Assert.False(IsAsked());
+        host.WaitUntil(IsAsked, "the next question", MostFrames);
+        host.Wait(0.2);
+        Assert.Equal(opensOptions ? null : cards[2], panel.currentUsingCard);
+    }
+
+    [Theory]
+    [InlineData(1, EBattleBState.PlayerIdle)]
+    [InlineData(0.1, EBattleBState.CardDistance)]
+    public void ACardThatIsHeldWhenTheOwnTurnBeginsIsOnlyRead(double seconds, EBattleBState expected)
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        panel.SetStateWithType(EBattlePanelState.OtherPlayer);
+        host.Press(HeadlessHost.MiddleOf(panel.handPanelV3.currentHandCards.Values[0].Object));
+        host.Wait(seconds);
+        panel.EnterOwnAction();
+        host.Release();
+        Assert.Equal(expected, panel.bottomArea.currentState);
+    }
+
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(0.1, true)]
+    public void TheNextCardAsksForPatienceOnlyIfItIsClicked(double seconds, bool expected)
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        panel.SetStateWithType(EBattlePanelState.OtherPlayer);
+        host.Press(HeadlessHost.MiddleOf(panel.handPanelV3.deckTopCard.Object));
+        host.Wait(seconds);
+        panel.EnterOwnAction();
+        host.Release();
+        host.Wait(0.1);
+        Assert.Equal(expected, host.World.FindComponent<LifeTimeMessagePanel>() is { IsShow: true });
+    }
+
+    /// <summary>What is pressed in the card's old place doesn't reach the board, whether or not anything covers it yet.</summary>
+    [Theory]
+    [InlineData(Banana, 0)]
+    [InlineData(Banana, 0.1)]
+    [InlineData(PocketAngel, 0)]
+    [InlineData(PocketAngel, 0.1)]
+    public void ADoubleClickOnACardOnlyOpensIt(int card, double seconds)
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, card);
+        var panel = host.Find<BattleInputPanel1>();
+        var place = HeadlessHost.MiddleOf(panel.handPanelV3.currentHandCards.Values[2].Object);
+        host.Click(place);
+        host.Wait(seconds);
+        var state = panel.bottomArea.currentState;
+        host.Press(place);
+        Assert.True(OverlapUIManager.isClickOnUI());
+        host.Release();
+        host.Wait(0.5);
+        Assert.Equal(state, panel.bottomArea.currentState);
+        Assert.NotEqual(EBattleBState.PlayerIdle, state);
+        Assert.False(host.World.FindComponent<LifeTimeMessagePanel>() is { IsShow: true });
+    }
+
+    [Fact]
+    public void ACardThatIsLetGoUnderTheOptionsStaysInTheHand()
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        var card = HeadlessHost.MiddleOf(panel.handPanelV3.currentHandCards.Values[1].Object);
+        host.Press(card);
+        host.MoveTo(card + new Vector2(0, -100));
+        host.PressBack();
+        host.Wait(0.5);
+        Assert.True(host.Find<BattleOptionPanel>().IsOpen);
+        host.Release();
+        host.Wait(0.5);
+        Assert.Null(panel.currentUsingCard);
+
+        host.PressBack();
+        host.Wait(0.5);
+        host.Click(card);
+        Assert.NotNull(panel.currentUsingCard);
+    }
+
+    [Fact]
+    public void ACardThatHasComeBackSaysThatItWasPlayedInThisTurn()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, Missile);
+        MakeRich(battle);
+        var panel = host.Find<BattleInputPanel1>();
+        var card = panel.handPanelV3.currentHandCards.Values[0];
+        card.card!.roundOfLastUse = battle.dataModel.turnCount;
+        host.Click(card.Object);
+        host.FindText("Each card can be played once a turn.");
+        Assert.Equal(EBattleBState.PlayerIdle, panel.bottomArea.currentState);
+    }
+}

@@ -23,6 +23,34 @@ public class CardClickTests
         Assert.Equal(opensOptions ? null : next, panel.currentUsingCard);
     }
 
+    [Theory]
+    [InlineData("ground")]
+    [InlineData("slot")]
+    [InlineData("dice")]
+    public void ACardThatHasJustOpenedByItselfIsGivenUpOnlyByAClickAfterAPause(string place)
+    {
+        using var host = new HeadlessHost();
+        var panel = PlayAnAttack(host);
+        var next = panel.handPanelV3.currentHandCards.Values[2];
+        host.Click(next.Object);
+        host.WaitUntil(() => panel.currentUsingCard == next, "the next card", MostFrames);
+        var point = place switch
+        {
+            "ground" => host.At(1650, 500),
+            "dice" => HeadlessHost.MiddleOf(panel.bottomArea.diceArea.btnDiceMain.Object),
+            _ => ClientBattleControllerBase.Instance!.slotBehaTable.Values.SelectMany(static row => row.Values)
+                .Where(slot => panel.inputExecutor!.ownPlayer.Place != new MapSlotCoordinate(slot.x, slot.y))
+                .Select(PointOf).First(static point => Pointer.HitsAt(point).Count == 0),
+        };
+        host.KeepClicking(point, 3);
+        Assert.Equal(next, panel.currentUsingCard);
+
+        host.Wait(0.5);
+        host.Click(point);
+        host.Wait(0.3);
+        Assert.Null(panel.currentUsingCard);
+    }
+
     /// <summary>The green tick comes up where the last of four cards lay.</summary>
     [Fact]
     public void OnlyAClickAfterAPausePlaysAnAttack()

@@ -51,6 +51,27 @@ public class CardClickTests
         Assert.Null(panel.currentUsingCard);
     }
 
+    [Fact]
+    public void OnlyTheNextCardStandsOutAndItGoesBackToItsPlace()
+    {
+        using var host = new HeadlessHost();
+        var panel = PlayAnAttack(host);
+        var (first, next) = (panel.handPanelV3.currentHandCards.Values[2], panel.handPanelV3.currentHandCards.Values[1]);
+        host.Click(first.Object);
+        panel.RefreshUI(EUIType.Hand);
+        host.Wait(0.1);
+        host.Click(next.Object);
+        host.Wait(0.5);
+        Assert.False(IsAsked());
+        Assert.Equal((first.startingScale, next.enlargeWhenSelect), (first.Transform.LocalScale, next.Transform.LocalScale));
+
+        host.WaitUntil(() => panel.currentUsingCard == next, "the next card", MostFrames);
+        host.Wait(0.5);
+        host.PressBack();
+        host.Wait(0.5);
+        Assert.Equal((next.startingScale, next.GetTagetPos()), (next.Transform.LocalScale, next.Transform.LocalPosition));
+    }
+
     /// <summary>The green tick comes up where the last of four cards lay.</summary>
     [Fact]
     public void OnlyAClickAfterAPausePlaysAnAttack()

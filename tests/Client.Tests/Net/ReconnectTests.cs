@@ -186,4 +186,26 @@ public sealed class ReconnectTests : ConnectionFixture
         Host.Wait(2);
         Assert.False(Manager.IsPanelExist<ResumingGamePanel>());
     }
+
+    [Fact]
+    public void OnASlowLinkEachRequestOnTheWayBackIntoABattleHasTimeForItsAnswer()
+    {
+        GetResumeBattleRoomResponse found = new(Success, new ZezBattleRoomSetting());
+        EnterBattleRoomResponse refusal = new(GameOPResultCode.EnterRoom_RoomIsNotExist);
+        var asked = Server.Received<RequestBase>().Count;
+        Player.playerDBEntity!.RoomID = 12;
+        Connection.ReturnToBattle();
+        foreach (var answer in (ResponseBase[])[found, found, refusal])
+        {
+            asked++;
+            Host.WaitUntil(() => Server.Received<RequestBase>().Count == asked, $"request {answer.Code} is sent");
+            Host.Wait(3);
+            Assert.True(IsInputBlocked());
+            Server.Answer(Server.Received<RequestBase>()[^1], answer);
+        }
+        Host.Wait(1);
+        Assert.Equal((1, false), (Server.LinksOpened, IsInputBlocked()));
+
+        bool IsInputBlocked() => Manager.IsPanelExistAndShow<TransparentBar>(EUIPanelType.Bar);
+    }
 }

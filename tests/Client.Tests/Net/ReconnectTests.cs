@@ -208,4 +208,27 @@ public sealed class ReconnectTests : ConnectionFixture
 
         bool IsInputBlocked() => Manager.IsPanelExistAndShow<TransparentBar>(EUIPanelType.Bar);
     }
+
+    [Fact]
+    public void OnASlowLinkAReconnectHasTimeToAskForTheBattleToo()
+    {
+        Server.Player.playerDBEntity!.RoomID = 12;
+        Server.SendsPlayer = false;
+        CutLink();
+        var load = WaitForRequest<GetAllPlayerDataRequest>();
+        Host.Wait(3);
+        Server.SendPlayer(load);
+        var resume = WaitForRequest<GetResumeBattleRoomRequest>();
+        Host.Wait(3);
+        Server.Answer(resume, new GetResumeBattleRoomResponse(GameOPResultCode.EnterRoom_RoomIsNotExist));
+        WaitForReconnect();
+        Assert.Equal(2, Server.LinksOpened);
+
+        T WaitForRequest<T>() where T : RequestBase
+        {
+            var before = Server.Received<T>().Count;
+            Host.WaitUntil(() => Server.Received<T>().Count > before, $"{typeof(T).Name} is sent");
+            return Server.Received<T>()[^1];
+        }
+    }
 }

@@ -186,4 +186,49 @@ public sealed class ReconnectTests : ConnectionFixture
         Host.Wait(2);
         Assert.False(Manager.IsPanelExist<ResumingGamePanel>());
     }
+
+    [Fact]
+    public void OnASlowLinkEachRequestOnTheWayBackIntoABattleHasTimeForItsAnswer()
+    {
+        GetResumeBattleRoomResponse found = new(Success, new ZezBattleRoomSetting());
+        EnterBattleRoomResponse refusal = new(GameOPResultCode.EnterRoom_RoomIsNotExist);
+        var asked = Server.Received<RequestBase>().Count;
+        Player.playerDBEntity!.RoomID = 12;
+        Connection.ReturnToBattle();
+        foreach (var answer in (ResponseBase[])[found, found, refusal])
+        {
+            asked++;
+            Host.WaitUntil(() => Server.Received<RequestBase>().Count == asked, $"request {answer.Code} is sent");
+            Host.Wait(3);
+            Assert.True(IsInputBlocked());
+            Server.Answer(Server.Received<RequestBase>()[^1], answer);
+        }
+        Host.Wait(1);
+        Assert.Equal((1, false), (Server.LinksOpened, IsInputBlocked()));
+
+        bool IsInputBlocked() => Manager.IsPanelExistAndShow<TransparentBar>(EUIPanelType.Bar);
+    }
+
+    [Fact]
+    public void OnASlowLinkAReconnectHasTimeToAskForTheBattleToo()
+    {
+        Server.Player.playerDBEntity!.RoomID = 12;
+        Server.SendsPlayer = false;
+        CutLink();
+        var load = WaitForRequest<GetAllPlayerDataRequest>();
+        Host.Wait(3);
+        Server.SendPlayer(load);
+        var resume = WaitForRequest<GetResumeBattleRoomRequest>();
+        Host.Wait(3);
+        Server.Answer(resume, new GetResumeBattleRoomResponse(GameOPResultCode.EnterRoom_RoomIsNotExist));
+        WaitForReconnect();
+        Assert.Equal(2, Server.LinksOpened);
+
+        T WaitForRequest<T>() where T : RequestBase
+        {
+            var before = Server.Received<T>().Count;
+            Host.WaitUntil(() => Server.Received<T>().Count > before, $"{typeof(T).Name} is sent");
+            return Server.Received<T>()[^1];
+        }
+    }
 }

@@ -19,6 +19,9 @@ public sealed class ScriptedServer : ILinkAcceptor
     /// <summary><c>null</c> leaves logins unanswered.</summary>
     public GameOPResultCode? LoginResult { get; set; } = GameOPResultCode.Success;
 
+    /// <summary>False leaves the player's data to the test.</summary>
+    public bool SendsPlayer { get; set; } = true;
+
     /// <summary>False for a server that executes again what is sent again.</summary>
     public bool KnowsRequestSession { get; set; } = true;
 
@@ -33,6 +36,8 @@ public sealed class ScriptedServer : ILinkAcceptor
     }
 
     public void Answer(RequestBase request, ResponseBase response) => Send(PartKind.Response, request.operationId, response);
+
+    public void SendPlayer(RequestBase request) => Answer(request, new GetAllPlayerDataResponse(GameOPResultCode.Success, Player));
 
     public void Push(EventBase serverEvent) => Send(PartKind.Event, ++lastEventId, serverEvent);
 
@@ -59,6 +64,6 @@ public sealed class ScriptedServer : ILinkAcceptor
         if (request is LogInRequest login && LoginResult is { } result)
             Answer(request, new LogInResponse(result, login.loginData, new DateTime(2030, 1, 1)) { knowsRequestSession = KnowsRequestSession });
         if (request is LoginServantRequest) Answer(request, new LoginServantResponse(GameOPResultCode.Success));
-        if (request is GetAllPlayerDataRequest) Answer(request, new GetAllPlayerDataResponse(GameOPResultCode.Success, Player));
+        if (request is GetAllPlayerDataRequest && SendsPlayer) SendPlayer(request);
     }
 }

@@ -436,6 +436,29 @@ public sealed class UnionRoadTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverGoesOnClickingAfterSkippingTheWaitDonatesNothing()
+    {
+        var ann = game.Launch(AccountStage.Veteran);
+        var card = ann.Read(() => ann.Data.playerCard!.Values.First(static card => card.cardExcel!.rarityType == CardRarityType.normal));
+        ann.Do(() => ConnectionController.Instance.SendAskCardRequest(card.CardID));
+        Click(ann, "UnionTab", "Tabs/RequireCard", "SpeedUp");
+        var confirm = HeadlessHost.MiddleOf(ann.WaitFor<TwoButtonScalablePopUpPanel>().btnR.Object);
+        var pieces = Pieces();
+
+        ann.Host.KeepClicking(confirm, 8);
+        Assert.Equal(UnionCardSubPanel.AskCardState.CanRequest, ann.Host.Find<UnionCardSubPanel>().currentState);
+        Assert.Equal(pieces, Pieces());
+
+        // "Donate" lies where "Confirm" was.
+        ann.Host.Wait(PointerSystem.TimeToPause);
+        ann.Host.Click(confirm);
+        Settle(ann);
+        Assert.Equal(pieces - 1, Pieces());
+
+        int Pieces() => ann.Data.playerCard!.Values.Sum(static card => card.CardPiece);
+    }
+
+    [Fact]
     public void MissedCopiesAreAnnouncedOnceHoweverOftenThePlayerIsLoaded()
     {
         var ann = game.LogIn(AccountStage.WeekOld);

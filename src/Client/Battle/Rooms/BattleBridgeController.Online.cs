@@ -67,9 +67,12 @@ public partial class BattleBridgeController
     /// <param name="storedRoomId">The player's room as the server knows it now.</param>
     public int RoomToResume(int storedRoomId)
     {
-        if (battleController is ClientRoomBattleController { IsSpectated: false } battle) return battle.IsOverOnScreen ? -1 : battle.battleSetting.roomId;
-        // The battle may have begun on another device. A room that is being left is skipped, and so is a first login: AfterLoginAction returns.
-        return Connection.IsPlayerLoaded && !Connection.IsAnswerDue<PlayerLeaveBattleRoomRequest>() ? storedRoomId : -1;
+        var battle = battleController as ClientRoomBattleController;
+        if (battle is { IsSpectated: false, IsOverOnScreen: false }) return battle.battleSetting.roomId;
+        // The player sees the room's result already, or is leaving it.
+        if (battle?.battleSetting.roomId == storedRoomId || Connection.IsAnswerDue<PlayerLeaveBattleRoomRequest>()) return -1;
+        // The battle may have begun on another device. A first login is skipped: AfterLoginAction returns.
+        return Connection.IsPlayerLoaded ? storedRoomId : -1;
     }
 
     private static void NameComputerPlayersAfterHeroes(BattleSetting setting)

@@ -136,6 +136,7 @@ public class ReconnectBar : UIBarBase
             hasAttemptFailed = true;
             return;
         }
+        lastRetryStartTime = Clock.RealTime;
         var roomId = BattleBridgeController.Instance.RoomToResume(response.retData?.playerDBEntity?.RoomID ?? -1);
         if (roomId > 0) BattleFlow.Instance.Enter();
         Connection.NotifyReconnected();

@@ -69,7 +69,7 @@ public class ResumingGamePanel : UIPopupBase
             yield return Wait.Seconds(1);
         }
         Screens.DeleteUiPanel(GetType());
-        ConnectionController.Instance.ResumeBattle(roomID);
+        new GetResumeBattleRoomRequestAndResonseHandler(roomID, ClientBattleControllerBase.OwnKey) { BlocksInput = true }.Send();
     }
 
     private void ShowSeconds(int seconds) => SetText(Localizer.GetTextOrName("UIResumingGame", "Content", seconds));

@@ -60,8 +60,13 @@ public partial class UnionCardSubPanel
         if (Screens.PopupDirectly<TwoButtonScalablePopUpPanel>() is not { } popup) return;
         var textId = currentState == AskCardState.WaitingCD ? "ResetNoRecordMessage" : "ResetMessage";
         popup.SetText(UnionTexts.Of("UIUnionPanel", textId, CoolDown.DiamondPrice));
-        popup.ButtonRightDel = static () => ConnectionController.Instance.SendUnionResetCoolDownRequestNew(static answer =>
-            Reveal(answer.rewardDataToApply?.rewards.Find(static reward => reward.rewardType == FinalRewardType.SpecificCard)));
+        popup.ButtonRightDel = static () =>
+        {
+            // A member's "Donate" lies behind the question.
+            if (UnionPanel.Shown is { } panel) panel.IgnorePressesUntilPause();
+            ConnectionController.Instance.SendUnionResetCoolDownRequestNew(static answer =>
+                Reveal(answer.rewardDataToApply?.rewards.Find(static reward => reward.rewardType == FinalRewardType.SpecificCard)));
+        };
     }
 
     protected override void OnFrame()

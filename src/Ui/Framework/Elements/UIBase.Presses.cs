@@ -25,8 +25,6 @@ public abstract partial class UIBase
 
     protected internal void IgnoreFirstPresses() => Group.TakesPressesFrom = Object.World.Clock.RealTime + TimeToReact;
 
-    /// <summary>
-    /// For what a click can't take back: whoever goes on clicking in one place is ignored until they pause, because they may not have read what has come.
-    /// </summary>
-    protected void IgnorePressesUntilPause() => Group.TakesRunsFrom = Object.World.Clock.RealTime;
+    /// <summary>Whoever goes on clicking in one place is ignored until they pause, because they may not have read what has come.</summary>
+    public void IgnorePressesUntilPause() => Group.TakesRunsFrom = Object.World.Clock.RealTime;
 }

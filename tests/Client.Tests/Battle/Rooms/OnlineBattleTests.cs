@@ -226,26 +226,30 @@ public sealed class OnlineBattleTests
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void ABattleThatWasBegunOnAnotherDeviceIsThereWhenTheLinkComesBack(bool hasEnded)
+    [InlineData(false, false)]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void ABattleThatWasBegunOnAnotherDeviceIsThereWhenTheLinkComesBack(bool seesOldResult, bool hasEnded)
     {
         using var game = new TestGame();
         var ann = new Fighter(game.LogIn());
         ann.Player.Do(static () => OverlapUIManager.Instance.ShowPanel<NewCardDeckPanel>());
+        if (seesOldResult) WinAtOnce(game, ann);
         ann.Player.Links.IsOffline = true;
         ann.Player.CutLink();
         var elsewhere = game.Server.Connect(ann.Player.Credentials);
         elsewhere.LogIn();
-        using (TestFighter fighter = new(game.Server, elsewhere))
-        {
-            fighter.Search().PlayUntil(() => fighter.HasTurn);
-            if (hasEnded) fighter.PlayToEnd();
-        }
+        elsewhere.Do(new PlayerLeaveBattleRoomRequest());
+        using TestFighter fighter = new(game.Server, elsewhere);
+        fighter.Search().PlayUntil(() => fighter.HasTurn);
+        if (hasEnded) fighter.PlayToEnd();
 
         ann.Player.Links.IsOffline = false;
         ann.Player.WaitUntilOnline();
-        ann.Player.Host.WaitUntil(() => hasEnded ? ann.SeesResult : ann.Battle is not null, "the battle is back");
+        ann.Player.Host.WaitUntil(() => ann.Battle?.battleSetting.roomId == fighter.Room!.roomId && ann.SeesResult == hasEnded, "the battle is back");
+
+        Fighter.PlayUntil(() => ann.SeesResult, ann);
+        ann.LeaveResult();
     }
 
     [Fact]
@@ -292,5 +296,14 @@ public sealed class OnlineBattleTests
         ann.Search().Player.Host.Wait(12);
         Assert.Null(ann.Battle);
         Assert.NotNull(ann.Player.Host.FindText("Your deck mixes arena cards and party cards. Edit it first."));
+    }
+
+    private static void WinAtOnce(TestGame game, Fighter fighter)
+    {
+        fighter.Search();
+        using var rival = new TestFighter(game.Server, game.Server.LogIn()).Search();
+        Fighter.PlayUntil(() => fighter.IsAsked || rival.HasTurn, fighter);
+        rival.Client.Do(new PlayerLeaveBattleRoomRequest());
+        Fighter.PlayUntil(() => fighter.SeesResult, fighter);
     }
 }

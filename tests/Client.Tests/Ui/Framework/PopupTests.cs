@@ -170,6 +170,24 @@ public sealed class PopupTests : InterfaceFixture
         Assert.Equal((false, 1), (popup.IsOpen, answers));
     }
 
+    /// <summary>The second half of a slow double click lands beside what the first half has opened.</summary>
+    [Fact]
+    public void WhoeverGoesOnClickingInOnePlaceLeavesThePopupsOpenThatHaveComeMeanwhile()
+    {
+        var beside = new Vector2(40, 40);
+        Host.Click(beside);
+        var below = Manager.PopupDirectly<PopupA>()!;
+        var popup = Manager.PopupDirectly<PopupB>()!;
+        Host.Wait(0.35);
+        Host.KeepClicking(beside, 3);
+        Assert.True(popup.IsOpen);
+
+        // After a pause, quick clicks close one after the other.
+        Host.Wait(PointerSystem.TimeToPause);
+        Host.KeepClicking(beside, 2);
+        Assert.False(popup.IsOpen || below.IsOpen);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -17,7 +17,7 @@ public partial class ConnectionController
     {
         if (Player.playerDBEntity is not { RoomID: > 0 and var roomId }) return;
         BattleFlow.Instance.Enter();
-        // MatchSearch hides it when the battle begins or can't be entered.
+        // Until the countdown ends; the requests that follow it block input themselves. If the room has closed, MatchSearch hides it.
         Screens.ShowBar<TransparentBar>();
         TransparentBar.LastCallShowClassType = typeof(ResumingGamePanel);
         new GetResumeBattleRoomRequestAndResonseHandler(roomId, ClientBattleControllerBase.OwnKey)

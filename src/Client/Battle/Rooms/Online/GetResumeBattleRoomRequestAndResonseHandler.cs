@@ -25,6 +25,6 @@ public sealed class GetResumeBattleRoomRequestAndResonseHandler(int roomId, stri
     protected override void OnSuccess(GetResumeBattleRoomResponse response)
     {
         if (OnFound is not null) OnFound();
-        else new EnterBattleRoomRequestAndResponseHandler(response.roomSetting!, playerKey, enterBattleCallback).Send();
+        else new EnterBattleRoomRequestAndResponseHandler(response.roomSetting!, playerKey, enterBattleCallback) { BlocksInput = BlocksInput }.Send();
     }
 }

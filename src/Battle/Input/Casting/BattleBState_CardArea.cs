@@ -40,7 +40,7 @@ public class BattleBState_CardArea : BattleBState_SkillBase
     private void GoBackPrev_WithTutorialCheck()
     {
         ShowMessageToPlayer(GameOPResultCode.Battle_PleasePressOK.getDisplayString());
-        GoBackUnlessLesson();
+        if (!IsTutorialNow) bottomArea.onNothingSelect();
     }
 
     private async Task Confirm()

@@ -26,6 +26,9 @@ public class BattleBottomArea : Component
     [NotCopied] private IReadOnlyList<EBattleBState> stateList = [];
     [NotCopied] private int currentListStateIndex;
     [NotCopied] private bool isInListMode;
+
+    /// <summary>When the player can have noticed the open card.</summary>
+    [NotCopied] private double noticedAt;
     [NotCopied] private BattleBStateBase? currentStateObj;
 
     [field: NotCopied]
@@ -73,11 +76,15 @@ public class BattleBottomArea : Component
         stateList = steps;
         isInListMode = true;
         currentListStateIndex = 0;
+        noticedAt = Object.World.Clock.RealTime + UIBase.TimeToReact;
         inputPanel.battleAssistantButton.StopAssist();
         InnerSetState(steps[0]);
     }
 
     internal bool IsAiming => isInListMode;
+
+    /// <summary>A card can open by itself while the player clicks. Clicks that go on since before they can have noticed it don't give it up.</summary>
+    private bool IsClickForCard => Pointer.RunBeganAt >= noticedAt;
 
     internal bool IsLastStep => currentListStateIndex == stateList.Count - 1;
 
@@ -100,7 +107,7 @@ public class BattleBottomArea : Component
     }
 
     /// <summary>The dice can't be thrown while a card is aimed. A click on them closes the card, and the next one throws.</summary>
-    internal bool IsClosedByClickAt(Vector2 point) => isInListMode && !ClientDataController.Instance.clientLocalData.IsTutorialNow
+    internal bool IsClosedByClickAt(Vector2 point) => isInListMode && IsClickForCard && !ClientDataController.Instance.clientLocalData.IsTutorialNow
         && ScreenPoints.IsInside((RectTransform)diceArea.btnDiceMain.Transform, point, OverlapUIManager.Instance.myCanvas.Camera);
 
     internal void CloseCard()
@@ -116,7 +123,10 @@ public class BattleBottomArea : Component
 
     public void onWonderSelect(WonderBehavior wonder) => currentStateObj?.OnClick_Wonder(wonder);
 
-    public void onNothingSelect() => currentStateObj?.OnClick_Nothing();
+    public void onNothingSelect()
+    {
+        if (IsClickForCard) currentStateObj?.OnClick_Nothing();
+    }
 
     internal BoardPointer Narrow(BoardPointer under) => currentStateObj?.Narrow(under) ?? under;
 

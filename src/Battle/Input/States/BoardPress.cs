@@ -20,6 +20,6 @@ public struct BoardPress
     /// <summary>Released at the same place, it closes the open card.</summary>
     public bool ClosesCard;
 
-    /// <summary>Where the right button opened the information that is still shown.</summary>
-    public Vector2? InfoOpenedAt;
+    /// <summary>Where the right button opened the information that is still shown, and the screen's version then.</summary>
+    public (Vector2 Place, int Screen)? InfoOpenedAt;
 }

@@ -35,6 +35,7 @@ public class KestrandeActionState(BattleInputPanel1 panel) : OwnTurnState(panel)
         }
         next = (card, card.card);
         card.SetCardSelection(true);
+        Panel.handPanelV3.FitHand();
     }
 
     private void OpenNext()
@@ -46,7 +47,7 @@ public class KestrandeActionState(BattleInputPanel1 panel) : OwnTurnState(panel)
 
     private void ForgetNext()
     {
-        if (next is var (widget, _)) widget.SetCardSelection(false);
+        if (next is var (widget, _)) Panel.inactiveCard(widget);
         next = null;
     }
 

@@ -67,10 +67,12 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
             if (ExplainsItself) return;
             var over = Pointer.Over;
             var card = over is null ? null : over.GetComponentInParent<BattleCardBehaviourBase>();
-            Press.InfoOpenedAt = Explain(card, !OverlapUIManager.IsPointerOnUI, explainsBoard) ? Input.PointerPosition : null;
+            Press.InfoOpenedAt = Explain(card, !OverlapUIManager.IsPointerOnUI, explainsBoard)
+                ? (Input.PointerPosition, World.Current.Screen.Version) : null;
         }
-        else if (Press.InfoOpenedAt is { } opened
-            && (Input.TakeDown(Key.Escape) || Input.AnyKeyDown || Vector2.Distance(opened, Input.PointerPosition) > LeavesInfoAt * World.Current.Screen.Height))
+        else if (Press.InfoOpenedAt is var (place, screen)
+            && (Input.TakeDown(Key.Escape) || Input.AnyKeyDown || screen != World.Current.Screen.Version
+                || Vector2.Distance(place, Input.PointerPosition) > LeavesInfoAt * World.Current.Screen.Height))
         {
             HideInfo();
         }
@@ -145,7 +147,7 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
         }
         else
         {
-            info.HideAllPanel();
+            HideInfo();
             return false;
         }
 

@@ -20,6 +20,8 @@ public class BattleCardCommandDisplayer : Component
             var token = TaskUtil.RefreshToken(ref _cts);
             change.Command = command;
             EventSystem<CardCommandChangeEvent>.Instance.SendEvent(change);
+            // The answers can come up where the player is still clicking on a card, or on the answer before.
+            GetComponent<CanvasGroup>()!.TakesRunsFrom = Object.World.Clock.RealTime;
             if (!await view.HandleCommand(token, command)) return false;
         }
         return true;

@@ -23,6 +23,9 @@ public static class Pointer
     /// <summary>The <see cref="WorldClock.RealTime"/> at which the present press began, or the last one.</summary>
     public static double PressedAt => System.PressedAt;
 
+    /// <summary>When the player began to click in this place without a pause; for a single click, the same as <see cref="PressedAt"/>.</summary>
+    public static double RunBeganAt => System.RunBeganAt;
+
     /// <summary>Whether the present press, or the last one, can be meant for the object: no <see cref="CanvasGroup"/> above it ignores the press.</summary>
     public static bool IsPressFor(SceneObject thing) => System.IsPressFor(thing);
 

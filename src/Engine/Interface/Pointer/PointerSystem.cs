@@ -39,9 +39,6 @@ public sealed class PointerSystem : FrameSystem
     /// <summary>The last press that wasn't ignored, and who took it or else its click.</summary>
     private (SceneObject? Taker, Vector2 Position, double Time) lastPress;
 
-    /// <summary>When the first press of the present run began.</summary>
-    private double runBeganAt;
-
     /// <summary>The window lost the pointer; it is nowhere until it moves again.</summary>
     private bool isAway;
 
@@ -57,6 +54,8 @@ public sealed class PointerSystem : FrameSystem
     public SceneObject? Selected { get; private set; }
 
     internal double PressedAt { get; private set; }
+
+    internal double RunBeganAt { get; private set; }
 
     internal HitTest HitTest { get; } = new();
 
@@ -76,7 +75,7 @@ public sealed class PointerSystem : FrameSystem
     {
         for (var at = thing; at is not null; at = at.Parent)
         {
-            if (at.GetComponent<CanvasGroup>() is { } group && (PressedAt < group.TakesPressesFrom || runBeganAt < group.TakesRunsFrom)) return false;
+            if (at.GetComponent<CanvasGroup>() is { } group && (PressedAt < group.TakesPressesFrom || RunBeganAt < group.TakesRunsFrom)) return false;
         }
         return true;
     }
@@ -153,7 +152,7 @@ public sealed class PointerSystem : FrameSystem
     {
         var now = World.Clock.RealTime;
         var isElsewhere = Vector2.Distance(current.Position, current.PressPosition) >= PlaceSize * World.Screen.Height;
-        if (isElsewhere || now - PressedAt >= TimeToPause) runBeganAt = now;
+        if (isElsewhere || now - PressedAt >= TimeToPause) RunBeganAt = now;
         PressedAt = now;
         current = new PointerEvent { Position = current.Position, PressPosition = current.Position, Wheel = current.Wheel, Over = current.Over };
         var hit = IsPressFor(current.Over) ? current.Over : null;

@@ -94,6 +94,27 @@ public class MouseTests
         }
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhatTheRightButtonExplainsGoesWithTheHeroUnderThePointer(bool resizes)
+    {
+        using var host = new HeadlessHost();
+        var battle = BattleFixture.StartBattle(host, BattleFixture.Banana);
+        var explanation = host.Find<BattleInputPanel1>().playerInfoRootPanel.charInfoPanel;
+        var rival = battle.GetCharacter(1)!;
+        host.MoveTo(ScreenPoints.FromWorld(Vector3.Lerp(rival.Transform.Position, rival.headPos.Position, 0.5f), Camera.Main));
+        host.World.Input.PressSecondary();
+        host.Wait(0.5);
+        if (!resizes) host.MoveTo(host.At(1650, 500));
+        host.World.Input.ReleaseSecondary();
+        host.Step();
+        Assert.Equal(resizes, explanation.IsShow);
+        if (resizes) host.World.Screen.Set(1440, 1080);
+        host.Step();
+        Assert.False(explanation.IsShow);
+    }
+
     [Fact]
     public void ARightClickExplainsAHeroAlsoWhileACardIsAimedAtPlayers()
     {

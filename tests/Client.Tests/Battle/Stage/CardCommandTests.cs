@@ -17,7 +17,9 @@ public sealed class CardCommandTests : IDisposable
     [InlineData(typeof(OtherCommand), "", "")]
     public async Task EachCommandAsksItsQuestionsUntilOneIsRefused(Type type, string refused, string questions)
     {
-        var displayer = (BattleCardCommandDisplayer)new SceneObject("Displayer").AddComponent(new BattleCardCommandDisplayer
+        var thing = new SceneObject("Displayer");
+        thing.AddComponent<CanvasGroup>();
+        var displayer = (BattleCardCommandDisplayer)thing.AddComponent(new BattleCardCommandDisplayer
         {
             _confirmUI = new ConfirmView { Answer = Ask("confirm") },
             _diceUI = new AnsweringView { Answer = Ask("dice") },

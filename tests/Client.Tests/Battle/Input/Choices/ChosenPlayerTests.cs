@@ -55,4 +55,26 @@ public class ChosenPlayerTests
         host.WaitUntil(() => panel.bottomArea.currentState == EBattleBState.CardSpec_RemoteDice, "the choice of a number");
         Assert.Equal(1, panel.bottomArea.usingCardInput!.targetPlayerIndex);
     }
+
+    /// <summary>The green tick comes up where the six lay.</summary>
+    [Fact]
+    public void OnlyAClickAfterAPausePlaysALoadedDieWithItsNumber()
+    {
+        const int LoadedDie = 203;
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, LoadedDie);
+        battle.SetSimplifiedMode(EBattelControlSimplifiedMode.TotalSimplified);
+        host.Click(host.Find<BattleInputPanel1>().handPanelV3.currentHandCards.Values[0].Object);
+        host.Wait(0.5);
+        host.Click(host.Find<UIBattleCardTargetCommand>()._buttons[0].Object);
+        host.Wait(0.5);
+        var six = HeadlessHost.MiddleOf(host.World.AllObjects().Last(static thing =>
+            thing.ActiveInHierarchy && thing.GetComponent<UIDiceButton>() is not null));
+        host.KeepClicking(six, 3);
+        Assert.True(IsAsked());
+
+        host.Wait(0.5);
+        host.Click(six);
+        host.WaitUntil(static () => !IsAsked(), "the card is shown");
+    }
 }

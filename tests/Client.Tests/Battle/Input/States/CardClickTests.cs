@@ -13,24 +13,78 @@ public class CardClickTests
     public void ACardClickedWhileTheLastOneIsShownOpensAfterItButNotOverTheOptions(bool opensOptions)
     {
         using var host = new HeadlessHost();
-        var battle = StartBattle(host, TwoGoodBoys);
-        battle.SetSimplifiedMode(EBattelControlSimplifiedMode.TotalSimplified);
-        MakeRich(battle);
-        var panel = host.Find<BattleInputPanel1>();
-        panel.RefreshUI(EUIType.Hand);
-        host.Wait(0.5);
-        var cards = panel.handPanelV3.currentHandCards.Values.ToList();
-        host.Click(cards[0].Object);
-        host.WaitUntil(() => host.IsShown("btnUse"), "the question");
-        Confirm(host);
-        host.WaitUntil(() => !IsAsked(), "the card is shown");
-        host.Wait(0.5);
-        host.Click(cards[2].Object);
+        var panel = PlayAnAttack(host);
+        var next = panel.handPanelV3.currentHandCards.Values[2];
+        host.Click(next.Object);
         if (opensOptions) host.PressBack();
         Assert.False(IsAsked());
         host.WaitUntil(IsAsked, "the next question", MostFrames);
         host.Wait(0.2);
-        Assert.Equal(opensOptions ? null : cards[2], panel.currentUsingCard);
+        Assert.Equal(opensOptions ? null : next, panel.currentUsingCard);
+    }
+
+    [Theory]
+    [InlineData("ground")]
+    [InlineData("slot")]
+    [InlineData("dice")]
+    public void ACardThatHasJustOpenedByItselfIsGivenUpOnlyByAClickAfterAPause(string place)
+    {
+        using var host = new HeadlessHost();
+        var panel = PlayAnAttack(host);
+        var next = panel.handPanelV3.currentHandCards.Values[2];
+        host.Click(next.Object);
+        host.WaitUntil(() => panel.currentUsingCard == next, "the next card", MostFrames);
+        var point = place switch
+        {
+            "ground" => host.At(1650, 500),
+            "dice" => HeadlessHost.MiddleOf(panel.bottomArea.diceArea.btnDiceMain.Object),
+            _ => ClientBattleControllerBase.Instance!.slotBehaTable.Values.SelectMany(static row => row.Values)
+                .Where(slot => panel.inputExecutor!.ownPlayer.Place != new MapSlotCoordinate(slot.x, slot.y))
+                .Select(PointOf).First(static point => Pointer.HitsAt(point).Count == 0),
+        };
+        host.KeepClicking(point, 3);
+        Assert.Equal(next, panel.currentUsingCard);
+
+        host.Wait(0.5);
+        host.Click(point);
+        host.Wait(0.3);
+        Assert.Null(panel.currentUsingCard);
+    }
+
+    [Fact]
+    public void OnlyTheNextCardStandsOutAndItGoesBackToItsPlace()
+    {
+        using var host = new HeadlessHost();
+        var panel = PlayAnAttack(host);
+        var (first, next) = (panel.handPanelV3.currentHandCards.Values[2], panel.handPanelV3.currentHandCards.Values[1]);
+        host.Click(first.Object);
+        panel.RefreshUI(EUIType.Hand);
+        host.Wait(0.1);
+        host.Click(next.Object);
+        host.Wait(0.5);
+        Assert.False(IsAsked());
+        Assert.Equal((first.startingScale, next.enlargeWhenSelect), (first.Transform.LocalScale, next.Transform.LocalScale));
+
+        host.WaitUntil(() => panel.currentUsingCard == next, "the next card", MostFrames);
+        host.Wait(0.5);
+        host.PressBack();
+        host.Wait(0.5);
+        Assert.Equal((next.startingScale, next.GetTagetPos()), (next.Transform.LocalScale, next.Transform.LocalPosition));
+    }
+
+    /// <summary>The green tick comes up where the last of four cards lay.</summary>
+    [Fact]
+    public void OnlyAClickAfterAPausePlaysAnAttack()
+    {
+        using var host = new HeadlessHost();
+        var panel = HoldAttacks(host);
+        var card = HeadlessHost.MiddleOf(panel.handPanelV3.currentHandCards.Values[3].Object);
+        host.KeepClicking(card, 3);
+        Assert.Equal((true, EBattleBState.CardArea), (IsAsked(), panel.bottomArea.currentState));
+
+        host.Wait(0.5);
+        host.Click(card);
+        host.WaitUntil(static () => !IsAsked(), "the card is shown");
     }
 
     [Theory]
@@ -124,5 +178,28 @@ public class CardClickTests
         host.Click(card.Object);
         host.FindText("Each card can be played once a turn.");
         Assert.Equal(EBattleBState.PlayerIdle, panel.bottomArea.currentState);
+    }
+
+    /// <summary>Waits until the first card of the hand is being shown.</summary>
+    private static BattleInputPanel1 PlayAnAttack(HeadlessHost host)
+    {
+        var panel = HoldAttacks(host);
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        Confirm(host);
+        host.WaitUntil(static () => !IsAsked(), "the card is shown");
+        host.Wait(0.5);
+        return panel;
+    }
+
+    /// <summary>Cards that only want a yes, and enough mana for them.</summary>
+    private static BattleInputPanel1 HoldAttacks(HeadlessHost host)
+    {
+        var battle = StartBattle(host, TwoGoodBoys);
+        battle.SetSimplifiedMode(EBattelControlSimplifiedMode.TotalSimplified);
+        MakeRich(battle);
+        var panel = host.Find<BattleInputPanel1>();
+        panel.RefreshUI(EUIType.Hand);
+        host.Wait(0.5);
+        return panel;
     }
 }

@@ -199,7 +199,7 @@ public sealed class ReconnectTests : ConnectionFixture
         {
             asked++;
             Host.WaitUntil(() => Server.Received<RequestBase>().Count == asked, $"request {answer.Code} is sent");
-            Host.Wait(3);
+            Host.Wait(4.5);
             Assert.True(IsInputBlocked());
             Server.Answer(Server.Received<RequestBase>()[^1], answer);
         }

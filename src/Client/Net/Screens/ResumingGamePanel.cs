@@ -63,6 +63,8 @@ public class ResumingGamePanel : UIPopupBase
 
     private IEnumerator CountDown(int seconds)
     {
+        // The request before may have used up the bar's patience.
+        Screens.ShowBar<TransparentBar>();
         for (; seconds >= 1; seconds--)
         {
             ShowSeconds(seconds);

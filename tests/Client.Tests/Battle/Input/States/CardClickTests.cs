@@ -72,6 +72,24 @@ public class CardClickTests
         Assert.Equal((next.startingScale, next.GetTagetPos()), (next.Transform.LocalScale, next.Transform.LocalPosition));
     }
 
+    [Fact]
+    public void TheSkillsCardDoesntJoinTheHandEarlierBecauseACardIsClicked()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        foreach (var model in (BattleModel[])[battle.dataModel, battle.runtimeModel]) model.players[0].activeSkillCard.turnLeft = 1;
+        host.Click(panel.bottomArea.diceArea.btnDiceMain.Object);
+        host.WaitUntil(() => battle.runtimeModel.players[0].activeSkillCard.IsSkillUsable, "the next turn", MostFrames);
+        var skill = panel.handPanelV3.activeSkillCard;
+        host.Click(panel.handPanelV3.currentHandCards.Values[1].Object);
+        host.Wait(0.3);
+        Assert.Equal((false, false), (IsAsked(), skill.container!.Active));
+
+        host.WaitUntil(IsAsked, "the own turn", MostFrames);
+        Assert.True(skill.container.Active);
+    }
+
     /// <summary>The green tick comes up where the last of four cards lay.</summary>
     [Fact]
     public void OnlyAClickAfterAPausePlaysAnAttack()

@@ -51,6 +51,24 @@ public class CardClickTests
         Assert.Null(panel.currentUsingCard);
     }
 
+    /// <summary>A missile isn't aimed at wonders.</summary>
+    [Fact]
+    public void ClicksOnAWrongTargetThatBeganBeforeTheCardOpenedDontGiveItUp()
+    {
+        using var host = new HeadlessHost();
+        MakeRich(StartBattle(host, Missile));
+        var panel = host.Find<BattleInputPanel1>();
+        var wonder = PointOf(ClientBattleControllerBase.Instance!.wonderBehaTable.Values.First());
+        host.Click(wonder);
+        panel.ActiveThisCard(panel.handPanelV3.currentHandCards.Values[0]);
+        host.KeepClicking(wonder, 3);
+        Assert.Equal(EBattleBState.CardDistance, panel.bottomArea.currentState);
+
+        host.Wait(0.5);
+        host.KeepClicking(wonder, 2);
+        Assert.Equal(EBattleBState.PlayerIdle, panel.bottomArea.currentState);
+    }
+
     [Fact]
     public void OnlyTheNextCardStandsOutAndItGoesBackToItsPlace()
     {

@@ -26,6 +26,12 @@ public partial class HandPanel_V3
     /// <summary>Lays the fan out. Cards that are being dealt join it later.</summary>
     public void FitHand() => LayOut();
 
+    /// <summary>Moves one card out of the fan or back, as it is selected or not. The skill's card doesn't join the hand before its button has filled.</summary>
+    public void FitCard(BattleCardBehaviourBase widget)
+    {
+        if (widget is NextGenerationBattleCard { card: not null, IsPickedUp: false } card && !_dealer.Holds(card)) card.TakePlace();
+    }
+
     /// <summary>The same, but new cards are shown one after the other first.</summary>
     public void FitHandPlay()
     {

@@ -96,6 +96,7 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
     /// <summary>A click beside the targets says what the card wants. The next one gives it up.</summary>
     protected void Miss()
     {
+        if (!bottomArea.IsClickForCard) return;
         ShowWantedTarget();
         if (hasMissed) GoBackUnlessLesson();
         hasMissed = true;

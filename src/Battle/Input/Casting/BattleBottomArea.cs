@@ -84,7 +84,7 @@ public class BattleBottomArea : Component
     internal bool IsAiming => isInListMode;
 
     /// <summary>A card can open by itself while the player clicks. Clicks that go on since before they can have noticed it don't give it up.</summary>
-    private bool IsClickForCard => Pointer.RunBeganAt >= noticedAt;
+    internal bool IsClickForCard => Pointer.RunBeganAt >= noticedAt;
 
     internal bool IsLastStep => currentListStateIndex == stateList.Count - 1;
 

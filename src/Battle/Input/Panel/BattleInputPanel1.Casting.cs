@@ -40,7 +40,7 @@ public partial class BattleInputPanel1
         {
             widget.SetCardSelection(false);
             widget.SetGeneralSelection(false);
-            handPanelV3.FitHand();
+            handPanelV3.FitCard(widget);
         }
         if (widget is null || widget == currentUsingCard) currentUsingCard = null;
         bottomArea.ShowHide_TrashButton(false);

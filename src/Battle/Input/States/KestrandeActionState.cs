@@ -35,7 +35,7 @@ public class KestrandeActionState(BattleInputPanel1 panel) : OwnTurnState(panel)
         }
         next = (card, card.card);
         card.SetCardSelection(true);
-        Panel.handPanelV3.FitHand();
+        Panel.handPanelV3.FitCard(card);
     }
 
     private void OpenNext()

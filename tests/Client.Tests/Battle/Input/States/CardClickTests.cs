@@ -51,6 +51,24 @@ public class CardClickTests
         Assert.Null(panel.currentUsingCard);
     }
 
+    /// <summary>A missile isn't aimed at wonders.</summary>
+    [Fact]
+    public void ClicksOnAWrongTargetThatBeganBeforeTheCardOpenedDontGiveItUp()
+    {
+        using var host = new HeadlessHost();
+        MakeRich(StartBattle(host, Missile));
+        var panel = host.Find<BattleInputPanel1>();
+        var wonder = PointOf(ClientBattleControllerBase.Instance!.wonderBehaTable.Values.First());
+        host.Click(wonder);
+        panel.ActiveThisCard(panel.handPanelV3.currentHandCards.Values[0]);
+        host.KeepClicking(wonder, 3);
+        Assert.Equal(EBattleBState.CardDistance, panel.bottomArea.currentState);
+
+        host.Wait(0.5);
+        host.KeepClicking(wonder, 2);
+        Assert.Equal(EBattleBState.PlayerIdle, panel.bottomArea.currentState);
+    }
+
     [Fact]
     public void OnlyTheNextCardStandsOutAndItGoesBackToItsPlace()
     {
@@ -70,6 +88,24 @@ public class CardClickTests
         host.PressBack();
         host.Wait(0.5);
         Assert.Equal((next.startingScale, next.GetTagetPos()), (next.Transform.LocalScale, next.Transform.LocalPosition));
+    }
+
+    [Fact]
+    public void TheSkillsCardDoesntJoinTheHandEarlierBecauseACardIsClicked()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        foreach (var model in (BattleModel[])[battle.dataModel, battle.runtimeModel]) model.players[0].activeSkillCard.turnLeft = 1;
+        host.Click(panel.bottomArea.diceArea.btnDiceMain.Object);
+        host.WaitUntil(() => battle.runtimeModel.players[0].activeSkillCard.IsSkillUsable, "the next turn", MostFrames);
+        var skill = panel.handPanelV3.activeSkillCard;
+        host.Click(panel.handPanelV3.currentHandCards.Values[1].Object);
+        host.Wait(0.3);
+        Assert.Equal((false, false), (IsAsked(), skill.container!.Active));
+
+        host.WaitUntil(IsAsked, "the own turn", MostFrames);
+        Assert.True(skill.container.Active);
     }
 
     /// <summary>The green tick comes up where the last of four cards lay.</summary>

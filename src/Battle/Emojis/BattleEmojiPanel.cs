@@ -22,7 +22,11 @@ public class BattleEmojiPanel : UIBarBase
 
     public void InsertInputExceutor(BattleInputExecutorBase executor) => inputExecutor = executor;
 
-    public override void OnShow() => Initial();
+    public override void OnShow()
+    {
+        IgnorePressesUntilPause();
+        Initial();
+    }
 
     public void Initial()
     {

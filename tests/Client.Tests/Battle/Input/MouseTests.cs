@@ -38,6 +38,23 @@ public class MouseTests
         Assert.Equal(EBattleBState.CardDistance, panel.bottomArea.currentState);
     }
 
+    /// <summary>The second click lands beside what the first has opened.</summary>
+    [Theory]
+    [InlineData("History", "Sheet")]
+    [InlineData("OpenEmojis", "Mute")]
+    public void ADoubleClickLeavesOpenWhatItOpensBesideTheBoard(string button, string opened)
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, Banana);
+        var place = HeadlessHost.MiddleOf(host.Find(button));
+        host.KeepClicking(place, 2);
+        Assert.True(host.IsShown(opened));
+        host.Wait(0.5);
+        host.Click(place);
+        host.Wait(0.5);
+        Assert.False(host.IsShown(opened));
+    }
+
     [Fact]
     public void ARightClickExplainsACardUntilThePointerLeaves()
     {

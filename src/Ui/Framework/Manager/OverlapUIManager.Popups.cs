@@ -108,8 +108,6 @@ public partial class OverlapUIManager
         mask.SetNumberOfBlurs(panel.blackPanelNumberOfBlurs);
         mask.OnClick_Callback = OnClick_BlackBackground;
         mask.Show();
-        // The second click on a button can land beside the popup that the first has opened.
-        mask.IgnorePressesUntilPause();
         mask.Transform.SetAsLastSibling();
         panel.Transform.SetAsLastSibling();
 

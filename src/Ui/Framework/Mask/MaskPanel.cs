@@ -69,6 +69,9 @@ public abstract class MaskPanel : UIPopupBase
         numberOfBlurs = 0;
     }
 
+    /// <summary>The second click on a button can land beside the popup that the first has opened.</summary>
+    public override void OnShow() => IgnorePressesUntilPause();
+
     public override void OnHide()
     {
         base.OnHide();

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 
 namespace ZarnGame;
 
@@ -182,6 +183,25 @@ public sealed class SavedScreenTests : InterfaceFixture
         Host.PressBack();
         Settle();
         Assert.False(top.IsOpen);
+    }
+
+    /// <summary>They land beside it.</summary>
+    [Fact]
+    public void APopupThatHasComeBackIsntClosedByClicksThatGoOn()
+    {
+        var place = new Vector2(40, 40);
+        var popup = Manager.PopupDirectly<PopupA>()!;
+        Settle();
+        Manager.SaveComebackUIPanel();
+        Host.Click(place);
+        Manager.LoadComebackUIPanel();
+        Host.Wait(0.35);
+        Host.KeepClicking(place, 3);
+        Assert.True(popup.IsOpen);
+
+        Host.Wait(PointerSystem.TimeToPause);
+        Host.Click(place);
+        Assert.False(popup.IsOpen);
     }
 }
 

@@ -40,7 +40,7 @@ public class BattleBState_CardArea : BattleBState_SkillBase
     private void GoBackPrev_WithTutorialCheck()
     {
         ShowMessageToPlayer(GameOPResultCode.Battle_PleasePressOK.getDisplayString());
-        if (!IsTutorialNow) bottomArea.onNothingSelect();
+        if (bottomArea.IsClickForCard) GoBackUnlessLesson();
     }
 
     private async Task Confirm()

@@ -117,7 +117,7 @@ public class MouseTests
     public void WhatTheRightButtonExplainsGoesWithTheHeroUnderThePointer(bool resizes)
     {
         using var host = new HeadlessHost();
-        var battle = BattleFixture.StartBattle(host, BattleFixture.Banana);
+        var battle = StartBattle(host, Banana);
         var explanation = host.Find<BattleInputPanel1>().playerInfoRootPanel.charInfoPanel;
         var rival = battle.GetCharacter(1)!;
         host.MoveTo(ScreenPoints.FromWorld(Vector3.Lerp(rival.Transform.Position, rival.headPos.Position, 0.5f), Camera.Main));
@@ -244,7 +244,6 @@ public class MouseTests
     [InlineData(0.6, 1)]
     public void AClickWhileTheHandMovesMeetsTheCardThatWasThere(double seconds, int expected)
     {
-        const int BackyardMissile = 2;
         using var host = new HeadlessHost();
         var battle = StartBattle(host, Banana);
         var panel = host.Find<BattleInputPanel1>();
@@ -253,7 +252,7 @@ public class MouseTests
         // Near its left edge, where its neighbour comes to lie.
         var point = HeadlessHost.MiddleOf(cards[2].Object) - new Vector2(60, 0);
         foreach (var model in (BattleModel[])[battle.dataModel, battle.runtimeModel])
-            model.players[0].InsertOneCardIntoSlotDeck(model.GetCardDataByID(BackyardMissile, 1));
+            model.players[0].InsertOneCardIntoSlotDeck(model.GetCardDataByID(Missile, 1));
         panel.RefreshUI(EUIType.Hand);
         host.Wait(seconds);
         host.Click(point);

@@ -10,7 +10,6 @@ public class FoundCardTests
     [Fact]
     public void ACardFromTheBoardIsPlayedWithoutMana()
     {
-        const int BackyardMissile = 2;
         using var host = new HeadlessHost();
         var battle = StartBattle(host, Banana);
         var panel = host.Find<BattleInputPanel1>();
@@ -19,7 +18,7 @@ public class FoundCardTests
         {
             var own = model.getPlayer(player.playerIndex)!;
             own.currentMana = 1;
-            own.InsertOneCardIntoSlotDeck(model.GetCardDataByID(BackyardMissile, 1));
+            own.InsertOneCardIntoSlotDeck(model.GetCardDataByID(Missile, 1));
         }
         panel.RefreshUI(EUIType.Hand);
         host.Wait(0.5);

@@ -30,6 +30,8 @@ public partial class HandPanel_V3
     public void FitCard(BattleCardBehaviourBase widget)
     {
         if (widget is NextGenerationBattleCard { card: not null, IsPickedUp: false } card && !_dealer.Holds(card)) card.TakePlace();
+        // A drag leaves the card in front.
+        StackCards();
     }
 
     /// <summary>The same, but new cards are shown one after the other first.</summary>
@@ -145,14 +147,21 @@ public partial class HandPanel_V3
             if (widget.IsPickedUp) continue;
             widget.BackToParent();
             Place(widget);
-            // Each card lies over its left neighbour.
-            widget.Transform.SetAsLastSibling();
         }
+        StackCards();
+        NoteChange(before);
+    }
 
+    /// <summary>Each card lies over its left neighbour, and the hovered one over all.</summary>
+    private void StackCards()
+    {
+        foreach (var widget in currentHandCards.Values)
+        {
+            if (!widget.IsPickedUp) widget.Transform.SetAsLastSibling();
+        }
         slotDeckHandCard.slotDeckTopCard.StayInFrontIfHovered();
         activeSkillCard.StayInFrontIfHovered();
         foreach (var widget in currentHandCards.Values) widget.StayInFrontIfHovered();
-        NoteChange(before);
     }
 
     private void Place(NextGenerationBattleCard widget)

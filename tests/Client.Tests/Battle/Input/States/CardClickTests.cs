@@ -202,6 +202,24 @@ public class CardClickTests
         Assert.NotNull(panel.currentUsingCard);
     }
 
+    /// <summary>It comes to the front when the drag begins.</summary>
+    [Fact]
+    public void ACardThatWasDraggedAndGivenUpLiesUnderItsRightNeighbourAgain()
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, Banana);
+        var panel = host.Find<BattleInputPanel1>();
+        var cards = panel.handPanelV3.currentHandCards.Values;
+        var place = HeadlessHost.MiddleOf(cards[1].Object);
+        host.Drag(place, place + new Vector2(0, -400));
+        host.Wait(0.5);
+        Assert.Equal(cards[1], panel.currentUsingCard);
+        host.PressBack();
+        host.Wait(0.5);
+        Assert.Null(panel.currentUsingCard);
+        Assert.Equal(cards, cards.OrderBy(static card => card.Transform.SiblingIndex));
+    }
+
     [Fact]
     public void ACardThatHasComeBackSaysThatItWasPlayedInThisTurn()
     {

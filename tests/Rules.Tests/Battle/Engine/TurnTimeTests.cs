@@ -33,6 +33,26 @@ public class TurnTimeTests
         Assert.Equal(30, Take(setting));
     }
 
+    /// <summary>As the guide says.</summary>
+    [Theory]
+    [InlineData(EGameMode.PvAI)]
+    [InlineData(EGameMode.PvP)]
+    [InlineData(EGameMode.PvPFreindFight)]
+    [InlineData(EGameMode.PvPFreindFairFight)]
+    [InlineData(EGameMode.PvPFairFight)]
+    [InlineData(EGameMode.UnionTerritoryFight)]
+    [InlineData(EGameMode.KnockoutFairFight)]
+    [InlineData(EGameMode.MultiPlayer_FFA_AI)]
+    [InlineData(EGameMode.MultiPlayer_FFA_Connect)]
+    public void EachCardPlayedEarnsTimeWhereverTurnsHaveAClock(EGameMode mode)
+    {
+        var setting = new BattleSetting_TurnTimeSetting(mode.GetExcel()!);
+        EndTurn(given: Take(setting), left: 0, cards: 0);
+        var withoutReserve = Take(setting);
+        EndTurn(given: withoutReserve, left: 0, cards: 2);
+        Assert.Equal(withoutReserve + 10, Take(setting));
+    }
+
     [Theory]
     [InlineData(nameof(BattleSetting_FixedValueTurnTime), 15, true)]
     [InlineData(nameof(BattleSetting_UnlimitedTime), 2147483648, false)]

@@ -39,6 +39,9 @@ public sealed class PointerSystem : FrameSystem
     /// <summary>The last press that wasn't ignored, and who took it or else its click.</summary>
     private (SceneObject? Taker, Vector2 Position, double Time) lastPress;
 
+    /// <summary>Runs of presses that began before this <see cref="WorldClock.RealTime"/> are ignored.</summary>
+    private double takesRunsFrom;
+
     /// <summary>The window lost the pointer; it is nowhere until it moves again.</summary>
     private bool isAway;
 
@@ -46,7 +49,10 @@ public sealed class PointerSystem : FrameSystem
 
     public bool IsOverInterface => hits.Count > 0 || IgnoresPress;
 
-    /// <summary>The second half of a double click is meant for what the first half hit, and not for what has come there since.</summary>
+    /// <summary>
+    /// The second half of a double click is meant for what the first half hit, and not for what has come there since. After <see cref="IgnoreRun"/>,
+    /// that holds for the whole run.
+    /// </summary>
     public bool IgnoresPress { get; private set; }
 
     public SceneObject? Over => current.Over;
@@ -70,6 +76,8 @@ public sealed class PointerSystem : FrameSystem
         // A listener of the edit's end may have selected something else.
         if (ReferenceEquals(next, Selected) && ControlOf(next) is { } control) control.SetSelected(true);
     }
+
+    internal void IgnoreRun() => takesRunsFrom = World.Clock.RealTime;
 
     internal bool IsPressFor(SceneObject? thing)
     {
@@ -159,8 +167,8 @@ public sealed class PointerSystem : FrameSystem
         var press = PointerEvent.FindHandler<IPressHandler>(hit);
         var click = PointerEvent.FindHandler<IClickHandler>(hit);
         var taker = press == null ? click : press;
-        IgnoresPress = lastPress.Taker is { } last && !ReferenceEquals(last, taker)
-            && PressedAt - lastPress.Time < TimeToReact && Vector2.Distance(current.Position, lastPress.Position) < DragThreshold;
+        IgnoresPress = RunBeganAt < takesRunsFrom || (lastPress.Taker is { } last && !ReferenceEquals(last, taker)
+            && PressedAt - lastPress.Time < TimeToReact && Vector2.Distance(current.Position, lastPress.Position) < DragThreshold);
         if (IgnoresPress) return;
         lastPress = (taker, current.Position, PressedAt);
 

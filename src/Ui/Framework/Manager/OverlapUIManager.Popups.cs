@@ -189,7 +189,9 @@ public partial class OverlapUIManager
     public void OnClick_BlackBackground()
     {
         if (IsPopupClosing || currentPopup is not { IsOpen: true } popup || !Pointer.IsPressFor(popup.Object)) return;
-        if (popup.AutoHideByBlackBackground) popup.OnPress_SmartphonePrev();
+        if (!popup.AutoHideByBlackBackground) return;
+        popup.OnPress_SmartphonePrev();
+        if (currentPopup is not { IsOpen: true } && previousPopUpStack.Count == 0) Pointer.IgnoreRun();
     }
 
     /// <summary>A purchase has finished: popups that only led to it close.</summary>

@@ -188,6 +188,31 @@ public sealed class PopupTests : InterfaceFixture
         Assert.False(popup.IsOpen || below.IsOpen);
     }
 
+    /// <summary>The second half of a slow double click lands on what lay beneath the window that the first half has closed.</summary>
+    [Fact]
+    public void WhoeverGoesOnClickingBesideAPopupPressesNothingBelowUntilTheyPauseOrPointElsewhere()
+    {
+        var beside = new Vector2(40, 40);
+        var clicks = 0;
+        var panel = Manager.ShowPanel<PanelA>().Object;
+        panel.AddComponent<Image>();
+        panel.AddComponent<Button>().Click.Add(() => clicks++);
+        Manager.PopupDirectly<PopupA>();
+        var popup = Manager.PopupDirectly<PopupB>()!;
+        Settle();
+        Host.KeepClicking(beside, 6);
+        Assert.Equal((false, 0), (popup.IsOpen, clicks));
+        Host.Click(new Vector2(400, 40));
+        Assert.Equal(1, clicks);
+
+        Manager.PopupDirectly<PopupA>();
+        Settle();
+        Host.KeepClicking(beside, 2);
+        Host.Wait(PointerSystem.TimeToPause);
+        Host.Click(beside);
+        Assert.Equal(2, clicks);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -26,8 +26,8 @@ public static class Pointer
     /// <summary>When the player began to click in this place without a pause; for a single click, the same as <see cref="PressedAt"/>.</summary>
     public static double RunBeganAt => System.RunBeganAt;
 
-    /// <summary>Whoever goes on clicking in this place is ignored until they pause or point elsewhere.</summary>
-    public static void IgnoreRun() => System.IgnoreRun();
+    /// <summary>Whoever goes on clicking in this place presses nothing but what took the present press, until they pause or point elsewhere.</summary>
+    public static void KeepRun() => System.KeepRun();
 
     /// <summary>Whether the present press, or the last one, can be meant for the object: no <see cref="CanvasGroup"/> above it ignores the press.</summary>
     public static bool IsPressFor(SceneObject thing) => System.IsPressFor(thing);

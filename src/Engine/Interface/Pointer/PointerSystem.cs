@@ -39,8 +39,8 @@ public sealed class PointerSystem : FrameSystem
     /// <summary>The last press that wasn't ignored, and who took it or else its click.</summary>
     private (SceneObject? Taker, Vector2 Position, double Time) lastPress;
 
-    /// <summary>Runs of presses that began before this <see cref="WorldClock.RealTime"/> are ignored.</summary>
-    private double takesRunsFrom;
+    /// <summary>Runs of presses that began before this <see cref="WorldClock.RealTime"/> are meant for what took their last press.</summary>
+    private double keepsRunsBefore;
 
     /// <summary>The window lost the pointer; it is nowhere until it moves again.</summary>
     private bool isAway;
@@ -50,8 +50,8 @@ public sealed class PointerSystem : FrameSystem
     public bool IsOverInterface => hits.Count > 0 || IgnoresPress;
 
     /// <summary>
-    /// The second half of a double click is meant for what the first half hit, and not for what has come there since. After <see cref="IgnoreRun"/>,
-    /// that holds for the whole run.
+    /// The second half of a double click is meant for what the first half hit, and not for what has come there since. After <see cref="KeepRun"/>,
+    /// that holds for the rest of the run.
     /// </summary>
     public bool IgnoresPress { get; private set; }
 
@@ -77,7 +77,7 @@ public sealed class PointerSystem : FrameSystem
         if (ReferenceEquals(next, Selected) && ControlOf(next) is { } control) control.SetSelected(true);
     }
 
-    internal void IgnoreRun() => takesRunsFrom = World.Clock.RealTime;
+    internal void KeepRun() => keepsRunsBefore = World.Clock.RealTime;
 
     internal bool IsPressFor(SceneObject? thing)
     {
@@ -167,8 +167,8 @@ public sealed class PointerSystem : FrameSystem
         var press = PointerEvent.FindHandler<IPressHandler>(hit);
         var click = PointerEvent.FindHandler<IClickHandler>(hit);
         var taker = press == null ? click : press;
-        IgnoresPress = RunBeganAt < takesRunsFrom || (lastPress.Taker is { } last && !ReferenceEquals(last, taker)
-            && PressedAt - lastPress.Time < TimeToReact && Vector2.Distance(current.Position, lastPress.Position) < DragThreshold);
+        var isDoubleClick = PressedAt - lastPress.Time < TimeToReact && Vector2.Distance(current.Position, lastPress.Position) < DragThreshold;
+        IgnoresPress = lastPress.Taker is { } last && !ReferenceEquals(last, taker) && (isDoubleClick || RunBeganAt < keepsRunsBefore);
         if (IgnoresPress) return;
         lastPress = (taker, current.Position, PressedAt);
 

@@ -190,27 +190,32 @@ public sealed class PopupTests : InterfaceFixture
 
     /// <summary>The second half of a slow double click lands on what lay beneath the window that the first half has closed.</summary>
     [Fact]
-    public void WhoeverGoesOnClickingBesideAPopupPressesNothingBelowUntilTheyPauseOrPointElsewhere()
+    public void WhoeverGoesOnClickingBesidePopupsPressesNothingBelowUntilTheyPauseOrPointElsewhere()
     {
-        var beside = new Vector2(40, 40);
-        var clicks = 0;
+        Vector2 beside = new(40, 40), onButton = new(960, 540);
+        int opened = 0, joined = 0;
         var panel = Manager.ShowPanel<PanelA>().Object;
         panel.AddComponent<Image>();
-        panel.AddComponent<Button>().Click.Add(() => clicks++);
-        Manager.PopupDirectly<PopupA>();
-        var popup = Manager.PopupDirectly<PopupB>()!;
+        panel.AddComponent<Button>().Click.Add(() => opened++);
+        var below = Manager.PopupDirectly<PopupA>()!;
+        var button = new SceneObject("Join", below.container!.Transform, rect: true);
+        button.AddComponent<Image>();
+        button.AddComponent<Button>().Click.Add(() => joined++);
+        var menu = Manager.PopupDirectly<PopupB>(showWithTransparentPanel: true)!;
+        Settle();
+        Host.KeepClicking(onButton, 4);
+        Assert.Equal((false, true, 0), (menu.IsOpen, below.IsOpen, joined));
+        Host.Wait(PointerSystem.TimeToPause);
+        Host.Click(onButton);
+        Assert.Equal(1, joined);
+
+        // Beside both, the same clicks close one after the other.
+        Manager.PopupDirectly<PopupB>(showWithTransparentPanel: true);
         Settle();
         Host.KeepClicking(beside, 6);
-        Assert.Equal((false, 0), (popup.IsOpen, clicks));
+        Assert.Equal((false, false, 0), (menu.IsOpen, below.IsOpen, opened));
         Host.Click(new Vector2(400, 40));
-        Assert.Equal(1, clicks);
-
-        Manager.PopupDirectly<PopupA>();
-        Settle();
-        Host.KeepClicking(beside, 2);
-        Host.Wait(PointerSystem.TimeToPause);
-        Host.Click(beside);
-        Assert.Equal(2, clicks);
+        Assert.Equal(1, opened);
     }
 
     [Theory]

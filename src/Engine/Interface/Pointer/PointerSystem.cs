@@ -39,8 +39,8 @@ public sealed class PointerSystem : FrameSystem
     /// <summary>The last press that wasn't ignored, and who took it or else its click.</summary>
     private (SceneObject? Taker, Vector2 Position, double Time) lastPress;
 
-    /// <summary>Runs of presses that began before this <see cref="WorldClock.RealTime"/> are meant for what took their last press.</summary>
-    private double keepsRunsBefore;
+    /// <summary>The <see cref="RunBeganAt"/> of the run whose further presses are meant for what took the last one.</summary>
+    private double keptRun = -1;
 
     /// <summary>The window lost the pointer; it is nowhere until it moves again.</summary>
     private bool isAway;
@@ -77,7 +77,7 @@ public sealed class PointerSystem : FrameSystem
         if (ReferenceEquals(next, Selected) && ControlOf(next) is { } control) control.SetSelected(true);
     }
 
-    internal void KeepRun() => keepsRunsBefore = World.Clock.RealTime;
+    internal void KeepRun() => keptRun = RunBeganAt;
 
     internal bool IsPressFor(SceneObject? thing)
     {
@@ -168,7 +168,7 @@ public sealed class PointerSystem : FrameSystem
         var click = PointerEvent.FindHandler<IClickHandler>(hit);
         var taker = press == null ? click : press;
         var isDoubleClick = PressedAt - lastPress.Time < TimeToReact && Vector2.Distance(current.Position, lastPress.Position) < DragThreshold;
-        IgnoresPress = lastPress.Taker is { } last && !ReferenceEquals(last, taker) && (isDoubleClick || RunBeganAt < keepsRunsBefore);
+        IgnoresPress = lastPress.Taker is { } last && !ReferenceEquals(last, taker) && (isDoubleClick || RunBeganAt == keptRun);
         if (IgnoresPress) return;
         lastPress = (taker, current.Position, PressedAt);
 

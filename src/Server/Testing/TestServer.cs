@@ -100,6 +100,16 @@ public sealed class TestServer : IDisposable
     /// <summary>Changes a stored account directly, to set up a test.</summary>
     public void Change(string playerKey, Action<PlayerData> change) => Run(() => change(Server.Accounts[playerKey].Data));
 
+    /// <summary>How much of one kind these rewards give by their rows, for tests that hold whatever the tables pay.</summary>
+    /// <param name="rewardIds">Called where the tables can be read.</param>
+    public int AmountOf(RewardType kind, Func<IEnumerable<string>> rewardIds) => Run(() =>
+        rewardIds().Select(static id => RewardContentExcelManager.Instance.GetDataByID(id)!)
+            .Where(row => row.rewardType == kind).Sum(static row => row.rewardQuantity));
+
+    /// <summary>How much of one kind a place on a leaderboard pays.</summary>
+    public int PrizeOf(RewardType kind, string boardId, int rank) =>
+        AmountOf(kind, () => LeaderBoardRewardManager.Instance.GetReward(boardId, rank, -1)!.rewardPool);
+
     /// <summary>The computer's seats give up, so that the player wins the battle.</summary>
     public void WinBattleOf(string playerKey) => Run(() =>
     {

@@ -40,16 +40,18 @@ public class MissionOperationTests
     [Theory]
     [InlineData(1, 0, false, GameOPResultCode.Success)]
     [InlineData(0, 0, false, GameOPResultCode.NoFreeMissionRenewTime)]
-    [InlineData(1, 99, true, GameOPResultCode.UseFreeMissionRenewFirst)]
-    [InlineData(0, 19, true, GameOPResultCode.NotEnoughDiamondError)]
-    [InlineData(0, 20, true, GameOPResultCode.Success)]
-    public void AnotherMissionIsFreeAtFirst(int free, int diamonds, bool pays, GameOPResultCode expected)
+    [InlineData(1, 0, true, GameOPResultCode.UseFreeMissionRenewFirst)]
+    [InlineData(0, 1, true, GameOPResultCode.NotEnoughDiamondError)]
+    [InlineData(0, 0, true, GameOPResultCode.Success)]
+    public void AnotherMissionIsFreeAtFirst(int free, int lacking, bool pays, GameOPResultCode expected)
     {
+        var price = GameDefinitions.Instance.RENEW_MISSION_DIAMOND_COST;
         var data = PlayerWith("cards", EMissionType.DailyNormal);
         data.playerDBEntity!.RemainRefreshDailyMissionTime = free;
-        data.playerDBEntity.AccountDiamond = diamonds;
+        data.playerDBEntity.AccountDiamond = price - lacking;
         Assert.Equal(expected, new RenewNormalMissionGOP(1, pays).execute(data));
-        if (expected == GameOPResultCode.Success) Assert.Equal((0, 0), (data.playerDBEntity.RemainRefreshDailyMissionTime, data.playerDBEntity.AccountDiamond));
+        if (expected != GameOPResultCode.Success) return;
+        Assert.Equal((0, pays ? 0 : price), (data.playerDBEntity.RemainRefreshDailyMissionTime, data.playerDBEntity.AccountDiamond));
     }
 
     [Fact]

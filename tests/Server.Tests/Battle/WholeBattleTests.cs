@@ -148,13 +148,15 @@ public sealed class WholeBattleTests : RoomTest
         var (first, second) = Duel(elo: 290);
         first.Client.Change(data => data.battleEventData = new() { endTime = Server.Now.AddDays(1), eventRewardRecords = [new() { rewardId = "GoldRush" }] });
         var money = first.Client.Player.AccountMoney;
+        var row = Server.Run(static () => AdditionalRewardExcelManager.Instance.GetDataByID("GoldRush")!);
+        var extra = row.constantOfWinCount + 3 * row.arenaCoefOfWinCount;
         second.Try(new ConcedePIAction(second.Seat, EConcedeAction.WantToConcede));
         var conclusion = first.PlayToEnd();
         Assert.True(conclusion.HasType(EBattleConclusionType.UpdateArenaAndShop));
         var coins = conclusion.Find<BattleConclusion_Reward>()!.finalRewardData!.rewards.FindAll(static reward => reward.rewardType == FinalRewardType.Money);
-        Assert.Equal(70, coins.Single(static reward => reward.stringParam == "EventReward").quantity);
+        Assert.Equal(extra, coins.Single(static reward => reward.stringParam == "EventReward").quantity);
         Assert.Equal(
-            (money + coins.Sum(static reward => reward.quantity), 70),
+            (money + coins.Sum(static reward => reward.quantity), extra),
             (first.Client.Player.AccountMoney, first.Client.Data.battleEventData!.eventRewardRecords[0].intParam));
     }
 }

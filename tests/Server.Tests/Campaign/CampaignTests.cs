@@ -68,7 +68,8 @@ public sealed class CampaignTests : IDisposable
         var record = Finish(Start("Story_0_1"), isWon: true);
 
         Assert.Equal((3, 2, false, true), (record.tryCount, record.totalWinCount, record.firstWin, record.isSuccess));
-        Assert.Equal((coins + 100, 0), (ann.Player.AccountMoney, ann.Player.TotalPlayCount));
+        var reward = server.AmountOf(RewardType.money, static () => MissionRewardExcelManager.Instance.GetDataByID("Story_0_1")!.contentList);
+        Assert.Equal((coins + reward, 0), (ann.Player.AccountMoney, ann.Player.TotalPlayCount));
     }
 
     [Fact]

@@ -20,7 +20,7 @@ public sealed class ChestRequestTests : IDisposable
         Assert.Equal(ChestCountDownNotFinishError, ann.Refusal(new OpenChestRequest(key)));
         Assert.Equal(ChestNotOpenningError, ann.Refusal(new FinishOpenChestRequest(key)));
 
-        server.MoveDate(TimeSpan.FromHours(3));
+        server.MoveDate(WaitFor("silver"));
         Assert.Equal(ChestCountDownFinishError, ann.Refusal(new OpenChestByDiamondRequest(key)));
         var shown = FinalRewardFunction.GetFromChest(Open(key), null)!;
         server.Restart();
@@ -47,11 +47,13 @@ public sealed class ChestRequestTests : IDisposable
 
         ann.Do(Reduce(first));
         Assert.Equal(ADToken_ChestHasReduced, ann.Refusal(Reduce(first)));
-        Assert.Equal(start.AddHours(7.5), ann.Data.playerChest![second].ChestStartTime, TimeSpan.FromSeconds(5));
+        var left = WaitFor("gold") - TimeSpan.FromMinutes(30);
+        Assert.Equal(start + left, ann.Data.playerChest![second].ChestStartTime, TimeSpan.FromSeconds(5));
 
-        ann.Change(data => data.playerDBEntity!.AccountDiamond = 74);
+        var price = (int)Math.Ceiling(left.TotalMinutes / server.Run(static () => GameDefinitions.Instance.ONE_DIAMOND_FOR_MINUTE));
+        ann.Change(data => data.playerDBEntity!.AccountDiamond = price - 1);
         Assert.Equal(NotEnoughDiamondError, ann.Refusal(new OpenChestByDiamondRequest(first)));
-        ann.Change(data => data.playerDBEntity!.AccountDiamond = 80);
+        ann.Change(data => data.playerDBEntity!.AccountDiamond = price + 5);
         ann.Do(new OpenChestByDiamondRequest(first));
         ann.Do(new OpenChestByDiamondRequest(first));
         Assert.Equal(5, ann.Player.AccountDiamond);
@@ -138,6 +140,8 @@ public sealed class ChestRequestTests : IDisposable
         Assert.Equal([("", false), ("ChestBoost", isSecondLost)], chests.Select(static chest => (chest.fromBuffId, chest.isFull)));
         Assert.Equal((heldAfterwards, position + 1), (ann.Data.playerChest!.Count, ann.Player.ChestCycleIndex));
     }
+
+    private TimeSpan WaitFor(string type) => server.Run(() => ChestMainExcelManager.Instance.GetDataByID(type)!.requireTime);
 
     private int Give(string type, bool isOpen = false) => server.Run(() =>
     {

@@ -14,9 +14,15 @@ public sealed class CardLevelRequestTests : IDisposable
         ["no levels"] = (Nothing, new LevelUpCardRequest(Missile, 0), NowCardLevelLagerThanDesrieLv),
         ["levels down"] = (Nothing, new LevelUpCardRequest(Missile, int.MinValue), NowCardLevelLagerThanDesrieLv),
         ["endless levels"] = (Nothing, new LevelUpCardRequest(Missile, int.MaxValue), LevelUpCardErrorMaxLv),
-        ["a piece short"] = (data => data.playerCard![Missile].CardPiece = 10, new LevelUpCardRequest(Missile, 2), LevelUpCardErrorNoPiece),
-        ["a coin short"] = (data => data.playerDBEntity!.AccountMoney = 99, new LevelUpCardRequest(Missile, 2), LevelUpCardErrorNoMoney),
-        ["a soul short"] = (data => data.playerDBEntity!.AccountSoul = 14, new LevelUpCardRequest(Zephine, 1), LevelUpCardErrorNoSoul),
+        ["a piece short"] = (
+            static data => data.playerCard![Missile].CardPiece = CostOf(Missile, 2).Pieces - 1,
+            new LevelUpCardRequest(Missile, 2), LevelUpCardErrorNoPiece),
+        ["a coin short"] = (
+            static data => data.playerDBEntity!.AccountMoney = CostOf(Missile, 2).Coins - 1,
+            new LevelUpCardRequest(Missile, 2), LevelUpCardErrorNoMoney),
+        ["a soul short"] = (
+            static data => data.playerDBEntity!.AccountSoul = CostOf(Zephine, 1).Souls - 1,
+            new LevelUpCardRequest(Zephine, 1), LevelUpCardErrorNoSoul),
         ["a hero above the account"] = (data => data.playerDBEntity!.AccountLevel = 2, new LevelUpCardRequest(Zephine, 2), LevelUpCardErrorAccountLvNotEnough),
         ["the level reward of a missing hero"] = (Nothing, new ReceiveCardUnlockRewardRequest(NotOwned, 10), ReceiveCardUnlockReward_NoCardError),
         ["a level reward too early"] = (Nothing, new ReceiveCardUnlockRewardRequest(Zephine, 3), ReceiveCardUnlockReward_NotReachThatLevelError),
@@ -55,10 +61,11 @@ public sealed class CardLevelRequestTests : IDisposable
     [Fact]
     public void SeveralLevelsCostTheSumOfTheirStepsAndTheirExperienceRaisesTheAccount()
     {
+        var cost = server.Run(static () => CostOf(Missile, 3));
         ann.Change(data =>
         {
-            data.playerCard![Missile].CardPiece = 23;
-            data.playerDBEntity!.AccountMoney = 281;
+            data.playerCard![Missile].CardPiece = cost.Pieces + 1;
+            data.playerDBEntity!.AccountMoney = cost.Coins + 1;
             data.playerDBEntity.AccountLevel = 1;
             data.playerDBEntity.AccountExp = 0;
         });
@@ -104,9 +111,18 @@ public sealed class CardLevelRequestTests : IDisposable
         Assert.True(ann.Data.hasEmojiByID("Zephine_Happy"));
         Assert.Equal(ReceiveCardUnlockReward_AlreadyReceiveError, ann.Refusal(new ReceiveCardUnlockRewardRequest(Zephine, 8)));
         Assert.Equal(ReceiveCardExpertPointReward_AlreadyReceiveError, ann.Refusal(new ReceiveCardExpertPointRewardRequest(Zephine, 10)));
-        Assert.Equal(coins + 200, ann.Player.AccountMoney);
+        var reward = server.AmountOf(RewardType.money, static () => [CardExpertPointExcelManager.Instance.GetSingleDataByIdAndUseTime(Zephine, 10)!.rewardID]);
+        Assert.Equal(coins + reward, ann.Player.AccountMoney);
         ann.Do(new OpenChestRequest(Assert.Single(chest.chestRewards!).Key));
     }
 
     private static void Nothing(PlayerData data) { }
+
+    /// <summary>What the rows ask for so many levels, from the first on.</summary>
+    private static (int Pieces, int Coins, int Souls) CostOf(int card, int levels)
+    {
+        var rarity = BaseCardExcelManager.Instance.GetDataByID(card)!.rarityType;
+        var steps = CardLevelUpExcelManager.Instance.GetList().FindAll(row => row.rarityType == rarity && row.lv > 1 && row.lv <= 1 + levels);
+        return (steps.Sum(static step => step.requireCardPiece), steps.Sum(static step => step.requireMoney), steps.Sum(static step => step.requireSoul));
+    }
 }

@@ -6,6 +6,7 @@ public sealed class FairFightTests
 {
     private const ELeaderBoardTarget Wins = ELeaderBoardTarget.TotalWinCount;
     private const int Meteorite = 73;
+    private const int Purse = 1000;
 
     /// <summary>In the week that promotes the meteorite.</summary>
     private static readonly DateTime Open = new(2026, 1, 29, 13, 0, 0);
@@ -16,7 +17,7 @@ public sealed class FairFightTests
         player.Change(static data =>
         {
             data.playerDBEntity!.HighestELO = 500;
-            data.playerDBEntity.AccountDiamond = 60;
+            data.playerDBEntity.AccountDiamond = Purse;
         });
         return player;
     }
@@ -54,13 +55,14 @@ public sealed class FairFightTests
         Assert.Equal((1, 3, elo), (round.thisRoundWinTime, round.thisRoundLoseTime, ann.Player.ELO));
         Assert.Equal(PvPFairFight_LoseTimeReachLimit, ann.Refusal(Start(ann)));
 
-        // The first reset is free, the second costs 20.
+        // The first reset is free.
         var reset = new ResetPvPFairDataThisRoundRequest(AdRules.NoAdKey);
         ann.Do(reset);
         Assert.Equal(PvPFairFightResetData_NotDataToReset, ann.Refusal(reset));
         GiveUp(fighter.Search(EGameMode.PvPFairFight));
         ann.Do(reset);
-        Assert.Equal(40, ann.Player.AccountDiamond);
+        var price = server.Run(() => PvPFairFightResetExcelManager.Instance.GetDataByID($"{occurrence.singleBattleId}_2")!.resetDiamondRequire);
+        Assert.Equal(Purse - price, ann.Player.AccountDiamond);
         Assert.Equal(PvPFairFightLeaderboard_EventNotFinished, ann.Refusal(Claim(occurrence.key)));
 
         // One win is a tie at the very end of the board, where the keys decide who is rewarded.
@@ -82,7 +84,7 @@ public sealed class FairFightTests
 
         var paid = ann.Ask<GetCurrentPvPFairDataInfoResponse>(Claim(occurrence.key));
         Assert.Equal((Success, board.myData.globalRank, false), (paid.resultCode, paid.leaderboardDB!.rank, paid.leaderboardDB.isActivityAbleToGetReward));
-        Assert.InRange(ann.Player.AccountDiamond, 40 + 200, 40 + 399);
+        Assert.Equal(Purse - price + server.PrizeOf(RewardType.diamond, "PvPFairRewardV1", rank: 1), ann.Player.AccountDiamond);
         ann.Reconnect();
         Assert.Equal(SingleBattle_SocialReward_Duplicate, ann.Refusal(Claim(occurrence.key)));
     }
@@ -145,6 +147,8 @@ public sealed class FairFightTests
     {
         using var server = new TestServer(startedAt: Open);
         var ann = Entrant(server);
+        var price = server.Run(static () => IntervalPaymentExcelManager.Instance.GetItem("FairFightBlessing", 1)!.costItemAmount);
+        ann.Change(data => data.playerDBEntity!.AccountDiamond = price + 10);
         static BuyIntervalPaymentRequest Step(int id) => new(id, EBuyIntervalPaymentType.FairBattle);
 
         Assert.Equal(IntervalPayment_CannotBuyWithThisFromValue, ann.Refusal(Step(2)));

@@ -30,8 +30,13 @@ public sealed class KnockoutTests : IDisposable
     private static TryEnterKnockoutBattleResponse TryEnter(TestClient client, KnockoutFightDBEntity fight) =>
         client.Ask<TryEnterKnockoutBattleResponse>(new TryEnterKnockoutBattleRequest(fight.seasonKey, fight.tier, fight.gameIndex));
 
-    private static int RewardMails(TestClient client) => client.Data.playerMail!.Values.Count(static mail => mail.RewardListInMail.Any(static reward =>
-        reward.rewardType == RewardType.money && reward.rewardAmount == 150));
+    /// <summary>Those that pay for a lost semi-final.</summary>
+    private int RewardMails(TestClient client)
+    {
+        var coins = server.PrizeOf(RewardType.money, "KnockoutV1", rank: 4);
+        return client.Data.playerMail!.Values.Count(mail =>
+            mail.RewardListInMail.Any(reward => reward.rewardType == RewardType.money && reward.rewardAmount == coins));
+    }
 
     private void GoTo(double minute) => server.MoveDate(TestServer.DefaultStart.AddMinutes(minute) - server.Now);
 
@@ -84,7 +89,7 @@ public sealed class KnockoutTests : IDisposable
 
         var diamonds = ann.Player.AccountDiamond;
         Assert.Single(ann.Ask<KnockoutGainRewardResponse>(new KnockoutGainRewardRequest(key)).Require().chests);
-        Assert.Equal(diamonds + 15, ann.Player.AccountDiamond);
+        Assert.Equal(diamonds + server.PrizeOf(RewardType.diamond, "KnockoutV1", rank: 1), ann.Player.AccountDiamond);
         Assert.Equal(KnockOut_YouAlreadyGetTheReward, ann.Refusal(new KnockoutGainRewardRequest(key)));
         var mails = ann.Data.playerMail!.Count;
         GoTo(NextSeason);

@@ -21,6 +21,8 @@ public sealed class SingleBattleTests
         return fighter;
     }
 
+    private static int FeeOf(TestServer server) => server.Run(static () => GameDefinitions.Instance.SINGLE_BATTLE_PARTICIPATE_FEE_DIAMOND);
+
     private static void MoveTo(TestServer server, DateTime time) => server.MoveDate(time - server.Now);
 
     [Fact]
@@ -42,7 +44,10 @@ public sealed class SingleBattleTests
         Assert.Equal(server.Run(() => first.Battle!.dataModel.GetScorePoints(first.Seat)!.Sum(static score => score.points)), fight.score);
         Assert.Equal((run.mapID, 0, 1000000), server.Run(() =>
             (first.Room!.battleSetting.overrideMapID, first.Seat, first.Room.battleSetting.playerInfoList[1].maxLife)));
-        var paid = (before.playerDBEntity!.AccountMoney + 300, before.playerDBEntity.AccountDiamond + 15, before.playerChest!.Count + 1);
+        var paid = (
+            before.playerDBEntity!.AccountMoney + OfAllSteps(RewardType.money),
+            before.playerDBEntity.AccountDiamond + OfAllSteps(RewardType.diamond),
+            before.playerChest!.Count + OfAllSteps(RewardType.chest));
         Assert.Equal(paid, (ann.Player.AccountMoney, ann.Player.AccountDiamond, ann.Data.playerChest!.Count));
         Assert.Equal(before.playerDBEntity.TotalPlayCount, ann.Player.TotalPlayCount);
         ann.Do(new PlayerLeaveBattleRoomRequest());
@@ -73,9 +78,11 @@ public sealed class SingleBattleTests
         Assert.Equal(run.sequnceValue + 3, info.SingleBattle_Current!.sequnceValue);
         var diamonds = ann.Player.AccountDiamond;
         Assert.Single(ann.Ask<GetSingleBattleBoardRewardResponse>(claim).chests);
-        Assert.Equal(diamonds + 100, ann.Player.AccountDiamond);
+        Assert.Equal(diamonds + server.PrizeOf(RewardType.diamond, Event, rank: 1), ann.Player.AccountDiamond);
         Assert.Equal(SingleBattle_Reward_AfterFinishTime, ann.Refusal(claim));
         Assert.Equal(-1, Info(ann).rank);
+
+        int OfAllSteps(RewardType kind) => server.AmountOf(kind, static () => SingleBattleMainExcelManager.Instance.GetDataByID(Event)!.rewardPool);
     }
 
     [Theory]
@@ -90,7 +97,7 @@ public sealed class SingleBattleTests
         var diamonds = ann.Player.AccountDiamond;
         using var fighter = Fight(server, ann);
         fighter.PlayUntil(() => fighter.HasTurn);
-        Assert.Equal(diamonds - 5, ann.Player.AccountDiamond);
+        Assert.Equal(diamonds - FeeOf(server), ann.Player.AccountDiamond);
 
         var late = server.Run(() => run.EndOfOpeningTime).AddMinutes(minutesLate);
         server.Stop();
@@ -103,7 +110,7 @@ public sealed class SingleBattleTests
         fighter.PlayToEnd();
         ann.Do(new PlayerLeaveBattleRoomRequest());
 
-        Assert.Equal(counts ? diamonds - 5 : diamonds, ann.Player.AccountDiamond);
+        Assert.Equal(counts ? diamonds - FeeOf(server) : diamonds, ann.Player.AccountDiamond);
         Assert.Equal(counts, ann.Data.highestPointOfEachSingleBattle?.ContainsKey(run.key) == true);
         Assert.Equal(counts ? SingleBattle_StartGame_ClosingTime : SingleBattle_StartGame_RewardTime, ann.Refusal(Start(ann)));
     }
@@ -133,29 +140,29 @@ public sealed class SingleBattleTests
     {
         using var server = new TestServer();
         var ann = server.LogIn(AccountStage.WeekOld);
-        var key = Info(ann).SingleBattle_Current!.key;
+        var (key, fee) = (Info(ann).SingleBattle_Current!.key, FeeOf(server));
         ann.Change(data =>
         {
             data.participateTimeOfEachSingleBattle = new() { [key] = 5 };
-            data.playerDBEntity!.AccountDiamond = 4;
+            data.playerDBEntity!.AccountDiamond = fee - 1;
         });
 
         Assert.Equal(StartSingleMode_NoEnoughFee, ann.Refusal(Start(ann)));
         foreach (var adKey in (int[])[AdRules.NoAdKey, 77])
             Assert.Equal(ADToken_NotFound, ann.Refusal(new StartMatchmakingRequest(Start(ann).mmInputData!, needAd: true, adKey, isRewarded: true)));
 
-        ann.Change(static data => data.playerDBEntity!.AccountDiamond = 7);
+        ann.Change(data => data.playerDBEntity!.AccountDiamond = fee + 2);
         ann.Do(Start(ann));
         ann.Reconnect();
         server.Wait(2);
-        Assert.Equal(7, ann.Player.AccountDiamond);
+        Assert.Equal(fee + 2, ann.Player.AccountDiamond);
 
         ann.Do(Start(ann));
-        ann.Change(static data => data.playerDBEntity!.AccountDiamond = 4);
+        ann.Change(data => data.playerDBEntity!.AccountDiamond = fee - 1);
         Assert.Equal(StartSingleMode_NoEnoughFee, ann.WaitFor<StartMatchmakingEvent>().resultCode);
-        Assert.Equal((4, -1), (ann.Player.AccountDiamond, ann.Player.RoomID));
+        Assert.Equal((fee - 1, -1), (ann.Player.AccountDiamond, ann.Player.RoomID));
 
-        ann.Change(static data => data.playerDBEntity!.AccountDiamond = 7);
+        ann.Change(data => data.playerDBEntity!.AccountDiamond = fee + 2);
         ann.Do(Start(ann));
         server.Wait(2);
         Assert.Equal(2, ann.Player.AccountDiamond);
@@ -171,7 +178,7 @@ public sealed class SingleBattleTests
         var diamonds = ann.Player.AccountDiamond;
         using var fighter = Fight(server, ann);
         fighter.PlayUntil(() => fighter.HasTurn);
-        Assert.Equal(diamonds - 5, ann.Player.AccountDiamond);
+        Assert.Equal(diamonds - FeeOf(server), ann.Player.AccountDiamond);
 
         server.Run(() => server.Get<RoomTable>()[fighter.Room!.roomId].Setting.battleSetting.gameVersion = 0);
         server.Restart();
@@ -190,7 +197,7 @@ public sealed class SingleBattleTests
         var diamonds = ann.Player.AccountDiamond;
         using var fighter = Fight(server, ann);
         fighter.PlayUntil(() => fighter.HasTurn);
-        Assert.Equal(diamonds - 5, ann.Player.AccountDiamond);
+        Assert.Equal(diamonds - FeeOf(server), ann.Player.AccountDiamond);
 
         if (isBuiltAgain)
         {
@@ -211,7 +218,7 @@ public sealed class SingleBattleTests
             ann.Ask<ResponseBase>(new EnterBattleRoomRequest(fighter.Room!.roomId, fighter.Room.password, ann.Key));
         }
         Assert.Equal((diamonds, -1), (ann.Player.AccountDiamond, ann.Player.RoomID));
-        Assert.Equal(5, ann.WaitFor<RoomClosedEvent>().returnedDiamonds);
+        Assert.Equal(FeeOf(server), ann.WaitFor<RoomClosedEvent>().returnedDiamonds);
     }
 
     [Fact]

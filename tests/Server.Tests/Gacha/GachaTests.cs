@@ -57,15 +57,18 @@ public sealed class GachaTests : IDisposable
     [Fact]
     public void BoughtTicketsAreCountedAndBuyDrawsOfUnlockedCards()
     {
-        var tickets = ann.Data.playerItems[Ticket].itemNum;
-        ann.Do(Purchase("PartyTickets", 1));
+        ann.Change(static data => data.playerItems[Ticket].itemNum = 100);
+        var (pack, draws) = (Purchase("PartyTickets", 1), Purchase("PartyGacha", 1));
+        ann.Do(pack);
         var before = ann.Data;
 
-        var drawn = ann.Ask<BuyShopItemResponse>(Purchase("PartyGacha", 1)).allGachaRewardDic!["PartyCards"];
+        var drawn = ann.Ask<BuyShopItemResponse>(draws).allGachaRewardDic!["PartyCards"];
         server.Restart();
 
         var after = ann.Data;
-        Assert.Equal((10, 10, tickets + 10 - 9), (drawn.Count, after.ffaPlayerData!.boughtTicketCount, after.playerItems[Ticket].itemNum));
+        var bought = pack.slot!.itemList[0].quantity;
+        Assert.Equal(draws.slot!.itemList[0].quantity, drawn.Count);
+        Assert.Equal((bought, 100 + bought - draws.slot.priceQuantity), (after.ffaPlayerData!.boughtTicketCount, after.playerItems[Ticket].itemNum));
         Assert.Equal(drawn.Sum(static item => item.quantity), Pieces(after) - Pieces(before));
         server.Run(() => Assert.All(drawn, static item => Assert.InRange(item.CardRow!.requiredArenaLevel, 0, 1)));
 

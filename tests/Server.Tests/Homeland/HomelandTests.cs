@@ -75,31 +75,32 @@ public sealed class HomelandTests : IDisposable
     [Fact]
     public void LayoutsAreBoughtRenamedAndGivenABackground()
     {
-        ann.Change(static data => data.playerDBEntity!.AccountDiamond = 999);
+        ann.Change(static data => data.playerDBEntity!.AccountDiamond = GameDefinitions.Instance.HOMELAND_NEWDECK_NEED_DIAMOND + 1);
         ann.Do(Deck(EHomelandEditDeckMode.Buy));
         ann.Do(Deck(EHomelandEditDeckMode.ChangeName, 1, "Beach"));
         ann.Do(Deck(EHomelandEditDeckMode.ChangeBackground, 1, "Background002"));
         server.Restart();
 
         var layout = ann.Data.playerDecoDeck![1];
-        Assert.Equal((499, 1, "Beach", "Background002"), (ann.Player.AccountDiamond, layout.DeckIndex, layout.DecoDeckName, layout.DeckBackgroundID));
+        Assert.Equal((1, 1, "Beach", "Background002"), (ann.Player.AccountDiamond, layout.DeckIndex, layout.DecoDeckName, layout.DeckBackgroundID));
         Assert.Empty(layout.DecosInDeck);
     }
 
     [Fact]
     public void PiecesCombineUntilTooFewAreLeft()
     {
-        ann.Change(static data => data.playerOwnedDecoPiecesData!["Windmill"].ownedPieces = 25);
+        var pieces = server.Run(static () => HomeLandFacilityExcelManager.Instance.GetDataByID("Windmill")!.decoRarityExcel!.requirNum);
+        ann.Change(data => data.playerOwnedDecoPiecesData!["Windmill"].ownedPieces = 3 * pieces - 1);
         ann.Do(new DecoPieceCombineRequest("Windmill", 2));
 
-        Assert.Equal((2, 5), (ann.Data.GetDecoAllCount("Windmill"), ann.Data.GetDecoPieceCount("Windmill")));
+        Assert.Equal((2, pieces - 1), (ann.Data.GetDecoAllCount("Windmill"), ann.Data.GetDecoPieceCount("Windmill")));
         Assert.Equal(DecoPieceNotEnough, ann.Refusal(new DecoPieceCombineRequest("Windmill", 1)));
     }
 
     [Fact]
     public void HostileRequestsAreRefused()
     {
-        ann.Change(static data => data.playerDBEntity!.AccountDiamond = 499);
+        ann.Change(static data => data.playerDBEntity!.AccountDiamond = GameDefinitions.Instance.HOMELAND_NEWDECK_NEED_DIAMOND - 1);
         var (tent, turned, elsewhere) = (Deco("Tent", 20, 5), Deco("Tent", 20, 5), Item(Add, Deco("Tent", 20, 5)));
         turned.faceDir = (EDecoFaceDir)4;
         elsewhere.decoDeckIndex = -1;

@@ -13,6 +13,8 @@ public sealed class LotteryTests : IDisposable
 
     private LotteryRound Round => server.Run(() => server.Get<LotteryRoundTable>().Current()!);
 
+    private LotteryActivityExcelEntity Row => server.Run(() => LotteryRoundTable.RowAt(server.Now)!);
+
     public void Dispose() => server.Dispose();
 
     [Fact]
@@ -36,26 +38,27 @@ public sealed class LotteryTests : IDisposable
         var gold = ann.Player.AccountMoney;
         Assert.Equal(2, Ask(ELotteryOpMode.GetReward, 1).reward!.Count);
         Assert.Null(Ask(ELotteryOpMode.GetReward, 1).reward);
-        Assert.Equal((diamonds - 20 + (pool + 3 * Round.Stake) / (2 + otherWinners), gold), (ann.Player.AccountDiamond, ann.Player.AccountMoney));
+        var prize = (pool + 3 * Round.Stake) / (2 + otherWinners);
+        Assert.Equal((diamonds - 2 * Row.TicketPrice + prize, gold), (ann.Player.AccountDiamond, ann.Player.AccountMoney));
         Assert.Empty(LotteryTickets.All(ann.Data));
     }
 
     [Fact]
     public void LosersGetGoldAndAPoolWithoutWinnerRollsOver()
     {
-        var gold = ann.Player.AccountMoney;
+        var (gold, row) = (ann.Player.AccountMoney, Row);
         ann.Do(Order(ELotteryOpMode.Buy, 1, LosingNumbers()));
         for (var passed = 0; passed < 30; passed++)
         {
             var before = Round;
             server.MoveDate(RoundLength);
-            Assert.Equal(50 + (before.WinnerCount == 0 ? before.FinalPool : 0), Round.Main.RemainPoolAmount);
+            Assert.Equal(row.DefaultAmount + (before.WinnerCount == 0 ? before.FinalPool : 0), Round.Main.RemainPoolAmount);
         }
 
         Assert.Equal(Lottery_Lose, Ask(ELotteryOpMode.GetRewardInfo, 1).Result);
         Assert.Equal(Lottery_NotBUy, Ask(ELotteryOpMode.GetRewardInfo, 30).Result);
         ann.Do(Order(ELotteryOpMode.GetReward, 1));
-        Assert.Equal(gold + 50, ann.Player.AccountMoney);
+        Assert.Equal(gold + row.ConsolationPrize, ann.Player.AccountMoney);
         Assert.Equal(Enumerable.Range(21, 10).Reverse(), Ask(ELotteryOpMode.GetHistory, 31).lotteryMain!.Select(static round => round.key));
     }
 

@@ -90,7 +90,8 @@ public sealed class MissionServerTests : IDisposable
         Assert.DoesNotContain(swapped.mission_id, old.Select(static mission => mission.mission_id));
         Assert.Equal(NoFreeMissionRenewTime, ann.Refusal(new RenewNormalMissionRequest(swapped.Key)));
         ann.Do(new RenewNormalMissionRequest(swapped.Key, isUsingDiamond: true));
-        Assert.Equal((diamonds - 20, old.Count), (ann.Player.AccountDiamond, Of(ann.Data, EMissionType.DailyNormal).Count));
+        var price = server.Run(static () => GameDefinitions.Instance.RENEW_MISSION_DIAMOND_COST);
+        Assert.Equal((diamonds - price, old.Count), (ann.Player.AccountDiamond, Of(ann.Data, EMissionType.DailyNormal).Count));
     }
 
     [Theory]
@@ -165,9 +166,10 @@ public sealed class MissionServerTests : IDisposable
             server.MoveDate(TimeSpan.FromDays(1));
         }
 
-        ann.Change(static data => data.playerDBEntity!.AccountDiamond = 99);
+        var price = server.Run(static () => GameDefinitions.Instance.DIAMOND_REQUIRED_TO_REGET_LAST_REWARD);
+        ann.Change(data => data.playerDBEntity!.AccountDiamond = price - 1);
         Assert.Equal(LoginNthDay_NotEnoughDiamondToRegainLast, ann.Refusal(claims[0]));
-        ann.Change(static data => data.playerDBEntity!.AccountDiamond = 100);
+        ann.Change(data => data.playerDBEntity!.AccountDiamond = price);
         Assert.Equal("magic", Assert.Single(ann.Ask<ReceiveLoginNthDayRewardResponse>(claims[0]).chestRewards!).ChestTypeID);
         Assert.Equal(0, ann.Player.AccountDiamond);
         Assert.Equal(AlreadyReceiveAllMissionChainReward, ann.Refusal(claims[0]));

@@ -30,13 +30,20 @@ public sealed class PaymentTests : IDisposable
         ann.Do(Buy("RookieGift"));
         ann.Do(Buy("RegularDiamond01", 2));
 
-        Assert.Equal([60 + 110, 2, 110, 1], Progress());
-        Assert.Equal((170, false), (ann.Data.playerDBEntity!.totalPaymentValue, ann.Data.haveFirstRechargeGiftMission));
+        int gift = WorthOf("RookieGift"), diamonds = WorthOf("RegularDiamond01", 2);
+        Assert.Equal([gift + diamonds, 2, diamonds, 1], Progress());
+        Assert.Equal((gift + diamonds, false), (ann.Data.playerDBEntity!.totalPaymentValue, ann.Data.haveFirstRechargeGiftMission));
         var mail = Assert.Single(ann.Data.playerMail!.Values, static mail => mail.Title.Contains(PlayerData.FirstPayment));
         Assert.Contains(mail.RewardListInMail, static reward => reward.ToContent().stringParam == "Golden");
 
         IEnumerable<int> Progress() => new[] { CumulatedPayAmount, CumulatedPayTime, CumulatedDiamondPayAmount, CumulatedDiamondPayTime }
             .Select(chain => ann.Data.missionChain!.GetValueOrDefault(chain)?.NowProgress ?? 0);
+
+        int WorthOf(string shopId, int index = 0)
+        {
+            var product = Slot(shopId, index).paymentStrParam;
+            return server.Run(() => (int)PaymentExcelManager.Instance.GetDataByID(product)!.cashPaid);
+        }
     }
 
     [Fact]
@@ -70,7 +77,8 @@ public sealed class PaymentTests : IDisposable
         server.MoveDate(TimeSpan.FromDays(1));
 
         Assert.Equal(Subscription_NoThatPrivilegeError, ann.Refusal(collect));
-        Assert.Equal(-(30 + 3 * 10), Spent);
+        var daily = server.Run(static () => SubscriptionDetailExcelManager.Instance.GetDataByID("MonthlyDiamonds")!.intParam1);
+        Assert.Equal(-(Slot("MonthlyDiamond").itemList[0].quantity + 3 * daily), Spent);
         ann.Do(Buy("MonthlyDiamond"));
         ann.Do(collect);
     }
@@ -93,7 +101,7 @@ public sealed class PaymentTests : IDisposable
     public void ThePlansPrivilegesHoldUntilItsLastDayEnds()
     {
         ann.Do(Buy("Subscription"));
-        Assert.Equal(400, Spent);
+        Assert.Equal(Slot("Subscription").priceQuantity, Spent);
         server.MoveDate(TimeSpan.FromDays(29));
         Assert.Equal((0.8f, true), Privileges());
         server.MoveDate(TimeSpan.FromDays(1));
@@ -107,10 +115,13 @@ public sealed class PaymentTests : IDisposable
     }
 
     [Theory]
-    [InlineData(47, 180)]
-    [InlineData(49, 280)]
-    public void ADiscountCanNotBeStartedAgainAndThePriceTakenIsWhatCounts(int hoursLater, int price)
+    [InlineData(47, true)]
+    [InlineData(49, false)]
+    public void ADiscountCanNotBeStartedAgainAndThePriceTakenIsWhatCounts(int hoursLater, bool isDiscounted)
     {
+        var slot = Slot("ForLuxuryPackage");
+        var discounted = server.Run(() => (int)PaymentExcelManager.Instance.GetDataByID(slot.excel!.timeLimitPriceID)!.cashPaid);
+        var price = isDiscounted ? discounted : slot.priceQuantity;
         ann.Do(new TriggerShopSlotDiscountRequest("ForLuxuryPackage"));
         server.MoveDate(TimeSpan.FromHours(hoursLater));
         ann.Do(new TriggerShopSlotDiscountRequest("ForLuxuryPackage"));
@@ -124,7 +135,7 @@ public sealed class PaymentTests : IDisposable
     public void ARequestThatArrivesAfterTheDiscountIsRefusedInsteadOfCostingMore()
     {
         ann.Do(new TriggerShopSlotDiscountRequest("ForLuxuryPackage"));
-        var slot = ann.Data.shopRefreshTable!["ForLuxuryPackage"].slotTable[0];
+        var slot = Slot("ForLuxuryPackage");
         var request = server.Run(() => new BuyShopItemRequest(slot, "ForLuxuryPackage", adTokenKey: AdRules.NoAdKey));
         server.MoveDate(TimeSpan.FromHours(49));
 
@@ -159,6 +170,7 @@ public sealed class PaymentTests : IDisposable
         List<int> Pool() => ann.Data.chestFixCardTable!["hero"].ConvertAll(static card => card.cardId);
     }
 
-    private BuyShopItemRequest Buy(string shopId, int index = 0) =>
-        new(ann.Data.shopRefreshTable![shopId].slotTable[index], shopId, adTokenKey: AdRules.NoAdKey);
+    private ShopSlotDBEntity Slot(string shopId, int index = 0) => ann.Data.shopRefreshTable![shopId].slotTable[index];
+
+    private BuyShopItemRequest Buy(string shopId, int index = 0) => new(Slot(shopId, index), shopId, adTokenKey: AdRules.NoAdKey);
 }

@@ -54,13 +54,16 @@ public sealed class ShopRequestTests : IDisposable
         var ann = server.LogIn(AccountStage.WeekOld);
         ann.Change(static data => data.playerDBEntity!.AccountDiamond = 1000);
         var paidBefore = ann.Player.totalPaymentValue;
-        Assert.Equal(280, Slot(ann, "ForLuxuryPackage", 0).priceQuantity);
+        var part = ann.Data.GetShopByShopId("DiceSkin")!.slotTable.Values.Single(static slot => slot.itemList[0].itemName == "Ocean");
+        var rest = Slot(ann, "ForLuxuryPackage", 0).priceQuantity - part.priceQuantity;
+        var product = server.Run(() => PaymentExcelManager.Instance.GetList()
+            .Where(row => row.priceType == PaymentPriceType.ForGift && row.cashPaid <= rest).MaxBy(static row => row.cashPaid)!);
 
-        ann.Do(Buy("DiceSkin", ann.Data.GetShopByShopId("DiceSkin")!.slotTable.Values.Single(static slot => slot.itemList[0].itemName == "Ocean")));
+        ann.Do(Buy("DiceSkin", part));
         ann.Do(Buy("ForLuxuryPackage", Slot(ann, "ForLuxuryPackage", 0)));
 
-        Assert.Equal(1000 - 120 - 160, ann.Player.AccountDiamond);
-        Assert.Equal(120 + 160, ann.Player.totalPaymentValue - paidBefore);
+        var paid = part.priceQuantity + (int)product.cashPaid;
+        Assert.Equal((1000 - paid, paid), (ann.Player.AccountDiamond, ann.Player.totalPaymentValue - paidBefore));
     }
 
     [Fact]
@@ -106,12 +109,16 @@ public sealed class ShopRequestTests : IDisposable
     {
         var ann = server.LogIn(AccountStage.Veteran);
         var (before, pack) = (ann.Player, Slot(ann, "RegularCash01", 1));
+        var item = server.Run(() => ShopItemExcelManager.Instance.GetDataByID(pack.itemList[0].itemId)!);
+        var price = server.Run(() => (int)ShopPriceExcelManager.Instance.GetDataByID(item.priceId)!.pricePerItem);
+        var bonus = item.quantityMultiplicand * pack.firstBonusPercentage / 100;
 
         ann.Do(Buy("RegularCash01", pack));
         ann.Do(Buy("RegularCash01", pack));
         server.Restart();
 
-        Assert.Equal((before.AccountMoney + 1350 + 900, before.AccountDiamond - 120), (ann.Player.AccountMoney, ann.Player.AccountDiamond));
+        Assert.Equal(before.AccountMoney + 2 * item.quantityMultiplicand + bonus, ann.Player.AccountMoney);
+        Assert.Equal(before.AccountDiamond - 2 * price, ann.Player.AccountDiamond);
     }
 
     [Fact]
@@ -120,6 +127,7 @@ public sealed class ShopRequestTests : IDisposable
         var ann = server.LogIn(AccountStage.WeekOld);
         var bobsKey = Slot(server.LogIn(), "Daily01", 1).slotKey;
         ann.Do(Buy("Daily01", Slot(ann, "Daily01", 1)));
+        ann.Change(static data => data.playerDBEntity!.AccountDiamond = data.shopRefreshTable!["DiceSkin"].slotTable[1].priceQuantity);
         ann.Do(Buy("DiceSkin", Slot(ann, "DiceSkin", 1)));
         ann.Change(static data => data.shopRefreshTable!["DiceSkin"].slotTable[1].boughtCount = 0);
 
@@ -240,6 +248,7 @@ public sealed class ShopRequestTests : IDisposable
         var ann = server.LogIn(AccountStage.WeekOld);
         ann.Change(static data => data.playerDBEntity!.AccountDiamond = 1000);
         ann.Do(Buy("HeroSkin", Slot(ann, "HeroSkin", 3)));
+        var (heroes, dice) = (GoodsOf("HeroSkin"), GoodsOf("DiceSkin"));
         ann.Change(static data =>
         {
             var looks = data.shopRefreshTable!["HeroSkin"].slotTable;
@@ -251,11 +260,15 @@ public sealed class ShopRequestTests : IDisposable
 
         ann.Reconnect();
 
-        var shops = ann.Data.shopRefreshTable!;
-        Assert.Equal([2, 3], shops["HeroSkin"].slotTable.Keys.Order());
+        Assert.Equal(heroes, GoodsOf("HeroSkin"));
         Assert.Equal((0, 1), (Slot(ann, "HeroSkin", 2).boughtCount, Slot(ann, "HeroSkin", 3).boughtCount));
-        Assert.Equal([1, 2, 3], shops["DiceSkin"].slotTable.Keys.Order());
+        // Jade is sold from the seventh arena on, Midnight from the tenth.
+        Assert.Empty(dice.Except(GoodsOf("DiceSkin")));
+        Assert.Contains("DiceSkin_Jade", GoodsOf("DiceSkin").Except(dice));
+        Assert.DoesNotContain("DiceSkin_Midnight", GoodsOf("DiceSkin"));
         Assert.Equal("Daily01_DailyNormal", Slot(ann, "Daily01", 2).excelGroupId);
+
+        List<string> GoodsOf(string shop) => [.. ann.Data.shopRefreshTable![shop].slotTable.Values.Select(static slot => slot.excelGroupId).Order()];
     }
 
     [Fact]
@@ -311,11 +324,12 @@ public sealed class ShopRequestTests : IDisposable
         Assert.False(ann.Data.GetShopByShopId("BattleFail")!.isInShowedTime);
 
         server.MoveDate(TimeSpan.FromDays(5));
-        foreach (var diamonds in (int[])[89, 90])
+        var price = ann.Data.GetShopByShopId("BattleFail")!.slotTable.Values.Max(static slot => slot.priceQuantity);
+        foreach (var diamonds in (int[])[price - 1, price])
         {
             bob.Change(data => data.playerDBEntity!.AccountDiamond = diamonds);
             Fight(EGameMode.PvP);
-            Assert.Equal((diamonds, diamonds == 90), (diamonds, bob.Data.GetShopByShopId("BattleFail") is not null));
+            Assert.Equal((diamonds, diamonds == price), (diamonds, bob.Data.GetShopByShopId("BattleFail") is not null));
         }
 
         void Fight(EGameMode mode)

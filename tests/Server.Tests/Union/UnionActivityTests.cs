@@ -99,7 +99,8 @@ public sealed class UnionActivityTests : IDisposable
         var reward = ann.Ask<GetTerritoryStageLeaderboardResponse>(Claim(war, stageKey)).Require();
         // One of the first three places gives the medal, whichever event brings it first.
         Assert.Equal(rank <= 3 ? 0 : 1, ann.TakeEvents<UpdateMedalAchieveEvent>().Count);
-        Assert.Equal((money + 200, "gold"), (ann.Player.AccountMoney, Assert.Single(reward.chests!).ChestTypeID));
+        var coins = server.AmountOf(RewardType.money, () => war.GetStageMinRewardPool(stageKey)!);
+        Assert.Equal((money + coins, "gold"), (ann.Player.AccountMoney, Assert.Single(reward.chests!).ChestTypeID));
         Assert.Equal(UnionActivity_HasAlreadyCheckedToGetReward, ann.Refusal(Claim(war, stageKey)));
         Assert.Equal(UnionActivityPlayerHasNoLeaderboardRecord, ann.Refusal(Claim(war, war.StageKey(1))));
 

@@ -22,7 +22,10 @@ public sealed class UnionCardTests : UnionFixture
         for (var copy = 0; copy < 5; copy++) bo.Do(new UnionCard_DonateCardRequest(request.Key));
         Assert.Equal(UnionCard_Donate_ThisRecordLimitReachError, bo.Refusal(new UnionCard_DonateCardRequest(request.Key)));
         Assert.Equal(DonateLimitReachError, bo.Refusal(new DonateCardRequest(request.Key)));
-        Assert.Equal((15, 1025, 5), (PiecesOf(bo, request), bo.Player.AccountMoney, UnionOf(bo).unionDB!.DonationPoint));
+        var reward = Server.Run(static () => DonationRewardExcelManager.Instance.GetEntityByRarity(CardRarityType.normal)!);
+        Assert.Equal(
+            (15, 1000 + 5 * reward.gainMoney, 5 * reward.gainDonationPoint),
+            (PiecesOf(bo, request), bo.Player.AccountMoney, UnionOf(bo).unionDB!.DonationPoint));
         Assert.Equal(5, ann.TakeEvents<UnionCard_DonateCardEvent>().Count);
         Assert.Equal(UnionCard_ReceiveReward_NotExpireYet, ann.Refusal(new UnionCard_ReceiveCardRequest(request.Key)));
 
@@ -114,7 +117,8 @@ public sealed class UnionCardTests : UnionFixture
 
         bo.Do(take);
 
-        Assert.Equal(1150, bo.Player.AccountMoney);
+        var coins = Server.AmountOf(RewardType.money, () => UnionSharedGiftExcelManager.Instance.GetDataByID(slot.itemList[0].itemName)!.rewardList);
+        Assert.Equal(1000 + coins, bo.Player.AccountMoney);
         Assert.Equal(AlreadyReceiveThisUnionGiftError, bo.Refusal(take));
         Assert.Equal(PlyerJoinTimeLaterThanGiftTimeError, Enter(unionKey, person: stranger).Refusal(take));
         Server.MoveDate(TimeSpan.FromHours(24));

@@ -116,7 +116,7 @@ public sealed class UnionMembershipTests : UnionFixture
     {
         var ann = Person();
         ann.Do(new CreateUnionRequest(Settings("Dice Friends", joinType)));
-        Assert.Equal(900, ann.Player.AccountMoney);
+        Assert.Equal(1000 - Server.Run(static () => GameDefinitions.Instance.CREATE_UNION_FEE_QUANTITY), ann.Player.AccountMoney);
 
         Server.Stop();
         Server.Clock.MoveDate(TimeSpan.FromDays(400));

@@ -28,7 +28,8 @@ public sealed class StoryRoadTests : IDisposable
         var page = ann.WaitFor<StoryModeCharPagePopup>();
         ann.WaitFor(static () => !ClientDataController.Instance.clientLocalData.hasJustPassedCampaign, "the stage is ticked off");
         Assert.Equal([false, true, false, false, false], page.stageButtonList.Select(static stage => stage.currentCircle.Active));
-        Assert.Equal((coins + 150, 4), (ann.Data.playerDBEntity!.AccountMoney, ann.Data.playerDBEntity.PVEStoryPermissionCount));
+        var reward = game.Server.AmountOf(RewardType.money, static () => MissionRewardExcelManager.Instance.GetDataByID("Story_1_1")!.contentList);
+        Assert.Equal((coins + reward, 4), (ann.Data.playerDBEntity!.AccountMoney, ann.Data.playerDBEntity.PVEStoryPermissionCount));
         ann.Host.PressBack();
         ann.Host.Wait(0.3);
         ann.Host.PressBack();

@@ -1,4 +1,5 @@
 using Engine;
+using Morvia.Game.Entity;
 using static ZarnGame.Client.GetRewardPanel;
 
 namespace ZarnGame;
@@ -15,6 +16,11 @@ public sealed class OpeningChestsTests : IDisposable
     }
 
     private HeadlessHost Host => ann.Host;
+
+    /// <summary>The second chest's.</summary>
+    private TimeSpan Wait => ann.Read(static () => ChestMainExcelManager.Instance.GetDataByID("silver")!.requireTime);
+
+    private int Price => ann.Read(() => WaitingTime.PriceOf(Wait));
 
     private GetRewardPanel Reveal => ann.Read(static () => Instance);
 
@@ -55,7 +61,7 @@ public sealed class OpeningChestsTests : IDisposable
         Click("Operate");
         Click("Chest2");
         Click("Operate");
-        Host.FindText("Open this chest now? Price in diamonds: 30");
+        Host.FindText($"Open this chest now? Price in diamonds: {Price}");
         var confirm = HeadlessHost.MiddleOf(
             Host.Find<TwoButtonPopUpPanel>().Object.GetComponentsInChildren<ButtonAnimationComponent>().MaxBy(button => button.Transform.Position.X)!.Object);
         Host.Click(confirm);
@@ -68,14 +74,14 @@ public sealed class OpeningChestsTests : IDisposable
         Host.PressBack();
         ann.WaitForAnswers();
 
-        Assert.Equal((diamonds - 30, 1), (ann.Stored.playerDBEntity!.AccountDiamond, ann.Stored.playerChest!.Count));
+        Assert.Equal((diamonds - Price, 1), (ann.Stored.playerDBEntity!.AccountDiamond, ann.Stored.playerChest!.Count));
     }
 
     /// <summary>As if the request had been under way for half an hour, in which the price has fallen.</summary>
     [Fact]
     public void TheClientBooksTheDiamondsThatTheServerHasTaken()
     {
-        var diamonds = ann.Stored.playerDBEntity!.AccountDiamond;
+        var left = ann.Stored.playerDBEntity!.AccountDiamond - Price;
         Click("Chest2");
         Click("Operate");
         ann.Do(() =>
@@ -85,7 +91,7 @@ public sealed class OpeningChestsTests : IDisposable
             ConnectionController.Instance.SendOpenChestByDiamondRequest(chest.Key);
         });
 
-        Assert.Equal((diamonds - 30, diamonds - 30), (ann.Stored.playerDBEntity!.AccountDiamond, ann.Data.playerDBEntity!.AccountDiamond));
+        Assert.Equal((left, left), (ann.Stored.playerDBEntity!.AccountDiamond, ann.Data.playerDBEntity!.AccountDiamond));
     }
 
     [Fact]
@@ -95,7 +101,7 @@ public sealed class OpeningChestsTests : IDisposable
         Click("Chest2");
         Click("Operate");
         Click("Chest2");
-        game.MoveDate(TimeSpan.FromMinutes(60.5));
+        game.MoveDate(Wait - TimeSpan.FromMinutes(119.5));
         Host.Step(2);
         Host.FindText("Ready in 1h 59m");
         Assert.Equal("20", Host.Find<ChestInfoPanel>().requireResText.Content);
@@ -189,7 +195,7 @@ public sealed class OpeningChestsTests : IDisposable
     {
         Click("Chest2");
         Click("Operate");
-        game.MoveDate(TimeSpan.FromMinutes(160));
+        game.MoveDate(Wait - TimeSpan.FromMinutes(20));
         Host.WaitUntilQuiet();
         Click("Chest2");
         Click("Second");

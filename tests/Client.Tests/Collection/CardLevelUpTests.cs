@@ -42,7 +42,10 @@ public sealed class CardLevelUpTests : IDisposable
         Assert.Equal(user.Tile(Missile).Object.GetComponentInChildren<PieceProgressBarPanel>()!.pieceText.Content, piecesLeft);
 
         game.Restart();
-        Assert.Equal((2, coins - 20 + 60), (ann.Data.playerCard![Missile].CardLevel, ann.Data.playerDBEntity!.AccountMoney));
+        var price = CardLevelUpExcelManager.Instance.getDataByRarityLv(CardRarityType.normal, 2)!.requireMoney;
+        var reward = game.Server.AmountOf(
+            RewardType.money, static () => [CardExpertPointExcelManager.Instance.GetSingleDataByIdAndUseTime(Missile, 25)!.rewardID]);
+        Assert.Equal((2, coins - price + reward), (ann.Data.playerCard![Missile].CardLevel, ann.Data.playerDBEntity!.AccountMoney));
         Assert.Equal([(Missile, 25)], ann.Data.receivedCardExpertPointRewardSet!);
     }
 

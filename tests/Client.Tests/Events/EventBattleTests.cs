@@ -167,7 +167,7 @@ public sealed class EventBattleTests
         game.Restart();
         var diamonds = InLobby(ann).Data.playerDBEntity!.AccountDiamond;
         Collect<SingleBattle_LeaderboardRewardPopup>(ann);
-        Assert.Equal(diamonds + 10, ann.Data.playerDBEntity!.AccountDiamond);
+        Assert.Equal(diamonds + game.Server.PrizeOf(RewardType.diamond, "SingleBattleV1", rank: 30), ann.Data.playerDBEntity!.AccountDiamond);
     }
 
     [Theory]
@@ -243,7 +243,7 @@ public sealed class EventBattleTests
         ann.Host.Wait(2);
         Click(ann, "Done");
         ann.WaitFor<SingleModeMatchMakingPanel>();
-        Assert.Equal(diamonds - 5, ann.Data.playerDBEntity!.AccountDiamond);
+        Assert.Equal(diamonds - GameDefinitions.Instance.SINGLE_BATTLE_PARTICIPATE_FEE_DIAMOND, ann.Data.playerDBEntity!.AccountDiamond);
 
         Click(ann, "Ranking");
         ann.WaitFor<SingleBattle_LeaderBoardPopup>();
@@ -384,7 +384,7 @@ public sealed class EventBattleTests
         ann.Change(static data =>
         {
             data.playerDBEntity!.HighestELO = 500;
-            data.playerDBEntity.AccountDiamond = 60;
+            data.playerDBEntity.AccountDiamond = 1000;
             // A story battle is due. It waits for the ladder.
             data.campaignDBEntity!.Remove(GameDefinitions.Instance.ARENA2_LADY_VOSTRA_TUTORIAL_BATTLE_ID);
         });
@@ -396,7 +396,8 @@ public sealed class EventBattleTests
         Click(ann, "MoreBlessings");
         ann.Do(static () => ((BuyingWithTextPanel)Popup!).OnClick_Buy());
         ann.Host.Wait(1);
-        Assert.Equal(10, ann.Data.playerDBEntity!.AccountDiamond);
+        var price = IntervalPaymentExcelManager.Instance.GetItem("FairFightBlessing", 1)!.costItemAmount;
+        Assert.Equal(1000 - price, ann.Data.playerDBEntity!.AccountDiamond);
 
         Click(ann, "Start");
         var fighter = new Fighter(ann);
@@ -436,6 +437,7 @@ public sealed class EventBattleTests
         var ann = game.LogIn(AccountStage.WeekOld);
         ann.Change(static data => data.playerPvPFairFightOverallData![data.currentPvPFairFightEvent!.key] = [new(), new() { IsActiveRound = true }]);
         var diamonds = ann.Data.playerDBEntity!.AccountDiamond;
+        var price = PvPFairFightResetExcelManager.Instance.GetDataByID($"{ann.Data.currentPvPFairFightEvent!.singleBattleId}_2")!.resetDiamondRequire;
 
         ann.Do(() =>
         {
@@ -443,7 +445,7 @@ public sealed class EventBattleTests
             // Only the client's copy closes, as if the answer had been slow.
             ann.Data.currentPvPFairFightEvent!.ThisEventOpenTime.Clear();
         });
-        Assert.Equal(diamonds - 20, ann.Data.playerDBEntity.AccountDiamond);
+        Assert.Equal(diamonds - price, ann.Data.playerDBEntity.AccountDiamond);
     }
 
     [Theory]
@@ -506,11 +508,12 @@ public sealed class EventBattleTests
 
         ann.Do(board.OnClick_ShareToInviteFriendsAndGetReward);
         ann.Host.Wait(0.5);
-        Assert.Equal(diamonds + 2, ann.Data.playerDBEntity!.AccountDiamond);
+        diamonds += RewardFor("DailyShare");
+        Assert.Equal(diamonds, ann.Data.playerDBEntity!.AccountDiamond);
         ann.Do(board.OnClick_ShareToInviteFriendsAndGetReward);
         ann.Do(board.OnClick_SNReward);
         ann.Host.Wait(3);
-        Assert.Equal(diamonds + 2, ann.Data.playerDBEntity!.AccountDiamond);
+        Assert.Equal(diamonds, ann.Data.playerDBEntity!.AccountDiamond);
 
         ChangeFriendships((friendships, pair) =>
         {
@@ -525,8 +528,11 @@ public sealed class EventBattleTests
             ann.Do(board.OnClick_SNReward);
             ann.Host.Wait(0.5);
         }
-        Assert.Equal(diamonds + 22, ann.Data.playerDBEntity!.AccountDiamond);
+        Assert.Equal(diamonds + RewardFor("FriendsTakePart"), ann.Data.playerDBEntity!.AccountDiamond);
         game.CompareCopies();
+
+        int RewardFor(string action) =>
+            game.Server.AmountOf(RewardType.diamond, () => LeaderboardSocialExcelManager.Instance.GetDataByID(action)!.rewardPool);
 
         void ChangeFriendships(Action<Friendships, (string Own, string Friend)> change) => game.Server.Run(() =>
         {

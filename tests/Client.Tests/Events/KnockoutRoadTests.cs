@@ -1,4 +1,5 @@
 using Engine;
+using Morvia.Game.Entity;
 
 namespace ZarnGame;
 
@@ -142,7 +143,7 @@ public sealed class KnockoutRoadTests : IDisposable
         ann.WaitFor<SingleBattle_LeaderboardRewardPopup>();
         ann.Host.Wait(0.5);
         Click("Collect");
-        Assert.Equal(money + 150, ann.Data.playerDBEntity.AccountMoney);
+        Assert.Equal(money + game.Server.PrizeOf(RewardType.money, "KnockoutV1", rank: 4), ann.Data.playerDBEntity.AccountMoney);
 
         // The lobby asks for the next season once it has shown the reward.
         GoTo(181);

@@ -94,7 +94,10 @@ public sealed class FriendsTests : IDisposable
         Click(ann, "Use", "PlayerRow", "Send");
 
         game.Restart();
-        Assert.Equal((gold + 300, 1), (ann.Data.playerDBEntity!.AccountMoney, ann.Data.playerItems["UnionGift"].itemNum));
+        var welcome = MailRewardExcelManager.Instance.GetMailReward("Welcome").Values;
+        var coins = welcome.Single(static row => row.rewardType == RewardType.money).rewardQuantity;
+        var gifts = welcome.Single(static row => row.stringParam == "UnionGift").rewardQuantity;
+        Assert.Equal((gold + coins, gifts - 1), (ann.Data.playerDBEntity!.AccountMoney, ann.Data.playerItems["UnionGift"].itemNum));
         Assert.Equal(ann.Key, bob.Data.playerMail!.Values.Last().SendPlayer);
         Assert.False(bob.Data.friendStatus![ann.Key].tinyData!.haveNewMessage);
         Click(InLobby(bob), "Friends", "Talk");
@@ -436,7 +439,9 @@ public sealed class FriendsTests : IDisposable
 
         var gold = bob.Data.playerDBEntity.AccountMoney;
         Click(bob, "Invite", "Claim");
-        Assert.Equal(gold + 500, bob.Data.playerDBEntity.AccountMoney);
+        var reward = game.Server.AmountOf(
+            RewardType.money, static () => [MissionChainExcelManager.Instance.GetListOfEntityByType(EMissionChainType.InvitationCode)![0].RewardID]);
+        Assert.Equal(gold + reward, bob.Data.playerDBEntity.AccountMoney);
         Assert.False(bob.Host.IsShown("Claim"));
         Click(bob, "EnterTab");
         bob.Do(() => World.Current.Device.Clipboard = invitation);

@@ -1,4 +1,5 @@
 using Engine;
+using Morvia.Game.Entity;
 
 namespace ZarnGame;
 
@@ -56,7 +57,7 @@ public sealed class GachaRoadTests
 
         ann.Host.Click("PartyGacha_2/BuyNow");
         ann.Host.Wait(0.5);
-        ann.Host.FindText("Party Ticket: this costs 9, and you have 2.");
+        ann.Host.FindText($"Party Ticket: this costs {ann.Data.GetShopByShopId("PartyGacha")!.slotTable[2].priceQuantity}, and you have 2.");
         ann.Host.Click($"{slot}/BuyNow");
         ann.Host.Click(ann.WaitFor<GetGachaRewardPopup>().btn_Skip);
         ann.Host.Wait(0.5);
@@ -65,7 +66,8 @@ public sealed class GachaRoadTests
         // The restart compares the client's cards with the server's.
         game.Restart();
         Assert.Equal(1, ann.Data.playerItems["MultiPVPTicket"].itemNum);
-        Assert.InRange(Pieces() - pieces, 2, 16);
+        var most = GachaItemExcelManager.Instance.GetList().Where(static row => row.GachaID == "PartyCards").Max(static row => row.quantity);
+        Assert.InRange(Pieces() - pieces, 2, 2 * most);
 
         int Pieces() => ann.Data.playerCard!.Values.Sum(static card => card.CardPiece);
     }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Morvia.Game.Entity;
 using Morvia.Game.EntityData;
 using Relay;
 
@@ -104,7 +105,7 @@ public sealed class HomelandRoadTests : IDisposable
     [Fact]
     public void LayoutsAreBoughtAndNamedAndEscapeLeadsBackStepByStep()
     {
-        ann.Change(static data => data.playerDBEntity!.AccountDiamond = 500);
+        ann.Change(static data => data.playerDBEntity!.AccountDiamond = GameDefinitions.Instance.HOMELAND_NEWDECK_NEED_DIAMOND);
         Click("NewLayout/Buy");
         ann.Host.Click(ann.WaitFor<TwoButtonPopUpPanel>().btnR.Object);
         ann.Host.Wait(0.5);
@@ -158,7 +159,8 @@ public sealed class HomelandRoadTests : IDisposable
     [Fact]
     public void TheCatalogueSortsAndCombinesAll()
     {
-        ann.Change(static data => data.playerOwnedDecoPiecesData!["Windmill"].ownedPieces = 23);
+        var pieces = ann.Read(static () => HomeLandFacilityExcelManager.Instance.GetDataByID("Windmill")!.decoRarityExcel!.requirNum);
+        ann.Change(data => data.playerOwnedDecoPiecesData!["Windmill"].ownedPieces = 2 * pieces + 3);
         Click("Catalogue", "Sort", "Sort");
         var catalogue = ann.WaitFor<HomelandIllustrationPopup>();
         Assert.Equal(["Castle", "Circus", "Windmill", "Bakery", "Cottage", "Tent"], catalogue.IDsort);
@@ -167,7 +169,7 @@ public sealed class HomelandRoadTests : IDisposable
         var card = ann.WaitFor<HomelandFacilityInfoPopup>();
         Click("CombineAll");
         Assert.Equal("x2", ann.WaitFor<SingleRewardPopupV2>().txtNum.Content);
-        Assert.Equal(("2", "3/10"), (card.txt_OwnCount.Content, card.txt_Piece.Content));
+        Assert.Equal(("2", $"3/{pieces}"), (card.txt_OwnCount.Content, card.txt_Piece.Content));
     }
 
     [Fact]

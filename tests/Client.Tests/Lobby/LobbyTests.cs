@@ -7,6 +7,16 @@ namespace ZarnGame;
 
 public sealed class LobbyTests
 {
+    /// <summary>What Gold Rush pays at most to a player of the third arena.</summary>
+    private static int MostCoins
+    {
+        get
+        {
+            var row = AdditionalRewardExcelManager.Instance.GetDataByID("GoldRush")!;
+            return row.constantOfLimit + 3 * row.arenaCoefOfLimit;
+        }
+    }
+
     [Fact]
     public void ProfileBackpackAndOptionsKeepTheirChangesOverARestart()
     {
@@ -36,7 +46,8 @@ public sealed class LobbyTests
         game.Restart();
 
         var account = ann.Data.playerDBEntity!;
-        Assert.Equal(("<b>Annika th", 1111, diamonds - 100), (account.AccountName, account.PortraitID, account.AccountDiamond));
+        var left = diamonds - GameDefinitions.Instance.PLAYER_EDIT_NAME_COST_DIAMOND;
+        Assert.Equal(("<b>Annika th", 1111, left), (account.AccountName, account.PortraitID, account.AccountDiamond));
         Assert.Equal(["GoldBoost"], ann.Data.playerBuffs.Keys);
         var settings = ann.Read(static () => ClientDataController.Instance.clientLocalData);
         Assert.Equal((true, 50), (settings.autoUpgradeWonder, settings.storeMusicVolume));
@@ -227,7 +238,7 @@ public sealed class LobbyTests
 
         game.MoveDate(TimeSpan.FromMinutes(2));
         ann.Run(static () => { });
-        Assert.Equal((true, "0/700"), (counter.wholeInEventObject.ActiveInHierarchy, counter.rewardCounter.Content));
+        Assert.Equal((true, $"0/{MostCoins}"), (counter.wholeInEventObject.ActiveInHierarchy, counter.rewardCounter.Content));
         Assert.StartsWith("Gold Rush is on", ann.Host.Find<MovingTextTest>().movingText.Content);
 
         ann.CutLink();
@@ -255,7 +266,7 @@ public sealed class LobbyTests
         ann.WaitUntilOnline();
         ann.Run(static () => { });
 
-        Assert.Equal((true, "0/700"), (counter.wholeInEventObject.ActiveInHierarchy, counter.rewardCounter.Content));
+        Assert.Equal((true, $"0/{MostCoins}"), (counter.wholeInEventObject.ActiveInHierarchy, counter.rewardCounter.Content));
         Assert.StartsWith("Gold Rush is on", ann.Host.Find<MovingTextTest>().movingText.Content);
         Assert.NotNull(ann.Stored.battleEventData);
     }

@@ -29,7 +29,8 @@ public sealed class LotteryRoadTests : IDisposable
         Assert.True(game.Server.Now < Round.Main.ClientFinishStreamTime);
         Click("Collect");
 
-        Assert.Equal(diamonds - 10 + Round.Prize, ann.Data.playerDBEntity!.AccountDiamond);
+        var price = ann.Read(() => Round.Main.GetExcel()!.TicketPrice);
+        Assert.Equal(diamonds - price + Round.Prize, ann.Data.playerDBEntity!.AccountDiamond);
         game.MoveDate(TimeSpan.FromMinutes(2));
         ann.Host.Wait(0.3);
         Assert.True(panel.buySubPanel.Object.Active);

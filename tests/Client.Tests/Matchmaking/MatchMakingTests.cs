@@ -260,7 +260,7 @@ public sealed class MatchMakingTests
 
         game.Restart();
         var tickets = ann.Data.playerItems[ticket].itemNum;
-        Assert.Equal(3, tickets - before);
+        Assert.Equal(FFAArenaRewardExcelManager.Instance.GetDataByLvRank(1, 1)!.ticketQuantity, tickets - before);
         Assert.Equal($"{tickets}", shown);
     }
 

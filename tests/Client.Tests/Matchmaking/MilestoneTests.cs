@@ -35,6 +35,7 @@ public sealed class MilestoneTests
         }
 
         game.Restart();
-        Assert.Equal((1, 1, diamonds + 60), (hints, ann.Data.missionChain![Chain].NextReceiveProgressIndex, ann.Data.playerDBEntity!.AccountDiamond));
+        var reward = game.Server.AmountOf(RewardType.diamond, static () => [MissionChainExcelManager.Instance.GetListOfEntityByType(Chain)![0].RewardID]);
+        Assert.Equal((1, 1, diamonds + reward), (hints, ann.Data.missionChain![Chain].NextReceiveProgressIndex, ann.Data.playerDBEntity!.AccountDiamond));
     }
 }

@@ -21,7 +21,9 @@ public sealed class MissionRoadTests : IDisposable
     [Fact]
     public void QuestsAndGiftsFillTheChestAndTheDayTurnsWithThePopupOpen()
     {
-        ann.Change(static data => data.playerDBEntity!.MissionPoint = 80);
+        int gift = PointsOf("Gift1"), quest = PointsOf("Easy1");
+        // Both together fill the bar exactly.
+        ann.Change(data => data.playerDBEntity!.MissionPoint = 120 - gift - quest);
         Click("Quests");
         var quests = ann.WaitFor<MainQuestPanel>();
         var gifts = quests.GetComponentInChildren<DailyFreePanel>(includeInactive: true)!.gifts;
@@ -47,7 +49,9 @@ public sealed class MissionRoadTests : IDisposable
         ann.Host.PressBack();
         game.Restart();
         Assert.Equal([true, false, false], Of(EMissionType.DailyFree).Select(static gift => gift.isFinish));
-        Assert.Equal(20, ann.Data.playerDBEntity!.MissionPoint);
+        Assert.Equal(gift, ann.Data.playerDBEntity!.MissionPoint);
+
+        int PointsOf(string reward) => game.Server.AmountOf(RewardType.missionPoint, () => MissionRewardExcelManager.Instance.GetDataByID(reward)!.contentList);
     }
 
     [Fact]

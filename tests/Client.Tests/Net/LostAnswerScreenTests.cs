@@ -143,7 +143,9 @@ public sealed class LostAnswerScreenTests : IDisposable
         });
         OpenUnion("CollectGift");
         var gift = ann.Host.Find<ChatSubPanel>().Object.GetComponentsInChildren<UnionGiftPackageObject>()[^1];
-        return new(gift.receiveButton.CallBackFunction.Invoke, () => ann.Stored.playerDBEntity!.AccountDiamond, 5, IsOpen<GetGuildSharedPlayerItemPanel>);
+        var diamonds = game.Server.AmountOf(RewardType.diamond, static () => UnionSharedGiftExcelManager.Instance.GetDataByID("Sparkle")!.rewardList);
+        return new(
+            gift.receiveButton.CallBackFunction.Invoke, () => ann.Stored.playerDBEntity!.AccountDiamond, diamonds, IsOpen<GetGuildSharedPlayerItemPanel>);
     }
 
     private void OpenUnion(string tab)

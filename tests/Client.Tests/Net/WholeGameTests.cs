@@ -50,7 +50,7 @@ public sealed class WholeGameTests
 
         var stored = ann.Stored.playerDBEntity!;
         Assert.Equal(("Annika", "Good luck", 1021), (stored.AccountName, stored.SelfIntroduction, stored.PortraitID));
-        Assert.Equal((diamonds - 100, 0), (stored.AccountDiamond, stored.LastUsedDeckID));
+        Assert.Equal((diamonds - GameDefinitions.Instance.PLAYER_EDIT_NAME_COST_DIAMOND, 0), (stored.AccountDiamond, stored.LastUsedDeckID));
     }
 
     [Fact]

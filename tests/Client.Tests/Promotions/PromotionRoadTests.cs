@@ -6,12 +6,16 @@ namespace ZarnGame;
 
 public sealed class PromotionRoadTests : IDisposable
 {
+    private const int Purse = 5000;
+
     private readonly TestGame game = new();
     private TestPlayer ann = null!;
 
     private HeadlessHost Host => ann.Host;
 
     private int Diamonds => ann.Stored.playerDBEntity!.AccountDiamond;
+
+    private int DiscountedPrice => ann.Read(() => (int)PaymentExcelManager.Instance.GetDataByID(Slot("ForLuxuryPackage").excel!.timeLimitPriceID)!.cashPaid);
 
     private Type? Top => ann.Read(static () => OverlapUIManager.Instance.GetTopUIType());
 
@@ -29,7 +33,9 @@ public sealed class PromotionRoadTests : IDisposable
         Click("Collect");
         Assert.False(HasHint());
         Click("Subscription_0", "Buy");
-        Assert.Equal((typeof(ShopPanel), 2000 - 400 - 250), (Top, Diamonds));
+        var hourglass = Slot("MonthlyHourglass");
+        var left = Purse - Slot("Subscription").priceQuantity - hourglass.priceQuantity;
+        Assert.Equal((typeof(ShopPanel), left), (Top, Diamonds));
         Click("Milestones_0", "Buy");
         Host.Click(Host.Find<BuyingEventInfoPanel>().confirmButton);
         Host.WaitUntilQuiet();
@@ -46,7 +52,11 @@ public sealed class PromotionRoadTests : IDisposable
         Host.FindText("Active");
         Host.FindText("Received");
         Host.FindText("29");
-        Assert.Equal((2000 - 400 - 250 - 800 + 60, hourglasses + 3), (Diamonds, ann.Stored.playerItems["Hourglass"].itemNum));
+        var milestone = game.Server.AmountOf(
+            RewardType.diamond, static () => [MissionChainExcelManager.Instance.GetListOfEntityByType(EMissionChainType.HighestEloReward)![0].RewardID]);
+        Assert.Equal(left - Slot("Milestones").priceQuantity + milestone, Diamonds);
+        var daily = SubscriptionDetailExcelManager.Instance.GetDataByID("MonthlyHourglass")!.intParam1;
+        Assert.Equal(hourglasses + hourglass.itemList[0].quantity + daily, ann.Stored.playerItems["Hourglass"].itemNum);
         Assert.Equal([1], ann.Stored.playerReceiveAccumulatePayRecord!.Keys);
 
         bool HasHint() => ann.Read(static () => LobbyFeatures.Find("subscribe")!.HasHint);
@@ -60,7 +70,7 @@ public sealed class PromotionRoadTests : IDisposable
         ann.Do(static () => OverlapUIManager.Instance.PopupDirectly<SubscriptionPromotePopup>());
         Host.WaitUntilQuiet();
         Host.KeepClicking(Host.At(1060, 226), 2);
-        Assert.Equal((typeof(SubscribeDetailPopup), 2000), (Top, Diamonds));
+        Assert.Equal((typeof(SubscribeDetailPopup), Purse), (Top, Diamonds));
     }
 
     [Fact]
@@ -71,7 +81,7 @@ public sealed class PromotionRoadTests : IDisposable
             "ForLuxuryPackage", static _ => OverlapUIManager.Instance.PopupDirectly<DiceSkinPromotePopup>()).Send());
         ann.WaitFor<DiceSkinPromotePopup>();
         Host.WaitUntilQuiet();
-        Host.FindText("180");
+        Host.FindText($"{DiscountedPrice}");
 
         Click("Buy");
         Host.Click(Host.Find<BuyingEventInfoPanel>().confirmButton);
@@ -80,7 +90,8 @@ public sealed class PromotionRoadTests : IDisposable
         Click("Skip", "Collect");
 
         Assert.Equal(typeof(MainPanel), Top);
-        Assert.InRange(Diamonds, 2000 - 180, 2000 - 170);
+        // The package's chest may hold a few.
+        Assert.InRange(Diamonds, Purse - DiscountedPrice, Purse - DiscountedPrice + 10);
         Assert.Contains("Ocean", ann.Stored.ownedDice!.Keys);
     }
 
@@ -90,7 +101,7 @@ public sealed class PromotionRoadTests : IDisposable
     {
         EnterLobby();
         ann.Do(static () => ConnectionController.Instance.SendTriggerShopSlotDiscountRequest("ForLuxuryPackage"));
-        var before = Diamonds;
+        var left = Diamonds - DiscountedPrice;
 
         ann.Do(() =>
         {
@@ -99,7 +110,7 @@ public sealed class PromotionRoadTests : IDisposable
             new BuyShopItemRequestAndResponseHandler(shop.slotTable.Values.First(), shop.shopId).Send();
         });
 
-        Assert.Equal((before - 180, before - 180), (Diamonds, ann.Data.playerDBEntity!.AccountDiamond));
+        Assert.Equal((left, left), (Diamonds, ann.Data.playerDBEntity!.AccountDiamond));
     }
 
     [Fact]
@@ -129,8 +140,8 @@ public sealed class PromotionRoadTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true, "Renews for 400")]
-    [InlineData(false, "Ends on {0:yyyy/MM/dd}")]
+    [InlineData(true, "Renews for {0}")]
+    [InlineData(false, "Ends on {1:yyyy/MM/dd}")]
     public void APlanPaidByPointCardTellsItsOwnTerms(bool isRenewing, string tip)
     {
         EnterLobby();
@@ -142,8 +153,9 @@ public sealed class PromotionRoadTests : IDisposable
         }));
 
         Click("Pass", "Subscription_0");
-        Host.FindText("Your pass was paid by point card. Each period costs 400.");
-        Host.FindText(string.Format(tip, expiry));
+        var price = Slot("Subscription").priceQuantity;
+        Host.FindText($"Your pass was paid by point card. Each period costs {price}.");
+        Host.FindText(string.Format(tip, price, expiry));
     }
 
     [Fact]
@@ -279,10 +291,12 @@ public sealed class PromotionRoadTests : IDisposable
         }
     }
 
+    private ShopSlotDBEntity Slot(string shop) => ann.Stored.shopRefreshTable![shop].slotTable[0];
+
     private void EnterLobby()
     {
         ann = game.LogIn(AccountStage.WeekOld);
-        ann.Change(static data => data.playerDBEntity!.AccountDiamond = 2000);
+        ann.Change(static data => data.playerDBEntity!.AccountDiamond = Purse);
         ann.Do(static () => OverlapUIManager.Instance.ShowPanel<MainPanel>());
         Host.WaitUntilQuiet();
     }

@@ -40,7 +40,9 @@ public sealed class GrantedRewardsTests : IDisposable
         var hero = BaseCardExcelManager.Instance.ChestCardsOf(CardRarityType.character, 10)[0];
         List<ShopSlotItemDBEntity> items = [ShopSlotItemDBEntity.Of(EShopItemType.Money, 6000), ShopSlotItemDBEntity.Of(EShopItemType.Card, 16, hero)];
         popup.SetInfoPanel(new() { shopMainId = "ArenaUp10", sequence = 1, itemList = items }, "ArenaUp10");
-        Assert.Contains("x15-x18", Texts);
+        var row = GiftItemExcelManager.Instance.GetDataByID("ArenaUp10_1_2")!;
+        int least = (int)(row.ratio * row.cardRuleExcel!.minValue), most = (int)(row.ratio * row.cardRuleExcel.maxValue);
+        Assert.Contains($"{Counts.Times(least)}-{Counts.Times(most)}", Texts);
         Assert.Contains("6000", Texts);
     }
 }

@@ -27,7 +27,8 @@ public sealed class ShoppingTests : IDisposable
     [Fact]
     public void WhatIsShownIsPaidAndGotAndIsStillThereAfterARestart()
     {
-        var (before, cards) = (ann.Stored, Daily(2));
+        ann.Change(static data => data.playerDBEntity!.AccountDiamond = 1000);
+        var (before, cards, gold, chest) = (ann.Stored, Slot("Daily01_2"), Slot("RegularCash01_1"), Slot("RegularChest01_1"));
         var cardId = int.Parse(cards.itemList[0].itemName);
 
         Buy("Daily01_2");
@@ -44,8 +45,10 @@ public sealed class ShoppingTests : IDisposable
         game.Restart();
         OpenShop();
         Host.FindText("Sold out");
-        Assert.Equal(before.playerDBEntity!.AccountDiamond - 60 - 25, Purse.AccountDiamond);
-        Assert.InRange(Purse.AccountMoney - (before.playerDBEntity.AccountMoney - cards.priceQuantity + 1350), 50, 150);
+        Assert.Equal(1000 - gold.priceQuantity - chest.priceQuantity, Purse.AccountDiamond);
+        var bought = gold.itemList[0].quantity * (100 + gold.firstBonusPercentage) / 100;
+        var found = ChestInfoExcelManager.Instance.getDataByTypeTier(chest.itemList[0].itemName, before.playerDBEntity!.ArenaLV)!;
+        Assert.InRange(Purse.AccountMoney - (before.playerDBEntity.AccountMoney - cards.priceQuantity + bought), found.minGold, found.maxGold);
         Assert.True(ann.Stored.GetCurrentCardPiece(cardId) >= before.GetCurrentCardPiece(cardId) + cards.itemList[0].quantity);
         Back();
         Assert.Equal(typeof(MainPanel), Top);
@@ -57,7 +60,7 @@ public sealed class ShoppingTests : IDisposable
     [InlineData(3, true)]
     public void APurchaseWhoseAnswerWasLostIsMadeOnceThoughTheBuyerPlaysElsewhereBeforeTheyAreBack(int days, bool isDoubtful)
     {
-        var diamonds = Purse.AccountDiamond;
+        var left = Purse.AccountDiamond - Slot("RegularCash01_1").priceQuantity;
         Click("RegularCash");
         ann.Links.CutWhen = (kind, part) =>
             kind == PartKind.Response && part.Code == (int)RelayOperationCode.BuyShopItemOperation && (ann.Links.IsOffline = true);
@@ -65,7 +68,7 @@ public sealed class ShoppingTests : IDisposable
         Host.Wait(1);
         Host.Click("Buy");
         Host.Wait(1);
-        Assert.Equal(diamonds - 60, Purse.AccountDiamond);
+        Assert.Equal(left, Purse.AccountDiamond);
 
         var elsewhere = game.Server.Connect(ann.Credentials!.Clone());
         elsewhere.RequestSession = 1;
@@ -77,18 +80,18 @@ public sealed class ShoppingTests : IDisposable
         ann.WaitUntilOnline();
         Host.Wait(1);
 
-        Assert.Equal(diamonds - 60, Purse.AccountDiamond);
-        Assert.Equal(diamonds - 60, ann.Data.playerDBEntity!.AccountDiamond);
-        Assert.Equal($"{diamonds - 60}", Host.Find<NewPlayerDataBarPanel>().diamondScroll.numberText!.Content);
+        Assert.Equal(left, Purse.AccountDiamond);
+        Assert.Equal(left, ann.Data.playerDBEntity!.AccountDiamond);
+        Assert.Equal($"{left}", Host.Find<NewPlayerDataBarPanel>().diamondScroll.numberText!.Content);
         Assert.Equal(isDoubtful, ann.Read(static () => OverlapUIManager.Instance.currentPopup is OneButtonPopUpPanel));
         Assert.False(ann.Host.World.FindComponent<LifeTimeMessagePanel>() is { IsShow: true });
     }
 
     [Theory]
-    [InlineData("RegularCash", "RegularCash01_1", 60, 4)]
-    [InlineData("RegularCash", "RegularCash01_1", 60, 12)]
-    [InlineData("Supplies", "PlayerItems_2", 25, 12)]
-    public void ADoubleClickAndEscapeBuyOnce(string tab, string cell, int price, int framesBetween)
+    [InlineData("RegularCash", "RegularCash01_1", 4)]
+    [InlineData("RegularCash", "RegularCash01_1", 12)]
+    [InlineData("Supplies", "PlayerItems_2", 12)]
+    public void ADoubleClickAndEscapeBuyOnce(string tab, string cell, int framesBetween)
     {
         var diamonds = Purse.AccountDiamond;
         Click(tab);
@@ -101,13 +104,13 @@ public sealed class ShoppingTests : IDisposable
         Host.PressBack();
         Host.WaitUntilQuiet();
 
-        Assert.Equal(diamonds - price, Purse.AccountDiamond);
+        Assert.Equal(diamonds - Slot(cell).priceQuantity, Purse.AccountDiamond);
     }
 
     [Theory]
-    [InlineData(0.2, 25)]
-    [InlineData(0.5, 50)]
-    public void ADoubleClickBuysOneItemThoughItsPopupStaysOpenForTheNext(double seconds, int price)
+    [InlineData(0.2, 1)]
+    [InlineData(0.5, 2)]
+    public void ADoubleClickBuysOneItemThoughItsPopupStaysOpenForTheNext(double seconds, int items)
     {
         var diamonds = Purse.AccountDiamond;
         Click("Supplies");
@@ -116,7 +119,7 @@ public sealed class ShoppingTests : IDisposable
         Host.Wait(seconds);
         Host.Click("Buy");
         Host.WaitUntilQuiet();
-        Assert.Equal(diamonds - price, Purse.AccountDiamond);
+        Assert.Equal(diamonds - items * Slot("PlayerItems_2").priceQuantity, Purse.AccountDiamond);
     }
 
     /// <summary>Under the button lie the shop's other goods.</summary>
@@ -127,7 +130,7 @@ public sealed class ShoppingTests : IDisposable
         Click("RegularCash");
         Click("RegularCash01_1");
         Host.KeepClicking(HeadlessHost.MiddleOf(Host.Find("Buy")), 9);
-        Assert.Equal(2000 - 60, Purse.AccountDiamond);
+        Assert.Equal(2000 - Slot("RegularCash01_1").priceQuantity, Purse.AccountDiamond);
     }
 
     [Theory]
@@ -135,7 +138,7 @@ public sealed class ShoppingTests : IDisposable
     [InlineData(1)]
     public void ALostRequestOrAnswerStillBuysAndOpensTheChestOnce(int lost)
     {
-        int diamonds = Purse.AccountDiamond, seen = 0;
+        int left = Purse.AccountDiamond - Slot("RegularChest01_1").priceQuantity, seen = 0;
         Click("Chests");
         Click("RegularChest01_1");
         ann.Links.CutWhen = (_, _) => seen++ == lost;
@@ -146,19 +149,19 @@ public sealed class ShoppingTests : IDisposable
         CollectChest();
         Host.WaitUntilQuiet();
 
-        Assert.Equal((typeof(ShopPanel), diamonds - 25, null), (Top, Purse.AccountDiamond, ann.Read(() => ann.Data.ChestBeingOpened)));
+        Assert.Equal((typeof(ShopPanel), left, null), (Top, Purse.AccountDiamond, ann.Read(() => ann.Data.ChestBeingOpened)));
     }
 
     [Fact]
     public void TheDailyShopReshufflesOnceAndRenewsItselfAtMidnight()
     {
         Buy("Daily01_1");
-        var unsold = Daily(2).slotKey;
+        var unsold = Slot("Daily01_2").slotKey;
         Click("Refresh");
-        var reshuffled = Daily(2).slotKey;
+        var reshuffled = Slot("Daily01_2").slotKey;
         Click("Refresh");
         Assert.NotEqual(unsold, reshuffled);
-        Assert.Equal((reshuffled, 1), (Daily(2).slotKey, ann.Data.AdRefreshShopCount));
+        Assert.Equal((reshuffled, 1), (Slot("Daily01_2").slotKey, ann.Data.AdRefreshShopCount));
         Host.FindText("Collected");
         Host.FindText("Tomorrow");
 
@@ -166,7 +169,7 @@ public sealed class ShoppingTests : IDisposable
         ann.WaitFor(() => ann.Data.AdRefreshShopCount == 0, "the next day's goods");
         Host.WaitUntilQuiet();
         Buy("Daily01_1");
-        Assert.Equal(1, Daily(1).boughtCount);
+        Assert.Equal(1, Slot("Daily01_1").boughtCount);
     }
 
     [Theory]
@@ -269,6 +272,7 @@ public sealed class ShoppingTests : IDisposable
     [Fact]
     public void AJumpToASkinOpensItsConfirmation()
     {
+        ann.Change(static data => data.playerDBEntity!.AccountDiamond = 1000);
         Back();
         ann.Do(static () => OverlapUIManager.Instance.ShowPanel<ShopPanel>()
             .SetLastActionForSkinUse(EShopPanelAction.GoToTop, CustomDiceExcelManager.Instance.GetDataByID("Candy")!.shopExcelGroupID));
@@ -289,6 +293,9 @@ public sealed class ShoppingTests : IDisposable
         ann.WaitFor<MainPanel>();
         game.Server.Change(ann.Key, data => data.shopRefreshTable!["BattleFail"] =
             game.Server.Get<Shops>().CreateOffer(data, ShopMainExcelManager.Instance.GetDataByID("BattleFail")!, OfferStep.OfferDuration)!);
+        // Enough for either package, but not for both.
+        int price = Slot("BattleFail_1").priceQuantity, diamonds = Slot("BattleFail_2").priceQuantity;
+        game.Server.Change(ann.Key, data => data.playerDBEntity!.AccountDiamond = diamonds);
         ann.Restart();
         ann.Launch();
         var offer = ann.WaitFor<BuyingBattleFailPanel>();
@@ -300,14 +307,18 @@ public sealed class ShoppingTests : IDisposable
         Host.WaitUntilQuiet();
         Click("Buy");
         Host.FindText("Sold out");
-        // The other one costs 90.
         Back();
         ann.WaitForAnswers();
 
-        Assert.Equal((80, null), (Purse.AccountDiamond, ann.Stored.GetShopByShopId("BattleFail")));
+        Assert.Equal((diamonds - price, null), (Purse.AccountDiamond, ann.Stored.GetShopByShopId("BattleFail")));
     }
 
-    private ShopSlotDBEntity Daily(int index) => ann.Stored.shopRefreshTable!["Daily01"].slotTable[index];
+    /// <param name="cell">The name of the slot's button.</param>
+    private ShopSlotDBEntity Slot(string cell)
+    {
+        var parts = cell.Split('_');
+        return ann.Stored.shopRefreshTable![parts[0]].slotTable[int.Parse(parts[1])];
+    }
 
     private void OpenShop()
     {

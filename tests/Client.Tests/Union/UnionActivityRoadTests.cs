@@ -1,3 +1,4 @@
+using Morvia.Game.Entity;
 using Morvia.Game.EntityData;
 
 namespace ZarnGame;
@@ -145,7 +146,8 @@ public sealed class UnionActivityRoadTests : IDisposable
         OpenTab("TerritoryTab");
         var money = ann.Data.playerDBEntity!.AccountMoney;
         Click("Claim");
-        Assert.Equal(money + 200, ann.Data.playerDBEntity!.AccountMoney);
+        var reward = game.Server.AmountOf(RewardType.money, () => game.Server.Get<TerritoryWar>().Current!.War!.StageEntities.Values.First().rewardPool);
+        Assert.Equal(money + reward, ann.Data.playerDBEntity!.AccountMoney);
     }
 
     [Fact]

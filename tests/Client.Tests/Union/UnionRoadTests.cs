@@ -48,7 +48,7 @@ public sealed class UnionRoadTests : IDisposable
         Click(ann, "Found");
         Assert.Equal(("Dice Friends", "Badge05"), (ann.Data.playerUnion!.unionDB!.Name, ann.Data.playerUnion.unionDB.IconName));
 
-        ann.Change(static data => data.playerDBEntity!.AccountDiamond = 300);
+        ann.Change(static data => data.playerDBEntity!.AccountDiamond = GameDefinitions.Instance.UNION_EDIT_NAME_COST_DIAMOND);
         Click(ann, "Settings");
         ann.WaitFor<EditUnionSettingPopup>().form.description.Value = "No friends";
         Click(ann, "Rename");
@@ -140,7 +140,8 @@ public sealed class UnionRoadTests : IDisposable
 
         TakeNewGift("Feast");
         var reveal = ann.WaitFor<GetRewardPanel>();
-        Assert.Equal(coins + 150, ann.Data.playerDBEntity!.AccountMoney);
+        var gift = game.Server.AmountOf(RewardType.money, static () => UnionSharedGiftExcelManager.Instance.GetDataByID("Feast")!.rewardList);
+        Assert.Equal(coins + gift, ann.Data.playerDBEntity!.AccountMoney);
         for (var click = 0; click < 60 && reveal.IsOpen; click++)
         {
             ann.Host.Click(ann.Host.At(960, 60));

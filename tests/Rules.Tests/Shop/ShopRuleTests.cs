@@ -114,7 +114,10 @@ public sealed class ShopRuleTests
 
         Assert.Equal(12, items.DistinctBy(static item => item.itemName).Count());
         Assert.Equal("", ShopItemExcelManager.Instance.GetDataByID(group[0].itemId)!.itemName);
-        Assert.Equal(Enumerable.Range(1, 8), Regular_ShopGenerator.GenerateSlots(player, daily).Keys);
+        var places = Regular_ShopGenerator.GenerateSlots(player, daily).Keys;
+        Assert.Empty(Enumerable.Range(1, 8).Except(places));
+        // These two are for higher levels.
+        Assert.Empty(places.Intersect([9, 10]));
     }
 
     [Fact]

@@ -22,7 +22,8 @@ public sealed class ShopRequestTests : IDisposable
                 var tabs = data.GetAllShowedShopData().Values.Select(static shop => shop.ShopMainExcel!.shopMainGroupId).ToHashSet();
                 Assert.Superset(new HashSet<string> { "DailyRefresh", "Packages", "Chests", "RegularCash", "RegularDiamond", "Supplies", "Skins" }, tabs);
                 Assert.Equal(EShopResultType.DoNothing, new ClientCheckShopManager().CheckAll(data, RefreshResourceType.Default));
-                Assert.InRange(data.GetShopByShopId("Daily01")!.slotTable.Count, 8, 10);
+                var places = ShopSlotContentExcelManager.Instance.GetList().Where(row => row.shopId == "Daily01" && row.IsShopAvailableForPlayer(data));
+                Assert.Equal(places.Select(static row => row.slotIndex).Distinct().Order(), data.GetShopByShopId("Daily01")!.slotTable.Keys.Order());
             });
             server.MoveDate(TimeSpan.FromDays(1));
             ann.Do(new RefreshShopItemRequest(RefreshResourceType.Default));
@@ -79,14 +80,14 @@ public sealed class ShopRequestTests : IDisposable
         ann.Do(new RefreshShopItemRequest(RefreshResourceType.Default));
 
         var data = ann.Data;
-        foreach (var shop in (string[])["Daily01", "DailyEmoji"])
+        foreach (var (shop, places) in ((string, int)[])[("Daily01", 2), ("DailyEmoji", 3)])
         {
             var looks = data.GetShopByShopId(shop)!.slotTable.Values.Select(static slot => slot.itemList[0])
                 .Where(static item => item.rewardType is EShopItemType.RandomEmoji or EShopItemType.RandomProfilePhoto).ToList();
             Assert.DoesNotContain(looks, item => item.IsOwnedBy(data));
             Assert.Distinct(looks.Select(static item => item.itemName));
+            Assert.Equal(places, looks.Count);
         }
-        Assert.Equal(3, data.GetShopByShopId("DailyEmoji")!.slotTable.Count);
     }
 
     /// <summary>The places that stay empty are tried again at each login.</summary>
@@ -101,7 +102,7 @@ public sealed class ShopRequestTests : IDisposable
         });
         server.MoveDate(TimeSpan.FromDays(1));
         for (var login = 0; login < 3; login++) ann.Reconnect();
-        Assert.Single(ann.Data.GetShopByShopId("DailyEmoji")!.slotTable);
+        Assert.Single(ann.Data.GetShopByShopId("DailyEmoji")!.slotTable.Values, static slot => slot.itemList[0].rewardType == EShopItemType.RandomEmoji);
     }
 
     [Fact]
@@ -185,11 +186,13 @@ public sealed class ShopRequestTests : IDisposable
     {
         var ann = server.LogIn();
         ann.Do(Buy("Daily01", Slot(ann, "Daily01", 1)));
+        var before = ann.Data.shopRefreshTable!["Daily01"].slotTable.Keys;
         ann.Change(static data => data.playerDBEntity!.AccountLevel = 10);
 
         var daily = ann.Ask<RefreshShopItemResponse>(new RefreshShopItemRequest(RefreshResourceType.Default)).refreshedShopTable!["Daily01"];
 
-        Assert.Equal((9, 1, false), (daily.slotTable.Count, daily.totalBoughtCount, daily.slotTable[1].AbleToBuy));
+        Assert.Contains("Daily01_DailyLevel10", daily.slotTable.Values.Where(slot => !before.Contains(slot.sequence)).Select(static slot => slot.excelGroupId));
+        Assert.Equal((1, false), (daily.totalBoughtCount, daily.slotTable[1].AbleToBuy));
     }
 
     [Fact]

@@ -53,6 +53,8 @@ public sealed class CardLevelUpTests : IDisposable
     public void AHeroIsRaisedSeveralLevelsAtOnceAndWearsTheSkinThatThisEarns()
     {
         var ann = game.LogIn(AccountStage.Veteran);
+        // Only the copies limit the level.
+        ann.Change(static data => data.playerDBEntity!.AccountMoney = data.playerDBEntity.AccountSoul = 100_000);
         var user = new CollectionUser(ann, "HeroesTab");
         user.Click(user.Tile(Zephine).Object);
         var popup = ann.Host.Find<CharCardInfoPanel>();

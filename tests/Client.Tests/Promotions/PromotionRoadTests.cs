@@ -90,8 +90,8 @@ public sealed class PromotionRoadTests : IDisposable
         Click("Skip", "Collect");
 
         Assert.Equal(typeof(MainPanel), Top);
-        // The package's chest may hold a few.
-        Assert.InRange(Diamonds, Purse - DiscountedPrice, Purse - DiscountedPrice + 10);
+        var found = ann.Read(() => ChestInfoExcelManager.Instance.getDataByTypeTier("magic", ann.Data.playerDBEntity!.ArenaLV)!.maxDiamond);
+        Assert.InRange(Diamonds, Purse - DiscountedPrice, Purse - DiscountedPrice + found);
         Assert.Contains("Ocean", ann.Stored.ownedDice!.Keys);
     }
 

@@ -110,6 +110,8 @@ public sealed class EarlierTutorialTests : IDisposable
         {
             player.playerDBEntity!.tutorialType = TutorialFightsPopup.TutorialType;
             player.ClearFlag(GameDefinitions.Instance.FIRST_CHANGE_NAME_FLAG);
+            // The prepared account has had its free name.
+            player.playerDBEntity.AccountDiamond = GameDefinitions.Instance.PLAYER_EDIT_NAME_COST_DIAMOND;
         });
         ann.Do(static () => MainPanel.Loaded!.OnShowOver());
         var naming = ann.WaitFor<NewPlayerEnterNamePanel>();

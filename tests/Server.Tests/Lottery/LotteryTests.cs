@@ -119,7 +119,8 @@ public sealed class LotteryTests : IDisposable
 
         Assert.Equal(10, ann.Data.currentLotteryTickets!.Select(static ticket => LotteryNumbers.Write([.. ticket.drawNumberList.Order()])).Distinct().Count());
         Assert.Equal(Lottery_DailyLimit, ann.Refusal(Order(ELotteryOpMode.Buy, 1)));
-        ann.Change(static data => data.playerDBEntity!.AccountDiamond = 9);
+        var price = Row.TicketPrice;
+        ann.Change(data => data.playerDBEntity!.AccountDiamond = price - 1);
         Assert.Equal(NotEnoughDiamondError, ann.Refusal(Order(ELotteryOpMode.Buy, 1)));
         Assert.Equal(ChangeNowUseDeco_NoActionToDo, ann.Refusal(new GetLotteryTicketRequest()));
     }

@@ -36,11 +36,11 @@ public sealed class PointerSystem : FrameSystem
     /// <summary>The object that lost its press to another object's drag; it gets no enter event until the drag ends.</summary>
     private SceneObject? passedOver;
 
-    /// <summary>The last press that wasn't ignored, and who took it or else its click.</summary>
-    private (SceneObject? Taker, Vector2 Position, double Time) lastPress;
-
-    /// <summary>The <see cref="RunBeganAt"/> of the run whose further presses are meant for what took the last one.</summary>
-    private double keptRun = -1;
+    /// <summary>
+    /// Who took the last press that wasn't ignored, or else its click; and until which <see cref="WorldClock.RealTime"/> another one in that place is the
+    /// second half of a double click.
+    /// </summary>
+    private (SceneObject? Taker, double Until) lastPress;
 
     /// <summary>The window lost the pointer; it is nowhere until it moves again.</summary>
     private bool isAway;
@@ -49,10 +49,7 @@ public sealed class PointerSystem : FrameSystem
 
     public bool IsOverInterface => hits.Count > 0 || IgnoresPress;
 
-    /// <summary>
-    /// The second half of a double click is meant for what the first half hit, and not for what has come there since. After <see cref="KeepRun"/>,
-    /// that holds for the rest of the run.
-    /// </summary>
+    /// <summary>The second half of a double click is meant for what the first half hit, and not for what has come there since.</summary>
     public bool IgnoresPress { get; private set; }
 
     public SceneObject? Over => current.Over;
@@ -77,7 +74,7 @@ public sealed class PointerSystem : FrameSystem
         if (ReferenceEquals(next, Selected) && ControlOf(next) is { } control) control.SetSelected(true);
     }
 
-    internal void KeepRun() => keptRun = RunBeganAt;
+    internal void IgnoreSlowDoubleClick() => lastPress.Until = PressedAt + TimeToPause;
 
     internal bool IsPressFor(SceneObject? thing)
     {
@@ -167,10 +164,9 @@ public sealed class PointerSystem : FrameSystem
         var press = PointerEvent.FindHandler<IPressHandler>(hit);
         var click = PointerEvent.FindHandler<IClickHandler>(hit);
         var taker = press == null ? click : press;
-        var isDoubleClick = PressedAt - lastPress.Time < TimeToReact && Vector2.Distance(current.Position, lastPress.Position) < DragThreshold;
-        IgnoresPress = lastPress.Taker is { } last && !ReferenceEquals(last, taker) && (isDoubleClick || RunBeganAt == keptRun);
+        IgnoresPress = !isElsewhere && now < lastPress.Until && lastPress.Taker is { } last && !ReferenceEquals(last, taker);
         if (IgnoresPress) return;
-        lastPress = (taker, current.Position, PressedAt);
+        lastPress = (taker, now + TimeToReact);
 
         pressed = press;
         clickable = click;

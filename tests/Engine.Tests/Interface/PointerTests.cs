@@ -59,7 +59,7 @@ public class PointerTests : InterfaceFixture
     [Theory]
     [InlineData(0, 0.1, false)]
     [InlineData(0, 0.3, true)]
-    [InlineData(45, 0.1, true)]
+    [InlineData(12, 0.1, true)]
     public void TheSecondHalfOfADoubleClickDoesNothingToWhatHasAppearedSince(float moved, double seconds, bool counts)
     {
         var below = AddEar<PressEar>("below", 0, 0);

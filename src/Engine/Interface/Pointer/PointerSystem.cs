@@ -37,10 +37,10 @@ public sealed class PointerSystem : FrameSystem
     private SceneObject? passedOver;
 
     /// <summary>
-    /// Who took the last press that wasn't ignored, or else its click; and until which <see cref="WorldClock.RealTime"/> another one in that place is the
-    /// second half of a double click.
+    /// Who took the last press that wasn't ignored, or else its click. Another one is the second half of a double click until this
+    /// <see cref="WorldClock.RealTime"/>, and within so many pixels.
     /// </summary>
-    private (SceneObject? Taker, double Until) lastPress;
+    private (SceneObject? Taker, double Until, float Reach) lastPress;
 
     /// <summary>The window lost the pointer; it is nowhere until it moves again.</summary>
     private bool isAway;
@@ -62,6 +62,8 @@ public sealed class PointerSystem : FrameSystem
 
     internal HitTest HitTest { get; } = new();
 
+    private float Place => PlaceSize * World.Screen.Height;
+
     public void Select(SceneObject? thing)
     {
         // A destroyed object only equals null.
@@ -74,7 +76,7 @@ public sealed class PointerSystem : FrameSystem
         if (ReferenceEquals(next, Selected) && ControlOf(next) is { } control) control.SetSelected(true);
     }
 
-    internal void IgnoreSlowDoubleClick() => lastPress.Until = PressedAt + TimeToPause;
+    internal void IgnoreSlowDoubleClick() => lastPress = (lastPress.Taker, PressedAt + TimeToPause, Place);
 
     internal bool IsPressFor(SceneObject? thing)
     {
@@ -156,17 +158,17 @@ public sealed class PointerSystem : FrameSystem
     private void Press()
     {
         var now = World.Clock.RealTime;
-        var isElsewhere = Vector2.Distance(current.Position, current.PressPosition) >= PlaceSize * World.Screen.Height;
-        if (isElsewhere || now - PressedAt >= TimeToPause) RunBeganAt = now;
+        var moved = Vector2.Distance(current.Position, current.PressPosition);
+        if (moved >= Place || now - PressedAt >= TimeToPause) RunBeganAt = now;
         PressedAt = now;
         current = new PointerEvent { Position = current.Position, PressPosition = current.Position, Wheel = current.Wheel, Over = current.Over };
         var hit = IsPressFor(current.Over) ? current.Over : null;
         var press = PointerEvent.FindHandler<IPressHandler>(hit);
         var click = PointerEvent.FindHandler<IClickHandler>(hit);
         var taker = press == null ? click : press;
-        IgnoresPress = !isElsewhere && now < lastPress.Until && lastPress.Taker is { } last && !ReferenceEquals(last, taker);
+        IgnoresPress = moved < lastPress.Reach && now < lastPress.Until && lastPress.Taker is { } last && !ReferenceEquals(last, taker);
         if (IgnoresPress) return;
-        lastPress = (taker, now + TimeToReact);
+        lastPress = (taker, now + TimeToReact, DragThreshold);
 
         pressed = press;
         clickable = click;

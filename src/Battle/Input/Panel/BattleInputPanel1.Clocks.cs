@@ -7,10 +7,10 @@ public partial class BattleInputPanel1
     private BattlePlayerInfoPanel_Base? CurrentBlock =>
         inputExecutor is null ? null : playerInfoRootPanel.playerInfoPanels.GetValueOrDefault(RuntimeModel.currentPlayerIndex);
 
-    /// <summary>The own time has run out.</summary>
+    /// <summary>The own time has run out. A question stays open until the battle has answered it: the player's own answer may be on its way.</summary>
     public void WhenTimesUp()
     {
-        if (inputExecutor is null || !IsOwnTurn) return;
+        if (inputExecutor is null || !IsOwnTurn || openQuestion?.State == RuntimeModel.modelState) return;
         SetStateWithType(EBattlePanelState.Block);
         bottomArea.SetSingleState(EBattleBState.PlayerBlock);
         if (Executor.controller.battleSetting.turnTimeRule is not BattleSetting_ZorrinMode rule) return;

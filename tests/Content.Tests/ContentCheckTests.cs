@@ -23,6 +23,7 @@ public sealed class ContentCheckTests : IDisposable
     [InlineData("tables/Arena/ArenaSettingExcelEntity.csv", "metaV2", "metaV3", ":2: there is no map metaV3")]
     [InlineData("texts/Collection/zh/CardNameCategory.csv", "\n21,", "\n20001,", "BaseCardExcelEntity.csv:23: cardName has no text in zh")]
     [InlineData("texts/en/UICommonText.csv", "\nCancel,", "\nQuit2,", "texts: UICommonText/Quit2 has no text in zh")]
+    [InlineData("texts/Battle/zh/BattleUIText.csv", "{0}", "{1}", "BattleUIText/None has different placeholders: \"{0}\" in en, \"{1}\" in zh")]
     [InlineData("texts/Collection/en/CardNameCategory.csv", "id,text", "id,words", ":1: a text sheet has the columns id and text")]
     [InlineData("maps/metaV2.map", "2<", "2>", ": the start on (6,0) does not face along the ring")]
     [InlineData("maps/metaV2.map", "2<", ".", ": it has no start for two players")]

@@ -37,8 +37,11 @@ internal sealed class CardReferences : IContentReferences
                 check.Value<CardExpertPointExcelEntity>(static step => $"{step.cardID}", $"{card.id}");
             if (card.cardType == ECardType.Normal && card.OriginalId != card.id)
                 foreach (var level in described.Where(known => known.Card == card.id).Select(static known => known.Level))
-                    check.Require(numbers[(card.id, level)] == numbers.GetValueOrDefault((card.OriginalId, level)),
-                        $"a party card has the numbers of the arena's: at level {level} {numbers.GetValueOrDefault((card.OriginalId, level))}");
+                {
+                    var original = numbers.GetValueOrDefault((card.OriginalId, level));
+                    check.Require(numbers[(card.id, level)] == original,
+                        $"a party card needs the numbers that card {card.OriginalId} has in CardLevelExcelEntity: at level {level} {original}");
+                }
             if (card.functionalType == ECardFunctionalType.ActiveOrPassiveSkill)
                 check.Class(card.cardFunctionID, typeof(CharacterActiveSkillCardBase), typeof(CharacterPassiveBuffBase));
             else if (card.functionalType != ECardFunctionalType.NotEnable) check.Class<AbstractZarnCardBase>(card.cardFunctionID);

@@ -53,7 +53,7 @@ internal sealed class CampaignReferences : IContentReferences
         });
         check.Each<CustomFightPlayerExcelEntity>(row =>
         {
-            check.Require(!row.isUseForceDeck || withHero.Contains(row.usingDeck), "a forced deck exists and has a hero");
+            check.Require(!row.isUseForceDeck || withHero.Contains(row.usingDeck), "it needs a forced deck that exists and has a hero");
             if (row.characterIdConstrain > 0) check.Row<BaseCardExcelEntity>(row.characterIdConstrain);
         });
         check.Each<CustomFightExcelEntity>(row =>

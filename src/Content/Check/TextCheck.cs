@@ -20,15 +20,32 @@ internal static partial class TextCheck
         }
     }
 
-    /// <summary>Every text must exist in every language.</summary>
+    /// <summary>Every text must exist in every language, with the same placeholders: what fills them in knows no languages.</summary>
     private static void CheckTranslations(ContentSource source, List<ContentFault> faults)
     {
-        var ids = source.Languages.ToDictionary(
-            language => language.Key,
-            language => language.Value.categories.SelectMany(category => category.Value.texts.Keys.Select(id => $"{category.Key}/{id}")).ToHashSet());
-        foreach (var (language, own) in ids)
-            foreach (var id in ids.Values.SelectMany(other => other).Except(own)) faults.Add(new ContentFault("texts", 0, $"{id} has no text in {language}"));
+        var texts = from language in source.Languages
+                    from category in language.Value.categories
+                    from text in category.Value.texts
+                    group (Language: language.Key, Placeholders: PlaceholdersIn(text.Value)) by $"{category.Key}/{text.Key}";
+        foreach (var text in texts)
+        {
+            foreach (var language in source.Languages.Keys.Except(text.Select(static translation => translation.Language)))
+                faults.Add(new ContentFault("texts", 0, $"{text.Key} has no text in {language}"));
+            if (text.DistinctBy(static translation => translation.Placeholders).Count() > 1)
+            {
+                var found = string.Join(", ", text.Select(static translation => $"\"{translation.Placeholders}\" in {translation.Language}"));
+                faults.Add(new ContentFault("texts", 0, $"{text.Key} has different placeholders: {found}"));
+            }
+        }
     }
+
+    /// <summary>Each once, however often and in which order and format a language uses it.</summary>
+    private static string PlaceholdersIn(string text) =>
+        string.Join(' ', Placeholder.Matches(text).Select(static match => $"{{{match.Groups["name"].Value}}}").Distinct().Order());
+
+    /// <summary>Neither escaped braces nor a card's name, such as {card_7}, which a language may write out.</summary>
+    [GeneratedRegex(@"(?<!\{)\{(?!card_\d)(?<name>[^{}:]+)[^{}]*\}")]
+    private static partial Regex Placeholder { get; }
 
     [GeneratedRegex("<link=\"(?<term>[^\"]*)\">")]
     private static partial Regex Link { get; }

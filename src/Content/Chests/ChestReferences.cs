@@ -25,7 +25,7 @@ internal sealed class ChestReferences : IContentReferences
             foreach (var part in (string[])[chest.topChestImageName, chest.secondTopChestImageName, chest.botChestImageName, chest.openImageName])
                 check.Sprite(Parts, part);
             check.Rows<ChestInfoExcelEntity>(tiers.Select(tier => chest.chestType + tier));
-            check.Require(slots.Exists(slot => slot.chestType == chest.chestType && slot.chance > 0), "a chest has a slot with a chance above 0");
+            check.Require(slots.Exists(slot => slot.chestType == chest.chestType && slot.chance > 0), "a chest needs a slot with a chance above 0");
         });
         check.Each<ChestInfoExcelEntity>(content =>
         {
@@ -66,6 +66,6 @@ internal sealed class ChestReferences : IContentReferences
         // A fortune list has one card of a rarity.
         var excluded = content.fortuneChestParamId.Length > 0 ? 1 : 0;
         foreach (var (rarity, count) in demand)
-            check.Require(count + excluded <= supply.GetValueOrDefault(rarity), $"tier {content.lv} has enough {rarity} cards for {count} slots");
+            check.Require(count + excluded <= supply.GetValueOrDefault(rarity), $"tier {content.lv} needs enough {rarity} cards for {count} slots");
     }
 }

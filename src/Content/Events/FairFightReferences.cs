@@ -11,7 +11,7 @@ internal sealed class FairFightReferences : IContentReferences
         });
         check.Each<PvPFairFightDetailExcelEntity>(row =>
         {
-            check.Require(row is { MaxLoseTime: > 0, randomMapIDList.Count: > 0 }, "a round allows a loss, and there is a board");
+            check.Require(row is { MaxLoseTime: > 0, randomMapIDList.Count: > 0 }, "a round allows a loss, and needs a board");
             check.Rows<ArenaSettingExcelEntity>(row.randomMapIDList);
             check.Rows<BaseCardExcelEntity>(row.randomCharLeaderBoardIDList.Append(row.promoteCardID).Where(static id => id > 0));
             check.Rows<LeaderboardExcelEntity>([row.winTimeLeaderBoardID, row.winAsDesireHeroLeaderBoardID]);

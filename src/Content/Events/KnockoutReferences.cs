@@ -9,7 +9,7 @@ internal sealed class KnockoutReferences : IContentReferences
             check.Row<KnockoutRuleExcelEntity>(row.RuleId);
             check.Row<LeaderboardExcelEntity>(row.LeaderboardID);
             check.Rows<ArenaSettingExcelEntity>(row.randomMapIDList);
-            check.Require(row.randomMapIDList.Count > 0, "there is a board");
+            check.Require(row.randomMapIDList.Count > 0, "it needs a board");
             check.Require(!row.isLooping || row.LoopingTime > row.EndTime - row.StartTime, "it ends before the next run begins");
         });
         check.Each<KnockoutRuleExcelEntity>(row => check.Require(row.MaxFightPlayer == 8, "the bracket has the eight places that its screen shows"));

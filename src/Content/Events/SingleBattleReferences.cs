@@ -9,7 +9,7 @@ internal sealed class SingleBattleReferences : IContentReferences
         check.Each<SingleBattleMainExcelEntity>(row =>
         {
             check.Require(!row.isLooping || (row.loopingTime > TimeSpan.Zero && row.endDate == row.startDate + row.loopingTime), "a run lasts one cycle");
-            check.Require(row is { rewardPool.Count: RewardSteps, mapIdList.Count: > 0, enemyAIIdList.Count: > 0 }, "it has three rewards, a board and a boss");
+            check.Require(row is { rewardPool.Count: RewardSteps, mapIdList.Count: > 0, enemyAIIdList.Count: > 0 }, "it needs a board, a boss and 3 rewards");
             check.Rows<RewardContentExcelEntity>(row.rewardPool);
             check.Rows<ArenaSettingExcelEntity>(row.mapIdList);
             check.Rows<AI_PersonalityExcelEntity>(row.enemyAIIdList);

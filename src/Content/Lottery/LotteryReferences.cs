@@ -9,7 +9,7 @@ internal sealed class LotteryReferences : IContentReferences
         // A round that runs over midnight sells two days' tickets.
         check.Require(
             row.NumberArea is [int lowest, int highest] && row.DrawNumberCount > 0 && Sets(highest - lowest + 1, row.DrawNumberCount) > 2 * row.DailyBuyCount,
-            "the range has two ends, and more sets of numbers than a player can buy");
+            "the range needs two ends, and more sets of numbers than a player can buy");
     });
 
     private static double Sets(int numbers, int picked) => Enumerable.Range(0, picked).Aggregate(1.0, (sets, i) => sets * (numbers - i) / (i + 1));

@@ -55,7 +55,7 @@ internal sealed class ShopReferences : IContentReferences
         {
             check.Row<ShopPriceExcelEntity>(item.priceId);
             check.Value<ShopQuantityExcelEntity>(static row => row.multiplierId, item.multiplierId);
-            check.Require(item.quantityMultiplicand > 0, "an item has a quantity");
+            check.Require(item.quantityMultiplicand > 0, "an item needs a quantity");
             Action<object>? checkName = item.itemType switch
             {
                 EShopItemType.Card => check.Row<BaseCardExcelEntity>,
@@ -133,7 +133,7 @@ internal sealed class ShopReferences : IContentReferences
         });
         check.Each<GiftItemGroupExcelEntity>(group => check.Rows<GiftItemRuleExcelEntity>([group.itemRuleId, group.subItemRuleId]));
         check.Each<GiftItemCardRuleExcelEntity>(
-            cards => check.Require(0 < cards.minValue && cards.minValue <= cards.maxValue, "a gift has at least one piece of its card"));
+            cards => check.Require(0 < cards.minValue && cards.minValue <= cards.maxValue, "a gift needs at least one piece of its card"));
         check.Each<GiftPaymentTagExcelEntity>(tag => check.Require(
             tag.paymentTag is GiftPaymentTag.FixMoney or GiftPaymentTag.FixDiamond or GiftPaymentTag.DirectMappingPayment, "a gift costs gold or diamonds"));
     }

@@ -34,7 +34,7 @@ internal sealed class UnionActivityReferences : IContentReferences
             check.Sprite(Icons, row.targetImage);
             check.Require(
                 components.Where(component => component.targetId == row.id).Select(static component => component.index).Order().SequenceEqual([1, 2, 3]),
-                "a target has the components 1, 2 and 3");
+                "a target needs the components 1, 2 and 3");
         });
         check.Each<UnionBossFightExcelEntity>(row =>
         {
@@ -45,7 +45,7 @@ internal sealed class UnionActivityReferences : IContentReferences
             check.Rows<MapSlotExcelEntity>(row.shopTileIDList);
             check.Require(
                 row.shopSlotRequireManaList.Count == row.shopTileIDList.Count && row.shopSlotGainIngredient.Count == row.shopTileIDList.Count,
-                "every shop has a price and an amount");
+                "every shop needs a price and an amount");
         });
         check.Each<ShoppingActivityMainExcelEntity>(row =>
         {
@@ -54,7 +54,7 @@ internal sealed class UnionActivityReferences : IContentReferences
             var offered = row.openStageList.Select(yields.GetValueOrDefault).ToList();
             check.Require(
                 row.targetIdList.Count > 0 && components.TrueForAll(part => !row.targetIdList.Contains(part.targetId) || offered.Contains(part.ingredientType)),
-                "there is a target, and a stage for each of its ingredients");
+                "it needs a target, and a stage for each of its ingredients");
         });
     }
 
@@ -64,7 +64,7 @@ internal sealed class UnionActivityReferences : IContentReferences
         {
             check.Sprite("Sprite/Map/", row.mapImage);
             check.Rows<TerritoryStageExcelEntity>(row.stageList);
-            check.Require(row.stageList.Count > 0 && row.StagePosition.Count == row.stageList.Count, "there is a stage, and each has a position");
+            check.Require(row.stageList.Count > 0 && row.StagePosition.Count == row.stageList.Count, "it needs a stage, and a position for each");
         });
         check.Each<TerritoryStageExcelEntity>(row =>
         {

@@ -7,7 +7,7 @@ internal sealed class UnionReferences : IContentReferences
         HashSet<string> askable = [];
         check.Each<DonationEventExcelEntity>(row =>
         {
-            check.Require(row.rarityAvailable.Count == row.requestTimesPerDay.Count, "each rarity has its number of requests");
+            check.Require(row.rarityAvailable.Count == row.requestTimesPerDay.Count, "each rarity needs its number of requests");
             check.Require(row.dayOfEvent.TrueForAll(static day => Enum.IsDefined((DayOfWeek)day)), "days are 0 (Sunday) to 6");
             foreach (var rarity in row.rarityAvailable) check.Value<DonationRewardExcelEntity>(static reward => $"{reward.donateCardRarityType}", rarity);
             askable.UnionWith(row.rarityAvailable);

@@ -24,6 +24,14 @@ internal static class StoredForm
     public static IEnumerable<MemberInfo> MembersOf(Type type) =>
         type.IsDefined(typeof(ProtoContractAttribute)) ? Model[type].GetFields().Select(static field => field.Member) : [];
 
+    /// <summary>The records, and all that they contain, as the text of a <c>.proto</c> file.</summary>
+    public static string SchemaOf(IEnumerable<Type> records)
+    {
+        var options = new SchemaGenerationOptions { Syntax = ProtoSyntax.Proto2 };
+        options.Types.AddRange(records);
+        return Model.GetSchema(options);
+    }
+
     public static void Prepare<T>() => Model.Prepare(typeof(T));
 
     private static RuntimeTypeModel CreateModel()

@@ -109,12 +109,10 @@ public sealed class CardLevelUpTests : IDisposable
         user.Back();
         Assert.Equal(1, celebration.popupState);
 
-        ann.Host.Click(place);
-        ann.Host.WaitUntil(() => !celebration.IsShow, "the celebration has gone");
-        ann.Host.Wait(0.1);
-        ann.Host.Click(place);
+        ann.Host.KeepClicking(place, 8, 0.35);
         ann.Host.WaitUntilQuiet();
         Assert.Equal(2, ann.Stored.playerCard![Zephine].CardLevel);
+        Assert.False(celebration.IsShow);
     }
 
     [Fact]

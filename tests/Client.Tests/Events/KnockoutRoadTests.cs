@@ -131,6 +131,7 @@ public sealed class KnockoutRoadTests : IDisposable
 
         GoTo(126);
         ann.WaitFor<Knockout_RewardPanel>();
+        ann.Host.FindText("Next sign-up: " + ann.Read(static () => KnockoutUI.DateText(TestServer.DefaultStart.AddMinutes(180))));
         Assert.Equal(8, ann.Host.Find<KnockoutRewardList>().Object.GetComponentsInChildren<KnockoutRewardPopupItem>().Count);
         Back();
         ann.WaitFor<MainPanel>();

@@ -10,7 +10,7 @@ public sealed class VeilTests
     [InlineData("DeckEditor", "options", "otherOptionPanel/Outside")]
     [InlineData("BattleHistory", SceneRun.Opened, "mask/Beside")]
     [InlineData("LocalBattle", "Emojis", "container/Outside")]
-    public void WhoeverGoesOnClickingBesideADrawerOrMenuPressesNothingBelow(string scene, string step, string veil)
+    public void ASlowDoubleClickBesideADrawerOrMenuOnlyClosesItAndAThirdClickCounts(string scene, string step, string veil)
     {
         using var run = new SceneRun(SceneCatalog.Make(scene)!, "en", new("16:9", 1920));
         Assert.NotNull(run.Moments().FirstOrDefault(moment => moment == step));
@@ -21,5 +21,9 @@ public sealed class VeilTests
         Assert.DoesNotContain(Pointer.HitsAt(place), hit => hit.Object.Path.EndsWith(veil, StringComparison.Ordinal));
         run.Host.Press(place);
         Assert.True(Pointer.IgnoresPress);
+        run.Host.Release();
+        run.Host.Wait(0.35);
+        run.Host.Press(place);
+        Assert.False(Pointer.IgnoresPress);
     }
 }

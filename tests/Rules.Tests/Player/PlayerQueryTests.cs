@@ -76,6 +76,15 @@ public class PlayerQueryTests
         Assert.Equal(("", ""), (text, condition));
     }
 
+    /// <summary>Players reach the level on the way to the wins.</summary>
+    [Fact]
+    public void TheLockOfThePartyNamesWhatTakesLongest()
+    {
+        var newcomer = PlayerWith(static player => player.AccountLevel = 1);
+        SystemConstraintExcelManager.Instance.GetDataByID("party")!.CheckIfPlayerQualified(newcomer, out _, out var named);
+        Assert.Equal(nameof(SystemConstraintExcelEntity.totalGameWinRequire), named);
+    }
+
     [Fact]
     public void AFilledShopHidesItsTwin()
     {

@@ -180,6 +180,7 @@ public sealed class RoomClockTests() : RoomTest(typeof(RoomClockTests.BlessedMod
         Assert.Equal(8, SecondsUntilNextInput(present), 0.6);
     }
 
+    /// <summary>Three blessings take as long to compare as three wonders.</summary>
     [Fact]
     public void ABlessingThatIsntChosenInTimeIsChosenByTheServer()
     {
@@ -189,7 +190,7 @@ public sealed class RoomClockTests() : RoomTest(typeof(RoomClockTests.BlessedMod
         Server.Restart();
         fighter.Resume();
         fighter.PlayUntil(() => fighter.Battle != null);
-        Assert.Equal(20, SecondsUntilNextInput(fighter), 0.6);
+        Assert.Equal(Server.Run(static () => GameDefinitions.Instance.ServerForceMoveTime_SelectBuildWonderState), SecondsUntilNextInput(fighter), 0.6);
         fighter.PlayUntil(() => fighter.HasTurn);
         Assert.Equal(2, fighter.Battle!.startGamePlayerSelection.Count);
     }

@@ -26,9 +26,11 @@ public partial class BattleInputPanel1
             case RollDicePIAction { isServerForceAction: true }:
                 WhenTimesUp();
                 break;
-            case ConstructWonderPIAction answer:
-                if (manager.ClosePopupDirectly<BattleWonderBuildPanel>() is not null && answer.isServerForceAction)
-                    CutinManager.Instance.Tell(Localizer.GetLocalization("BattleScreen", "NothingBuilt"));
+            case ConstructWonderPIAction { isServerForceAction: true }:
+                EndWonderOffer();
+                break;
+            case ConstructWonderPIAction:
+                manager.ClosePopupDirectly<BattleWonderBuildPanel>();
                 break;
             case BuyIngredientPIAction:
                 manager.ClosePopupDirectly<BattleIngredientShopPanel>();

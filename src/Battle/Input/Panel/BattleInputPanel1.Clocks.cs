@@ -7,10 +7,16 @@ public partial class BattleInputPanel1
     private BattlePlayerInfoPanel_Base? CurrentBlock =>
         inputExecutor is null ? null : playerInfoRootPanel.playerInfoPanels.GetValueOrDefault(RuntimeModel.currentPlayerIndex);
 
-    /// <summary>The own time has run out.</summary>
+    /// <summary>The own time has run out, for a question or for the turn.</summary>
     public void WhenTimesUp()
     {
         if (inputExecutor is null || !IsOwnTurn) return;
+        if (openQuestion?.State == RuntimeModel.modelState)
+        {
+            // Over a network the battle's answer comes later, and a click until then would be refused.
+            EndWonderOffer();
+            return;
+        }
         SetStateWithType(EBattlePanelState.Block);
         bottomArea.SetSingleState(EBattleBState.PlayerBlock);
         if (Executor.controller.battleSetting.turnTimeRule is not BattleSetting_ZorrinMode rule) return;
@@ -48,6 +54,12 @@ public partial class BattleInputPanel1
         var dice = bottomArea.diceArea;
         dice.selfTimer.Del_WhenTimesUp = WhenTimesUp;
         dice.selfTimer.Del_AfterTimeThreshold1 = dice.enemyTimer.Del_AfterTimeThreshold1 = ShowThinkingDialog;
+    }
+
+    private static void EndWonderOffer()
+    {
+        if (OverlapUIManager.Instance.ClosePopupDirectly<BattleWonderBuildPanel>() is null) return;
+        CutinManager.Instance.Tell(Localizer.GetLocalization("BattleScreen", "NothingBuilt"));
     }
 
     /// <summary>Called when the current player has been idle for a while. One knows oneself that one is thinking.</summary>

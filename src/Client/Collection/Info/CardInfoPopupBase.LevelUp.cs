@@ -36,8 +36,8 @@ public abstract partial class CardInfoPopupBase
         }
         ExpAnimation = () =>
         {
-            // The click that ended the celebration doesn't buy the next level.
-            IgnoreFirstPresses();
+            // Whoever goes on clicking after the celebration doesn't buy the next level.
+            IgnorePressesUntilPause();
             ShowExpAnimation(operation.listOfReward!);
         };
         ConnectionController.Instance.SendLevelUpCardRequest(CardId, levelOffset);

@@ -8,7 +8,7 @@ public static class Pointer
     /// <summary>Something of the interface lay under the pointer when this frame began, or is what the present press was meant for.</summary>
     public static bool IsOverInterface => System.IsOverInterface;
 
-    /// <summary>The present press does nothing: it goes on from a click on something that no longer lies there.</summary>
+    /// <summary>The present press does nothing: it is the second half of a double click on something that no longer lies there.</summary>
     public static bool IgnoresPress => System.IgnoresPress;
 
     /// <summary>The topmost interface object under the pointer when this frame began.</summary>
@@ -26,8 +26,11 @@ public static class Pointer
     /// <summary>When the player began to click in this place without a pause; for a single click, the same as <see cref="PressedAt"/>.</summary>
     public static double RunBeganAt => System.RunBeganAt;
 
-    /// <summary>Whoever goes on clicking in this place presses nothing but what took the present press, until they pause or point elsewhere.</summary>
-    public static void KeepRun() => System.KeepRun();
+    /// <summary>
+    /// The present click closes something. Another one in this place within <see cref="PointerSystem.TimeToPause"/> is the second half of a slow double
+    /// click, and presses nothing that was covered.
+    /// </summary>
+    public static void IgnoreSlowDoubleClick() => System.IgnoreSlowDoubleClick();
 
     /// <summary>Whether the present press, or the last one, can be meant for the object: no <see cref="CanvasGroup"/> above it ignores the press.</summary>
     public static bool IsPressFor(SceneObject thing) => System.IsPressFor(thing);

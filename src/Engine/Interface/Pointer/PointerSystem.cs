@@ -36,11 +36,11 @@ public sealed class PointerSystem : FrameSystem
     /// <summary>The object that lost its press to another object's drag; it gets no enter event until the drag ends.</summary>
     private SceneObject? passedOver;
 
-    /// <summary>The last press that wasn't ignored, and who took it or else its click.</summary>
-    private (SceneObject? Taker, Vector2 Position, double Time) lastPress;
-
-    /// <summary>The <see cref="RunBeganAt"/> of the run whose further presses are meant for what took the last one.</summary>
-    private double keptRun = -1;
+    /// <summary>
+    /// Who took the last press that wasn't ignored, or else its click. Another one is the second half of a double click until this
+    /// <see cref="WorldClock.RealTime"/>, and within so many pixels.
+    /// </summary>
+    private (SceneObject? Taker, double Until, float Reach) lastPress;
 
     /// <summary>The window lost the pointer; it is nowhere until it moves again.</summary>
     private bool isAway;
@@ -49,10 +49,7 @@ public sealed class PointerSystem : FrameSystem
 
     public bool IsOverInterface => hits.Count > 0 || IgnoresPress;
 
-    /// <summary>
-    /// The second half of a double click is meant for what the first half hit, and not for what has come there since. After <see cref="KeepRun"/>,
-    /// that holds for the rest of the run.
-    /// </summary>
+    /// <summary>The second half of a double click is meant for what the first half hit, and not for what has come there since.</summary>
     public bool IgnoresPress { get; private set; }
 
     public SceneObject? Over => current.Over;
@@ -64,6 +61,8 @@ public sealed class PointerSystem : FrameSystem
     internal double RunBeganAt { get; private set; }
 
     internal HitTest HitTest { get; } = new();
+
+    private float Place => PlaceSize * World.Screen.Height;
 
     public void Select(SceneObject? thing)
     {
@@ -77,7 +76,7 @@ public sealed class PointerSystem : FrameSystem
         if (ReferenceEquals(next, Selected) && ControlOf(next) is { } control) control.SetSelected(true);
     }
 
-    internal void KeepRun() => keptRun = RunBeganAt;
+    internal void IgnoreSlowDoubleClick() => lastPress = (lastPress.Taker, PressedAt + TimeToPause, Place);
 
     internal bool IsPressFor(SceneObject? thing)
     {
@@ -159,18 +158,17 @@ public sealed class PointerSystem : FrameSystem
     private void Press()
     {
         var now = World.Clock.RealTime;
-        var isElsewhere = Vector2.Distance(current.Position, current.PressPosition) >= PlaceSize * World.Screen.Height;
-        if (isElsewhere || now - PressedAt >= TimeToPause) RunBeganAt = now;
+        var moved = Vector2.Distance(current.Position, current.PressPosition);
+        if (moved >= Place || now - PressedAt >= TimeToPause) RunBeganAt = now;
         PressedAt = now;
         current = new PointerEvent { Position = current.Position, PressPosition = current.Position, Wheel = current.Wheel, Over = current.Over };
         var hit = IsPressFor(current.Over) ? current.Over : null;
         var press = PointerEvent.FindHandler<IPressHandler>(hit);
         var click = PointerEvent.FindHandler<IClickHandler>(hit);
         var taker = press == null ? click : press;
-        var isDoubleClick = PressedAt - lastPress.Time < TimeToReact && Vector2.Distance(current.Position, lastPress.Position) < DragThreshold;
-        IgnoresPress = lastPress.Taker is { } last && !ReferenceEquals(last, taker) && (isDoubleClick || RunBeganAt == keptRun);
+        IgnoresPress = moved < lastPress.Reach && now < lastPress.Until && lastPress.Taker is { } last && !ReferenceEquals(last, taker);
         if (IgnoresPress) return;
-        lastPress = (taker, current.Position, PressedAt);
+        lastPress = (taker, now + TimeToReact, DragThreshold);
 
         pressed = press;
         clickable = click;

@@ -190,7 +190,7 @@ public sealed class PopupTests : InterfaceFixture
 
     /// <summary>The second half of a slow double click lands on what lay beneath the window that the first half has closed.</summary>
     [Fact]
-    public void WhoeverGoesOnClickingBesidePopupsPressesNothingBelowUntilTheyPauseOrPointElsewhere()
+    public void ASlowDoubleClickBesideAPopupOnlyClosesItAndAThirdClickCounts()
     {
         Vector2 beside = new(40, 40), onButton = new(960, 540);
         int opened = 0, joined = 0;
@@ -203,18 +203,17 @@ public sealed class PopupTests : InterfaceFixture
         button.AddComponent<Button>().Click.Add(() => joined++);
         var menu = Manager.PopupDirectly<PopupB>(showWithTransparentPanel: true)!;
         Settle();
-        Host.KeepClicking(onButton, 4);
+        Host.KeepClicking(onButton, 2);
         Assert.Equal((false, true, 0), (menu.IsOpen, below.IsOpen, joined));
-        Host.Wait(PointerSystem.TimeToPause);
         Host.Click(onButton);
         Assert.Equal(1, joined);
 
         // Beside both, the same clicks close one after the other.
         Manager.PopupDirectly<PopupB>(showWithTransparentPanel: true);
         Settle();
-        Host.KeepClicking(beside, 6);
+        Host.KeepClicking(beside, 3);
         Assert.Equal((false, false, 0), (menu.IsOpen, below.IsOpen, opened));
-        Host.Click(new Vector2(400, 40));
+        Host.Click(beside);
         Assert.Equal(1, opened);
     }
 

@@ -34,23 +34,18 @@ public class TurnTimeTests
     }
 
     /// <summary>As the guide says.</summary>
-    [Theory]
-    [InlineData(EGameMode.PvAI)]
-    [InlineData(EGameMode.PvP)]
-    [InlineData(EGameMode.PvPFreindFight)]
-    [InlineData(EGameMode.PvPFreindFairFight)]
-    [InlineData(EGameMode.PvPFairFight)]
-    [InlineData(EGameMode.UnionTerritoryFight)]
-    [InlineData(EGameMode.KnockoutFairFight)]
-    [InlineData(EGameMode.MultiPlayer_FFA_AI)]
-    [InlineData(EGameMode.MultiPlayer_FFA_Connect)]
-    public void EachCardPlayedEarnsTimeWhereverTurnsHaveAClock(EGameMode mode)
+    [Fact]
+    public void EachCardPlayedEarnsTimeWhereverTurnsHaveAClock()
     {
-        var setting = new BattleSetting_TurnTimeSetting(mode.GetExcel()!);
-        EndTurn(given: Take(setting), left: 0, cards: 0);
-        var withoutReserve = Take(setting);
-        EndTurn(given: withoutReserve, left: 0, cards: 2);
-        Assert.Equal(withoutReserve + 10, Take(setting));
+        var clocks = GameModeExcelManager.Instance.GetList().ToDictionary(static row => row.gameMode, static row => new BattleSetting_TurnTimeSetting(row));
+        Assert.All(clocks.Where(static clock => clock.Value.GenerateClass().AllowServerForceAction()), clock =>
+        {
+            player.turnTimeData.ClearAll();
+            EndTurn(given: Take(clock.Value), left: 0, cards: 0);
+            var withoutReserve = Take(clock.Value);
+            EndTurn(given: withoutReserve, left: 0, cards: 2);
+            Assert.Equal(withoutReserve + 10, Take(clock.Value));
+        });
     }
 
     [Theory]

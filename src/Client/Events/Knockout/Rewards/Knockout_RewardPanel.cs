@@ -34,7 +34,9 @@ public class Knockout_RewardPanel : KnockoutPanel
     public override void OnShow()
     {
         base.OnShow();
-        topArea.SetAllTitles(TextOf("FullTitle"), TextOf("SeasonEnd"));
+        topArea.SetAllTitles(TextOf("FullTitle"), Held?.seasonData is { } season && season.GetExcel() is { isLooping: true } row
+            ? TextOf("NextSignUp", DateText(season.startTime + row.LoopingTime))
+            : TextOf("SeasonEnd"));
         topArea.SetButtons(hasEnded: true);
         if (res is not null && res.seasonData!.key == Held?.seasonData!.key) Display(res);
         else Load();

@@ -26,6 +26,21 @@ public class WonderOfferTests
         host.FindText("Time is up. Nothing was built, and your mana is still yours.");
     }
 
+    /// <summary>Over a network, the player's clock runs out before the battle's answer arrives.</summary>
+    [Fact]
+    public void WhoeverLetsAnOfferRunOutLearnsThatNothingWasBuilt()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, Banana, time: new(EGameMode.PvP.GetExcel()!));
+        SelectBuildWonderDA offer = new(0, 1, [EWonderType.MissileBase], originLevel: 0, canCancel: true);
+        battle.playerInputs[0].handler!.HandleAction(new TestPIAction(0, [offer], foolDirectDamageSecret: false));
+        host.WaitUntil(() => host.IsShown("btnNo"), "the offer");
+        host.Find<BattleInputPanel1>().OnRefreshTurnTime(0, turnTime: 1);
+        host.WaitUntil(() => !host.IsShown("btnNo"), "the end of the offer", MostFrames);
+        host.Wait(0.5);
+        host.FindText("Time is up. Nothing was built, and your mana is still yours.");
+    }
+
     [Fact]
     public void WhoeverCantPayForAWonderLearnsItsPrice()
     {

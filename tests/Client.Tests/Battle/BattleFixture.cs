@@ -13,17 +13,22 @@ internal static class BattleFixture
     public const int RemoteDice = 6;
     public const int TwoGoodBoys = 56;
 
+    /// <summary>A board for two.</summary>
+    private const int MoonFair = 5;
+    /// <summary>A board for four.</summary>
+    public const int PartyLawn = 101;
+
     public const int MostFrames = 60 * 60;
 
-    /// <summary>Waits until the player at this device is asked. All their cards are the same.</summary>
+    /// <summary>Waits until the player at this device is asked. All their cards are the same, and every seat of the board is taken.</summary>
     public static ClientBattleControllerBase StartBattle(
-        HeadlessHost host, int cardId, int seed = 1, BattleSetting_TurnTimeSetting? time = null, int players = 2)
+        HeadlessHost host, int cardId, int seed = 1, BattleSetting_TurnTimeSetting? time = null, int board = MoonFair)
     {
         LocalBattleScene.MakeStage(new SceneObject("Canvas", rect: true).AddComponent<Canvas>());
         RandomGenerator.RunWith(new SeededRandom(seed), () =>
         {
-            var setting = new RandomSetup(Players: players).Make();
-            setting.startRule = new();
+            var setting = RandomSetup.Open(board);
+            setting.playerInfoList = [.. setting.mapData!.startPoints.Select(static (_, seat) => SamplePlayers.At(seat).info)];
             setting.turnTimeSetting = time;
             setting.playerInfoList[0].SetFakeDeckData([.. Enumerable.Repeat(cardId, 8)]);
             BattleBridgeController.Instance.StartLocalBattle(new ClientLocalBattleController(), setting, localSeat: 0);

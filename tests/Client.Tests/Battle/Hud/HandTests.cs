@@ -117,7 +117,7 @@ public sealed class HandTests
     public void ASkillThatBecomesReadyGlowsInTheHand()
     {
         using var host = new HeadlessHost();
-        StartBattle(host, Banana, seed: 7);
+        StartBattle(host, Banana);
         var panel = host.Find<BattleInputPanel1>();
         var player = panel.inputExecutor!.ownPlayer;
         player.activeSkillCard.IsSkillUsable = true;

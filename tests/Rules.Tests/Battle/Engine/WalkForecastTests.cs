@@ -30,8 +30,12 @@ public class WalkForecastTests
 
     private static HeadlessBattleController Start(string traps)
     {
+        const int TeacupLane = 1, Zephine = 1011;
+        var setting = BattleSetting.GetFakeData(TeacupLane);
+        foreach (var player in setting.playerInfoList) player.SetFakeChar(Zephine);
+        setting.initAsServantServer();
         var battle = new HeadlessBattleController();
-        RandomGenerator.RunWith(new SeededRandom(5), () => battle.StartWithoutAnswers(new RandomSetup(Players: 2).Make()));
+        battle.StartWithoutAnswers(setting);
         var (model, walker) = (battle.dataModel, battle.dataModel.players[0]);
         new SomeoneTurnStartDA(walker.playerIndex, 0).ExcuteOutside(model);
         foreach (var slot in model.mapData.GetAllSlots()) slot.slotNPC = null;

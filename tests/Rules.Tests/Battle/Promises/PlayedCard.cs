@@ -15,8 +15,8 @@ internal sealed class PlayedCard : HeadlessBattleController
 
     private const int PlainHero = 1011;
 
-    /// <summary>Everybody's at first, a round number for cards that take a share of it.</summary>
-    public const int Life = 3000;
+    /// <summary>Everybody's at first: a round number for cards that take a share of it, and more than any card takes.</summary>
+    public const int Life = 5000;
 
     private const int TurnsToWatch = 6;
     private const int OwnWonder = 1;

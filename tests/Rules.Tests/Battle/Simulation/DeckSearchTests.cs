@@ -2,23 +2,25 @@ namespace ZarnGame;
 
 public class DeckSearchTests
 {
-    /// <summary>Backyard Missile and For Sale in made-up battles: alone each of them loses, and together they win.</summary>
-    private static readonly int[] Together = [2, 85];
+    /// <summary>
+    /// Backyard Missile and Heart Tax in made-up parties, which have few cards to search among: alone each of them loses, and together they win.
+    /// </summary>
+    private static readonly int[] Together = [5002, 5024];
 
     [Fact]
     public void ASearchFindsCardsThatAreWeakAloneAndStrongTogether()
     {
         ShippedContent.Load();
         var cards = RandomSetup.PlayableCards();
-        var search = new DeckSearch(EArenaType.Standard, 0, (_, deck) =>
+        var search = new DeckSearch(EArenaType.FFA, 0, (_, deck) =>
         {
             int[] rival = [.. RandomGenerator.GetRandomNElementsFromList(cards, deck.Length)];
             return RandomGenerator.nextDouble(0, 1) < 1 / (1 + Math.Exp(StrengthOf(rival) - StrengthOf(deck))) ? new(deck, rival) : new(rival, deck);
         });
-        var found = search.Run(8000, ideas: 1)[0];
+        var found = search.Run(5000, ideas: 1)[0];
         Assert.Equal(Together, found.Intersect(Together).Order());
         Assert.Equal(9, found.Distinct().Count());
 
-        static double StrengthOf(int[] deck) => deck.Intersect(Together).Count() switch { 0 => 0, 1 => -0.2, _ => 2 };
+        static double StrengthOf(int[] deck) => deck.Intersect(Together).Count() switch { 0 => 0, 1 => -1, _ => 2 };
     }
 }

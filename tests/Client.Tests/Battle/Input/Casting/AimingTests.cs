@@ -121,7 +121,7 @@ public class AimingTests
     public void TheSkillIsUsedOnceAndTheBoardTakesClicksAfterIt()
     {
         using var host = new HeadlessHost();
-        var battle = StartBattle(host, Banana, seed: 7);
+        var battle = StartBattle(host, Banana);
         var panel = host.Find<BattleInputPanel1>();
         var player = panel.inputExecutor!.ownPlayer;
         foreach (var model in (BattleModel[])[battle.dataModel, battle.runtimeModel])

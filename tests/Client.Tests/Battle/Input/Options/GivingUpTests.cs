@@ -63,7 +63,7 @@ public class GivingUpTests
     public void WhoeverGivesUpInTheirOwnTurnHasNoThrowLeft()
     {
         using var host = new HeadlessHost();
-        var battle = StartBattle(host, Banana, players: 4);
+        var battle = StartBattle(host, Banana, board: PartyLawn);
         var panel = host.Find<BattleInputPanel1>();
         panel.OnClick_Concede(EConcedeAction.WantToConcede);
         Assert.False(panel.bottomArea.diceArea.btnDiceMain.interactable);

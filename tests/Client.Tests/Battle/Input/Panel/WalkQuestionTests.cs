@@ -54,7 +54,7 @@ public class WalkQuestionTests
     public void WhileAWayIsChosenNothingCanBeThrownAndWhoeverGivesUpTakesTheArrowsAlong()
     {
         using var host = new HeadlessHost();
-        var battle = StartBattle(host, Banana, players: 4);
+        var battle = StartBattle(host, Banana, board: PartyLawn);
         var panel = host.Find<BattleInputPanel1>();
         Ask();
         host.Click("btnUp");

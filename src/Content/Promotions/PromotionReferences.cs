@@ -26,7 +26,10 @@ internal sealed class PromotionReferences : IContentReferences
         check.Each<SubscriptionDetailExcelEntity>(function => check.Row<PlayerItemExcelEntity>(function.stringParam2));
         check.Each<AccumulatePayExcelEntity>(step => check.Row<RewardContentExcelEntity>(step.RewardID));
 
-        void RequireWorth(string productId, float diamonds) =>
-            check.Require(!products.TryGetValue(productId, out var product) || product.cashPaid == diamonds, "a product is worth its price in diamonds");
+        void RequireWorth(string productId, float diamonds)
+        {
+            if (products.TryGetValue(productId, out var product))
+                check.Require(product.cashPaid == diamonds, $"it needs the price that {productId} has in PaymentExcelEntity: {product.cashPaid}");
+        }
     }
 }

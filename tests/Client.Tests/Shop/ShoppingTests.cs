@@ -46,7 +46,7 @@ public sealed class ShoppingTests : IDisposable
         OpenShop();
         Host.FindText("Sold out");
         Assert.Equal(1000 - gold.priceQuantity - chest.priceQuantity, Purse.AccountDiamond);
-        var bought = gold.itemList[0].quantity * (100 + gold.firstBonusPercentage) / 100;
+        var bought = gold.itemList[0].quantity * (100 + ann.Read(() => gold.excel!.firstBonusPercentage)) / 100;
         var found = ChestInfoExcelManager.Instance.getDataByTypeTier(chest.itemList[0].itemName, before.playerDBEntity!.ArenaLV)!;
         Assert.InRange(Purse.AccountMoney - (before.playerDBEntity.AccountMoney - cards.priceQuantity + bought), found.minGold, found.maxGold);
         Assert.True(ann.Stored.GetCurrentCardPiece(cardId) >= before.GetCurrentCardPiece(cardId) + cards.itemList[0].quantity);

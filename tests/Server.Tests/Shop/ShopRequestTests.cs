@@ -112,7 +112,7 @@ public sealed class ShopRequestTests : IDisposable
         var (before, pack) = (ann.Player, Slot(ann, "RegularCash01", 1));
         var item = server.Run(() => ShopItemExcelManager.Instance.GetDataByID(pack.itemList[0].itemId)!);
         var price = server.Run(() => (int)ShopPriceExcelManager.Instance.GetDataByID(item.priceId)!.pricePerItem);
-        var bonus = item.quantityMultiplicand * pack.firstBonusPercentage / 100;
+        var bonus = item.quantityMultiplicand * server.Run(() => pack.excel!.firstBonusPercentage) / 100;
 
         ann.Do(Buy("RegularCash01", pack));
         ann.Do(Buy("RegularCash01", pack));

@@ -3,9 +3,9 @@ using ProtoBuf;
 namespace ZarnGame.Server;
 
 /// <summary>The accepted inputs of the open rooms, one row each.</summary>
-internal sealed class RoomInputTable() : RecordTable<long, RoomInputTable.Row>("room_inputs")
+internal sealed class RoomInputTable() : RecordTable<long, RoomInputTable.RoomInput>("room_inputs")
 {
-    public void Add(int roomId, PlayerInputActionBase input) => PutNew(KeyOf(roomId, input.piaIndex), new Row { Input = input, Time = input.time });
+    public void Add(int roomId, PlayerInputActionBase input) => PutNew(KeyOf(roomId, input.piaIndex), new RoomInput { Input = input, Time = input.time });
 
     public List<PlayerInputActionBase> InputsOf(int roomId) => KeysOf(roomId).ConvertAll(key =>
     {
@@ -21,7 +21,7 @@ internal sealed class RoomInputTable() : RecordTable<long, RoomInputTable.Row>("
     private static long KeyOf(int roomId, int index) => ((long)roomId << 32) + index;
 
     [ProtoContract]
-    internal sealed class Row
+    internal sealed class RoomInput
     {
         [ProtoMember(1)] public PlayerInputActionBase Input { get; set; } = null!;
 

@@ -3,21 +3,21 @@ using ProtoBuf;
 namespace ZarnGame.Server;
 
 /// <summary>Each player's best rounds of each occurrence.</summary>
-public sealed class FairFightScores : RecordTable<string, FairFightScores.Score>
+public sealed class FairFightScores : RecordTable<string, FairFightScores.FairFightScore>
 {
     public FairFightScores() : base("fair_fight_scores") => Index("event", static score => score.EventKey);
 
-    public Score Count(PvPFairFightPlayerMainDBEntity round)
+    public FairFightScore Count(PvPFairFightPlayerMainDBEntity round)
     {
         var key = $"{round.eventkey}/{round.playerId}";
-        var best = Find(key) ?? Put(key, new Score { EventKey = round.eventkey, PlayerKey = round.playerId });
+        var best = Find(key) ?? Put(key, new FairFightScore { EventKey = round.eventkey, PlayerKey = round.playerId });
         best.Wins = Math.Max(best.Wins, round.thisRoundWinTime);
         best.HeroWins = Math.Max(best.HeroWins, round.thisRoundSpecificCharWinTime);
         return best;
     }
 
     [ProtoContract]
-    public sealed class Score
+    public sealed class FairFightScore
     {
         [ProtoMember(1)] public int EventKey { get; set; }
         [ProtoMember(2)] public string PlayerKey { get; set; } = "";

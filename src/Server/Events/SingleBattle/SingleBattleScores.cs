@@ -3,7 +3,7 @@ using ProtoBuf;
 namespace ZarnGame.Server;
 
 /// <summary>Each player's best fight of each run.</summary>
-public sealed class SingleBattleScores : RecordTable<string, SingleBattleScores.Score>, IReplayKeeper
+public sealed class SingleBattleScores : RecordTable<string, SingleBattleScores.SingleBattleScore>, IReplayKeeper
 {
     public SingleBattleScores() : base("single_battle_scores")
     {
@@ -41,7 +41,7 @@ public sealed class SingleBattleScores : RecordTable<string, SingleBattleScores.
         if (!fight.isInLeaderboard) return update;
 
         var key = KeyOf(run.key, account.Key);
-        var best = Find(key) ?? Put(key, new Score());
+        var best = Find(key) ?? Put(key, new SingleBattleScore());
         best.Fight = Serializer.DeepClone(fight);
         best.Cards = cards;
         for (var step = pastStep + 1; step <= update.maxRewardIndex; step++)
@@ -60,7 +60,7 @@ public sealed class SingleBattleScores : RecordTable<string, SingleBattleScores.
     ];
 
     [ProtoContract]
-    public sealed class Score
+    public sealed class SingleBattleScore
     {
         [ProtoMember(1, IsRequired = true)] public SingleBattleFightDBEntity Fight { get; set; } = new();
         [ProtoMember(2)] public List<BattleRecordCardDBEntity> Cards { get; set; } = [];

@@ -36,7 +36,7 @@ public sealed class ResumeTests : IDisposable
     [Fact]
     public void AtTheStartOfATurnTheHistoryOpensOnTheLastTurnWithEntries()
     {
-        var (setting, inputs) = RecordedBattle.Record(5, new RandomSetup(Players: 2));
+        var (setting, inputs) = RecordedBattle.Record(5, new RandomSetup(Board: 1, Players: 2));
         var battle = RecordedBattle.Show(setting, inputs.TakeWhile(static input => input is not GameOverPIAction));
         host.Step();
         var (lastTurn, nextTurn) = (battle.runtimeModel.turnCount, battle.runtimeModel.turnCount + 1);
@@ -56,7 +56,7 @@ public sealed class ResumeTests : IDisposable
     [InlineData(6)]
     public void TheHistoryTellsEveryCardThatWasPlayed(int seed)
     {
-        var (setting, inputs) = RecordedBattle.Record(seed, new RandomSetup(Players: 2));
+        var (setting, inputs) = RecordedBattle.Record(seed, new RandomSetup(Board: 1, Players: 2));
         setting.playerInfoList[0].playerAccountName = "<b>Ann";
         var battle = RecordedBattle.Show(setting, inputs.TakeWhile(static input => input is not GameOverPIAction));
         host.Step();

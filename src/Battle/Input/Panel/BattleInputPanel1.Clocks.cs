@@ -11,15 +11,11 @@ public partial class BattleInputPanel1
     public void WhenTimesUp()
     {
         if (inputExecutor is null || !IsOwnTurn) return;
-        if (openQuestion?.State == RuntimeModel.modelState)
-        {
-            // Over a network the battle's answer comes later, and a click until then would be refused.
-            EndWonderOffer();
-            return;
-        }
+        EndWonderOffer();
         SetStateWithType(EBattlePanelState.Block);
         bottomArea.SetSingleState(EBattleBState.PlayerBlock);
-        if (Executor.controller.battleSetting.turnTimeRule is not BattleSetting_ZorrinMode rule) return;
+        var isAsked = openQuestion?.State == RuntimeModel.modelState;
+        if (isAsked || Executor.controller.battleSetting.turnTimeRule is not BattleSetting_ZorrinMode rule) return;
         CutinManager.Instance.Tell(string.Format(Localizer.GetLocalization("BattleScreen", "TimeIsUp"), rule.reservedTimeFromPlayCard));
     }
 

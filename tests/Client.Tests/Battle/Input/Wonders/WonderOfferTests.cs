@@ -35,8 +35,10 @@ public class WonderOfferTests
         SelectBuildWonderDA offer = new(0, 1, [EWonderType.MissileBase], originLevel: 0, canCancel: true);
         battle.playerInputs[0].handler!.HandleAction(new TestPIAction(0, [offer], foolDirectDamageSecret: false));
         host.WaitUntil(() => host.IsShown("btnNo"), "the offer");
-        host.Find<BattleInputPanel1>().OnRefreshTurnTime(0, turnTime: 1);
+        var panel = host.Find<BattleInputPanel1>();
+        panel.OnRefreshTurnTime(0, turnTime: 1);
         host.WaitUntil(() => !host.IsShown("btnNo"), "the end of the offer", MostFrames);
+        Assert.IsType<KestrandeBlockInputState>(panel.currentState);
         host.Wait(0.5);
         host.FindText("Time is up. Nothing was built, and your mana is still yours.");
     }

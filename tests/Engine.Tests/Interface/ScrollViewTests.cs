@@ -65,6 +65,21 @@ public class ScrollViewTests : InterfaceFixture
         Assert.Equal(Vector2.Zero, list.Velocity);
     }
 
+    /// <summary>A press on a moving list only stops it.</summary>
+    [Fact]
+    public void AThrownListThatSeemsToStandStands()
+    {
+        list.Velocity = new Vector2(0, 1000);
+        float before;
+        do
+        {
+            before = Place;
+            Step(6);
+        }
+        while (Place - before > 3);
+        Assert.Equal(Vector2.Zero, list.Velocity);
+    }
+
     [Fact]
     public void BeyondAnEndTheContentStretchesAndSpringsBack()
     {

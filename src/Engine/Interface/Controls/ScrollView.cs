@@ -9,8 +9,8 @@ namespace Engine;
 [NeedsRect]
 public partial class ScrollView : Component, IDragHandler, IWheelHandler
 {
-    /// <summary>Below this speed the content stops.</summary>
-    private const float LeastSpeed = 1;
+    /// <summary>Below this speed the content stops: it seems to stand by then, and a press on moving content only stops it.</summary>
+    private const float LeastSpeed = 30;
 
     [NotCopied]
     private PointerEvent? drag;

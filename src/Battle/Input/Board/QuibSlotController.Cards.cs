@@ -23,7 +23,7 @@ public partial class QuibSlotController
         switch (area.rule)
         {
             case EDistanceRule.RectangleDistance or EDistanceRule.Cross or EDistanceRule.Diamond:
-                MarkHit(battle, target, area);
+                MarkHit(battle, target, area, HitsOf(card, input));
                 break;
             default:
                 var isRow = IsRow(area.rule);
@@ -42,15 +42,15 @@ public partial class QuibSlotController
             ? card.GetMarkedSlots(battle.runtimeModel, input).ConvertAll(static slot => slot.GetCoordinate())
             : [];
 
-    /// <summary>A diamond rings all of its slots, other shapes only their middle.</summary>
-    private void MarkHit(ClientBattleControllerBase battle, MapSlotCoordinate middle, DistanceStruct area)
+    /// <summary>Hits are red, and the rest of the area is grey. A diamond rings all hits, other shapes only their middle.</summary>
+    private void MarkHit(ClientBattleControllerBase battle, MapSlotCoordinate middle, DistanceStruct area, List<MapSlotCoordinate> hits)
     {
         foreach (var (cell, step) in CellsAround(middle, area))
         {
             if (!HasGround(battle, cell)) continue;
-            var isSlot = HasSlot(battle, cell);
-            var isChosen = area.rule == EDistanceRule.Diamond ? isSlot : cell == middle;
-            SetOneSlot(cell.x, cell.y, isSlot ? EQuibSlotColor.Red : EQuibSlotColor.Grey, isChosen, step);
+            var isHit = hits.Contains(cell);
+            var isChosen = area.rule == EDistanceRule.Diamond ? isHit : cell == middle;
+            SetOneSlot(cell.x, cell.y, isHit ? EQuibSlotColor.Red : EQuibSlotColor.Grey, isChosen, step);
         }
     }
 
@@ -65,8 +65,6 @@ public partial class QuibSlotController
     }
 
     private static PlayerBase? CasterIn(ClientBattleControllerBase battle, UsingCardInput input) => battle.runtimeModel.getPlayer(input.casterIndex);
-
-    private static bool HasSlot(ClientBattleControllerBase battle, MapSlotCoordinate cell) => battle.runtimeModel.mapData.getSlot(cell) is not null;
 
     /// <summary>Beside the board there is nothing to mark.</summary>
     private static bool HasGround(ClientBattleControllerBase battle, MapSlotCoordinate cell) =>

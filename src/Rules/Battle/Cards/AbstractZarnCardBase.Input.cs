@@ -24,7 +24,7 @@ public abstract partial class AbstractZarnCardBase
     private bool HasArea => GetArea().rule != EDistanceRule.NoDistance;
 
     /// <summary>The slots that light up as hit while the card is aimed so.</summary>
-    public List<MapGridSlot> GetMarkedSlots(BattleModel model, UsingCardInput input)
+    public virtual List<MapGridSlot> GetMarkedSlots(BattleModel model, UsingCardInput input)
     {
         var (map, target) = (model.mapData, input.targetSlot);
         return MapDistanceComputer.GetAllowPosition(map, target, model.players[input.casterIndex].WayOnFrom(target, map), GetArea());

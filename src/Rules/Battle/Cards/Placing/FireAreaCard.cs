@@ -10,11 +10,11 @@ public abstract class FireAreaCard : AbstractZarnCardBase
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)
     {
         var fire = Named(NewFire(input));
-        return [.. FreeSlots(model, input).Select(slot => new CreateNPCAtPosDA(slot.GetCoordinate(), fire, input.casterIndex, level: 1))];
+        return [.. GetMarkedSlots(model, input).Select(slot => new CreateNPCAtPosDA(slot.GetCoordinate(), fire, input.casterIndex, level: 1))];
     }
 
-    public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) => FreeSlots(model, input).Count > 0;
+    public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) => GetMarkedSlots(model, input).Count > 0;
 
-    private List<MapGridSlot> FreeSlots(BattleModel model, UsingCardInput input) => AreaAt(model, input)
+    public override List<MapGridSlot> GetMarkedSlots(BattleModel model, UsingCardInput input) => AreaAt(model, input)
         .FindAll(slot => slot.slotNPC == null && slot.GetPlayerOnSlot(model) == null && CanBurn(slot.SlotEffect));
 }

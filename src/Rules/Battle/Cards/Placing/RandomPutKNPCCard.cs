@@ -10,16 +10,16 @@ public abstract class RandomPutKNPCCard : AbstractZarnCardBase
     protected override List<DisplayActionBase> GetForecast(BattleModel model, UsingCardInput input) =>
         [.. InnerFunction(model, input).OfType<CreateNPC_GroupDA>().SelectMany(group => group.subActions).SelectMany(single => single.subActions)];
 
-    public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) => FreeSlots(model, input).Count > 0;
+    public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) => GetMarkedSlots(model, input).Count > 0;
 
-    private List<MapGridSlot> FreeSlots(BattleModel model, UsingCardInput input) =>
-        GetMarkedSlots(model, input).FindAll(slot => slot.AllowsCards && slot.slotNPC == null && slot.GetPlayerOnSlot(model) == null);
+    public override List<MapGridSlot> GetMarkedSlots(BattleModel model, UsingCardInput input) =>
+        base.GetMarkedSlots(model, input).FindAll(slot => slot.AllowsCards && slot.slotNPC == null && slot.GetPlayerOnSlot(model) == null);
 
     protected virtual List<DisplayActionBase> InnerFunction(BattleModel model, UsingCardInput input)
     {
         var value = input.randomValues.Count > 1 ? input.randomValues[0] : RandomGenerator.nextDouble(0, 1);
         var random = new SeededRandom((int)(value * LARGE_PRIME));
-        var candidates = FreeSlots(model, input);
+        var candidates = GetMarkedSlots(model, input);
         candidates.Sort(MapGridSlot.SlotOrder);
         var chosen = RandomGenerator.GetRandomNElementsFromList(candidates, (int)cardLevelExcel!.param1, forceToN: true, random);
 

@@ -118,6 +118,32 @@ public class AimingTests
     }
 
     [Fact]
+    public void ABonfireLightsOnlyTheSlotsThatItWillBurn()
+    {
+        const int Bonfire = 10;
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, Bonfire);
+        MakeRich(battle);
+        var panel = host.Find<BattleInputPanel1>();
+        panel.RefreshUI(EUIType.Hand);
+        host.Wait(0.5);
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        host.Wait(0.5);
+        var target = battle.slotBehaTable.Values.SelectMany(static row => row.Values).First(slot =>
+            CanAimAt(panel, slot) && battle.dataModel.mapData.getSlot(slot.x, slot.y)!.GetPlayerOnSlot(battle.dataModel) is null);
+        foreach (var model in (BattleModel[])[battle.dataModel, battle.runtimeModel])
+            model.mapData.getSlot(target.x, target.y)!.neighborSlot.Values.First().slotNPC = new BananaNPC(new DamageData());
+        host.Click(PointOf(target));
+        host.Wait(0.5);
+        var marks = QuibSlotController.instance!;
+        var lit = battle.dataModel.mapData.GetAllSlots().FindAll(slot => marks.GetOneSlot(slot.x, slot.y, isNew: true)!.backMesh.Color == marks.colorRed);
+
+        Confirm(host);
+        host.WaitUntil(() => battle.runtimeModel.mapData.getSlot(target.x, target.y)!.slotNPC is TrapFireNPC, "the fire", MostFrames);
+        Assert.Equal(lit, battle.dataModel.mapData.GetAllSlots().FindAll(static slot => slot.slotNPC is TrapFireNPC));
+    }
+
+    [Fact]
     public void TheSkillIsUsedOnceAndTheBoardTakesClicksAfterIt()
     {
         using var host = new HeadlessHost();

@@ -8,7 +8,7 @@ public class Korrinel_ChCard : CharacterActiveSkillCardBase
     protected override List<DisplayActionBase> GetEffects(BattleModel model, UsingCardInput input)
     {
         var fire = new TrapFireKorrinelNPC(Damage(EDamageSourceType.TrapFire, (int)cardLevelExcel!.param1, input), GetArea(), TurnsToLive);
-        var area = FreeSlots(model, input);
+        var area = GetMarkedSlots(model, input);
         return
         [
             new Poison_GroupDA([.. area.Select(static slot => slot.ShowEffect("Fireball"))]),
@@ -19,8 +19,8 @@ public class Korrinel_ChCard : CharacterActiveSkillCardBase
         ];
     }
 
-    public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) => FreeSlots(model, input).Count > 0;
+    public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) => GetMarkedSlots(model, input).Count > 0;
 
-    private List<MapGridSlot> FreeSlots(BattleModel model, UsingCardInput input) =>
+    public override List<MapGridSlot> GetMarkedSlots(BattleModel model, UsingCardInput input) =>
         AreaAt(model, input).FindAll(slot => slot.GetPlayerOnSlot(model) == null && !TrapFireCard.IsFireproof(slot.SlotEffect));
 }

@@ -13,6 +13,7 @@ public partial class BattleAssistantButton : Component
     [Part] public View bulbUIView = null!;
     [Part] public View textUiView = null!;
     [Part] public Text tipText = null!;
+    [NotCopied] private readonly UIEscKey escape = new();
     [NotCopied] private bool isTipsReady;
     [NotCopied] private bool isPlayerAskingTips;
     [NotCopied] private bool isTipsShown;
@@ -65,7 +66,7 @@ public partial class BattleAssistantButton : Component
 
     protected override void OnFrame()
     {
-        if (isTipsShown && Object.World.Input.TakeDown(Key.Escape)) CloseTip();
+        if (isTipsShown && escape.IsSelected) CloseTip();
         if (!isTipsReady || isTipsShown) return;
         idleTime += Clock.FrameTime;
         if (isPlayerAskingTips)

@@ -22,6 +22,13 @@ public class AdviceTests
         host.WaitUntil(() => assistant.textUiView.IsVisible, "advice");
         Assert.NotEmpty(assistant.tipText.Content);
 
+        // Escape closes what lies on top.
+        host.Click("Btn_option");
+        host.Wait(0.5);
+        host.PressBack();
+        host.Wait(0.5);
+        Assert.Equal((false, true), (host.Find<BattleOptionPanel>().IsOpen, assistant.textUiView.IsVisible));
+
         // It has nothing to say while a target is sought.
         var panel = host.Find<BattleInputPanel1>();
         host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);

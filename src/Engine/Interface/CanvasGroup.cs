@@ -19,6 +19,11 @@ public sealed class CanvasGroup : Component
     /// </summary>
     public double TakesRunsFrom { get; set; }
 
+    /// <summary>
+    /// A press below can't be taken back. Whoever has closed something and goes on clicking in that place is ignored until they pause or point elsewhere.
+    /// </summary>
+    public bool IsFinal { get; set; }
+
     /// <summary>Whether ancestor groups are ignored.</summary>
     public bool IgnoresGroupsAbove { get; set; }
 }

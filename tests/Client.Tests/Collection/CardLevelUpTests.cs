@@ -98,6 +98,24 @@ public sealed class CardLevelUpTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverGoesOnClickingBesideAHerosLooksBuysNoLevelsUntilTheyPause()
+    {
+        var ann = game.LogIn(AccountStage.Veteran);
+        var user = new CollectionUser(ann, "HeroesTab");
+        user.Click(user.Tile(Zephine).Object);
+        var place = HeadlessHost.MiddleOf(ann.Host.Find("QuickLevelUp")) - ann.Host.At(0, 40);
+        user.Click("Skins");
+        ann.Host.KeepClicking(place, 4);
+        ann.Host.WaitUntilQuiet();
+        Assert.False(ann.Host.Find<ChangeCharSkinPopup>().IsOpen);
+        Assert.Equal(1, ann.Stored.playerCard![Zephine].CardLevel);
+
+        ann.Host.Wait(PointerSystem.TimeToPause);
+        ann.Host.Click(place);
+        ann.WaitFor<CardLevelUpPanel>();
+    }
+
+    [Fact]
     public void WhoeverClicksTheCelebrationAwayDoesntBuyTheNextLevel()
     {
         var ann = game.LogIn(AccountStage.Veteran);

@@ -45,7 +45,15 @@ public sealed class GachaRoadTests
         var slot = $"PartyGacha_{ann.Data.GetShopByShopId("PartyGacha")!.slotTable.Keys.First()}";
 
         ann.Host.Click(slot);
-        ann.Host.Click(ann.WaitFor<BuyingGachaInfoPanel>().confirmButton);
+        var offer = ann.WaitFor<BuyingGachaInfoPanel>();
+        ann.Host.Click(offer.Object.GetComponentInChildren<GachaItemInfo_PrefabSetting>()!.Object);
+        var hero = ann.WaitFor<CharCardInfoPanel>();
+        ann.Host.Wait(0.5);
+        // The button looks out beside the hero, and whoever goes on clicking there buys nothing.
+        ann.Host.KeepClicking(HeadlessHost.MiddleOf(offer.confirmButton) + ann.Host.At(100, 0), 4);
+        Assert.Equal((false, nameof(BuyingGachaInfoPanel)), (hero.IsOpen, ann.Read(OverlapUIManager.Instance.GetTopUI)));
+        ann.Host.Wait(0.5);
+        ann.Host.Click(offer.confirmButton);
         var reveal = ann.WaitFor<GetGachaRewardPopup>();
         ann.Host.PressBack();
         ann.Host.Wait(0.3);

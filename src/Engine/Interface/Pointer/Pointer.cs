@@ -28,7 +28,7 @@ public static class Pointer
 
     /// <summary>
     /// The present click closes something. Another one in this place within <see cref="PointerSystem.TimeToPause"/> is the second half of a slow double
-    /// click, and presses nothing that was covered.
+    /// click, and presses nothing that was covered. Further ones press nothing that is <see cref="CanvasGroup.IsFinal"/>.
     /// </summary>
     public static void IgnoreSlowDoubleClick() => System.IgnoreSlowDoubleClick();
 

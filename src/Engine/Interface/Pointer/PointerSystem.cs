@@ -42,6 +42,9 @@ public sealed class PointerSystem : FrameSystem
     /// </summary>
     private (SceneObject? Taker, double Until, float Reach) lastPress;
 
+    /// <summary>When the last press that closed something began.</summary>
+    private double closedAt = double.NegativeInfinity;
+
     /// <summary>The window lost the pointer; it is nowhere until it moves again.</summary>
     private bool isAway;
 
@@ -76,13 +79,18 @@ public sealed class PointerSystem : FrameSystem
         if (ReferenceEquals(next, Selected) && ControlOf(next) is { } control) control.SetSelected(true);
     }
 
-    internal void IgnoreSlowDoubleClick() => lastPress = (lastPress.Taker, PressedAt + TimeToPause, Place);
+    internal void IgnoreSlowDoubleClick()
+    {
+        lastPress = (lastPress.Taker, PressedAt + TimeToPause, Place);
+        closedAt = PressedAt;
+    }
 
     internal bool IsPressFor(SceneObject? thing)
     {
         for (var at = thing; at is not null; at = at.Parent)
         {
-            if (at.GetComponent<CanvasGroup>() is { } group && (PressedAt < group.TakesPressesFrom || RunBeganAt < group.TakesRunsFrom)) return false;
+            if (at.GetComponent<CanvasGroup>() is { } group
+                && (PressedAt < group.TakesPressesFrom || RunBeganAt < group.TakesRunsFrom || (group.IsFinal && RunBeganAt <= closedAt))) return false;
         }
         return true;
     }
@@ -118,6 +126,7 @@ public sealed class PointerSystem : FrameSystem
         passedOver = null;
         Selected = null;
         lastPress = default;
+        closedAt = double.NegativeInfinity;
         IgnoresPress = false;
         current = new PointerEvent();
         isAway = false;

@@ -34,8 +34,6 @@ public class BattleBState_PellowChooseCharacter : BattleBState_SkillBase
             errors, GetTwoStepMode(), null);
     }
 
-    public override void OnClick_Nothing() => ShowWantedTarget();
-
     /// <param name="index">-1 for no player.</param>
     public void OnPlayerSelectionCallback(int index) => CloseThen<PlayerSelectPanelGai>(() =>
     {

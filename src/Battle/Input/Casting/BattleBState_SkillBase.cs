@@ -107,9 +107,6 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
         if (!IsTutorialNow) OnClick_Skill_PrevStep();
     }
 
-    /// <summary>A popup waits for the choice that the board can't give.</summary>
-    protected static void AskForChoice() => OverlapUIManager.Instance.ShowErrorMessage(GameOPResultCode.Battle_PleaseUsingPanel);
-
     /// <summary>Dims the ground, so that slots and players stand out.</summary>
     protected static void StartBlackBack()
     {

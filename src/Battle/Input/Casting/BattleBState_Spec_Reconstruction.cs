@@ -19,10 +19,6 @@ public class BattleBState_Spec_Reconstruction : BattleBState_SkillBase
         OverlapUIManager.Instance.PopupDirectly<BattleWonder_ReconstructPanel>(battleUseBlackPanel: true);
     }
 
-    public override void OnClick_Slot(MapSlotBehavior slot) => AskForChoice();
-
-    public override void OnClick_Wonder(WonderBehavior wonder) => AskForChoice();
-
     private void OnWonderSelectionCallback(int wonderIndex, EWonderType type)
     {
         if (type == EWonderType.Empty) Close(OnClick_Skill_PrevStep);

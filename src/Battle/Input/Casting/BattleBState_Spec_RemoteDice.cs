@@ -38,4 +38,9 @@ public class BattleBState_Spec_RemoteDice : BattleBState_SkillBase
     public override void OnClick_Slot(MapSlotBehavior slot) => AskForChoice();
 
     public override void OnClick_Wonder(WonderBehavior wonder) => AskForChoice();
+
+    public override void OnClick_Nothing() => onClick_Confirm(-1);
+
+    /// <summary>Says it over the dice, where it hides neither them nor the numbered slots.</summary>
+    private void AskForChoice() => cardView!.promptText.Content = GameOPResultCode.Battle_PleaseUsingPanel.getDisplayString();
 }

@@ -27,7 +27,7 @@ public class BattleBottomArea : Component
     [NotCopied] private int currentListStateIndex;
     [NotCopied] private bool isInListMode;
 
-    /// <summary>When the player can have noticed the open card.</summary>
+    /// <summary>When the player can have noticed the present step.</summary>
     [NotCopied] private double noticedAt;
     [NotCopied] private BattleBStateBase? currentStateObj;
 
@@ -76,14 +76,15 @@ public class BattleBottomArea : Component
         stateList = steps;
         isInListMode = true;
         currentListStateIndex = 0;
-        noticedAt = Object.World.Clock.RealTime + UIBase.TimeToReact;
         inputPanel.battleAssistantButton.StopAssist();
         InnerSetState(steps[0]);
     }
 
     internal bool IsAiming => isInListMode;
 
-    /// <summary>A card can open by itself while the player clicks. Clicks that go on since before they can have noticed it don't give it up.</summary>
+    /// <summary>
+    /// A card can open by itself while the player clicks, and so can its next step. Clicks that go on since before they can have noticed it don't give it up.
+    /// </summary>
     internal bool IsClickForCard => Pointer.RunBeganAt >= noticedAt;
 
     internal bool IsLastStep => currentListStateIndex == stateList.Count - 1;
@@ -180,6 +181,7 @@ public class BattleBottomArea : Component
         if (!stateTable.TryGetValue(key, out var state)) return false;
         currentState = key;
         currentStateObj = state;
+        noticedAt = Object.World.Clock.RealTime + UIBase.TimeToReact;
         state.OnStart();
         if (inputPanel.inputExecutor is { ownPlayer.info.canUseActiveSkill: false }) activeSkill.Object.Active = false;
         inputPanel.SetForceActionMask(false);

@@ -20,6 +20,9 @@ public class StepControlPanelGai : UIPopupBase
     [NotCopied] private int selectedStep;
     [NotCopied] private bool isTwoStepMode;
 
+    /// <summary>Clicks beside it belong to the board, where the player looks where each throw leads.</summary>
+    public override bool AutoHideByBlackBackground => false;
+
     /// <param name="currentCard">A card that offers only some numbers.</param>
     /// <param name="confirmAndCancel">Receives the step, or -1.</param>
     /// <param name="chooseStep">Receives each highlighted step, and -1 at the end.</param>

@@ -18,8 +18,7 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
     /// <summary>The board takes clicks while one of these is on top.</summary>
     private static readonly HashSet<Type> typesOfPanelThatNotBlock =
     [
-        typeof(BattleInputPanel1), typeof(BattleCardControlArea), typeof(PlayerSelectPanelGai), typeof(PlayerSelectPanelGaiVer2),
-        typeof(StepControlPanelGai), typeof(BattleWonder_ReconstructPanel),
+        typeof(BattleInputPanel1), typeof(BattleCardControlArea), typeof(PlayerSelectPanelGaiVer2), typeof(StepControlPanelGai),
     ];
 
     /// <summary>Slots and wonders are explained only while one of these is on top.</summary>
@@ -82,7 +81,8 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
     {
         Press.HoldTime = 0;
         Press.Down = UnderPointer();
-        Press.IsOnInterface = OverlapUIManager.isClickOnUI();
+        // On the board, too, a click can play a card.
+        Press.IsOnInterface = OverlapUIManager.isClickOnUI() || !Pointer.IsPressFor(Panel.bottomArea.Object);
         // What a lesson lays over the screen keeps its clicks.
         Press.ClosesCard = (!Press.IsOnInterface || Pointer.Over is { } over && over.GetComponentInParent<BattleDiceArea>() != null)
             && Panel.bottomArea.IsClosedByClickAt(Input.PointerPosition);

@@ -40,6 +40,57 @@ public class ChosenPlayerTests
         host.WaitUntil(() => panel.bottomArea.currentState == EBattleBState.CardSpec_RemoteDice, "the choice of a number");
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoeverGoesOnClickingBesideTheListOfPlayersHitsNobodyUntilTheyPause(bool isOnHead)
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, RemoteDice, board: PartyLawn);
+        foreach (var model in new[] { battle.dataModel, battle.runtimeModel }) model.players[2].currentSlot = model.players[1].currentSlot;
+        var panel = host.Find<BattleInputPanel1>();
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        host.Wait(0.5);
+        var own = battle.GetCharacter(0)!;
+        var beside = isOnHead
+            ? HeadlessHost.MiddleOf(Heads(host).First())
+            : ScreenPoints.FromWorld(Vector3.Lerp(own.Transform.Position, own.headPos.Position, 0.5f), Camera.Main);
+        host.Click(PointOf(battle.GetDisplaySlot(battle.runtimeModel.players[1].Place.x, battle.runtimeModel.players[1].Place.y)!) - new Vector2(0, 20));
+        host.Wait(0.5);
+        var question = host.Find<PlayerSelectPanelGai>();
+        host.KeepClicking(beside, 4);
+        Assert.Equal((false, EBattleBState.ChooseCharacterOverHead), (question.IsOpen, panel.bottomArea.currentState));
+
+        host.Wait(0.5);
+        host.Click(beside);
+        host.WaitUntil(() => panel.bottomArea.currentState == EBattleBState.CardSpec_RemoteDice, "the choice of a number");
+    }
+
+    [Fact]
+    public void WhileAThrowIsChosenOnlyAClickBesideTheSlotsGoesBack()
+    {
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, RemoteDice);
+        var panel = host.Find<BattleInputPanel1>();
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        // Who goes on clicking on a head hasn't seen the question yet.
+        host.Wait(0.5);
+        host.KeepClicking(HeadlessHost.MiddleOf(Heads(host).First()), 4);
+        Assert.Equal(EBattleBState.CardSpec_RemoteDice, panel.bottomArea.currentState);
+
+        var own = battle.runtimeModel.players[0];
+        var reached = MapDistanceComputer.GetAllowPosition(
+            battle.runtimeModel.mapData, own.Place, own.currentDirection, new(EDistanceRule.Front_NoSelf, 3))[2];
+        host.Click(PointOf(battle.GetDisplaySlot(reached.x, reached.y)!));
+        host.Wait(1);
+        Assert.Equal((EBattleBState.CardSpec_RemoteDice, true), (panel.bottomArea.currentState, host.Find<StepControlPanelGai>().IsOpen));
+        host.FindText("Finish your choice first.");
+
+        host.Click(host.At(1650, 500));
+        host.Wait(1);
+        Assert.Equal((EBattleBState.ChooseCharacterOverHead, false), (panel.bottomArea.currentState, host.Find<StepControlPanelGai>().IsOpen));
+    }
+
     [Fact]
     public void AClickOnOneOfTwoFiguresMeansThatPlayer()
     {
@@ -77,4 +128,8 @@ public class ChosenPlayerTests
         host.Click(six);
         host.WaitUntil(static () => !IsAsked(), "the card is shown");
     }
+
+    /// <summary>The buttons over the heads, in the order of the players.</summary>
+    private static IEnumerable<SceneObject> Heads(HeadlessHost host) => host.World.AllObjects().Where(static thing =>
+        thing.ActiveInHierarchy && thing.GetComponent<BattlePlayerSelectOptionGaiForOverHead>() is not null);
 }

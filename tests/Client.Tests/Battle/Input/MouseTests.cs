@@ -182,29 +182,6 @@ public class MouseTests
     }
 
     [Fact]
-    public void EscapeOverTheQuestionWhetherToPlayACardClosesTheOptionsFirst()
-    {
-        using var host = new HeadlessHost();
-        var battle = StartBattle(host, TwoGoodBoys);
-        battle.SetSimplifiedMode(EBattelControlSimplifiedMode.TotalSimplified);
-        MakeRich(battle);
-        var panel = host.Find<BattleInputPanel1>();
-        panel.RefreshUI(EUIType.Hand);
-        host.Wait(0.5);
-        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
-        host.WaitUntil(() => host.IsShown("btnUse"), "the question");
-        host.Click(panel.Btn_option.Object);
-        host.Wait(0.5);
-        Assert.True(host.Find<BattleOptionPanel>().IsOpen);
-        host.PressBack();
-        host.Wait(0.5);
-        Assert.Equal((false, true), (host.Find<BattleOptionPanel>().IsOpen, host.IsShown("btnUse")));
-        host.PressBack();
-        host.Wait(0.5);
-        Assert.Equal(EBattleBState.PlayerIdle, panel.bottomArea.currentState);
-    }
-
-    [Fact]
     public void WhoeverGoesOnClickingBesideTheOptionsThrowsNoDiceUntilTheyPause()
     {
         using var host = new HeadlessHost();

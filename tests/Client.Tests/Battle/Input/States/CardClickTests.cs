@@ -234,6 +234,24 @@ public class CardClickTests
         Assert.Equal(EBattleBState.PlayerIdle, panel.bottomArea.currentState);
     }
 
+    [Fact]
+    public void EscapeOverTheQuestionWhetherToPlayACardClosesTheOptionsFirst()
+    {
+        using var host = new HeadlessHost();
+        var panel = HoldAttacks(host);
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        host.WaitUntil(() => host.IsShown("btnUse"), "the question");
+        host.Click(panel.Btn_option.Object);
+        host.Wait(0.5);
+        Assert.True(host.Find<BattleOptionPanel>().IsOpen);
+        host.PressBack();
+        host.Wait(0.5);
+        Assert.Equal((false, true), (host.Find<BattleOptionPanel>().IsOpen, host.IsShown("btnUse")));
+        host.PressBack();
+        host.Wait(0.5);
+        Assert.Equal(EBattleBState.PlayerIdle, panel.bottomArea.currentState);
+    }
+
     /// <summary>Waits until the first card of the hand is being shown.</summary>
     private static BattleInputPanel1 PlayAnAttack(HeadlessHost host)
     {

@@ -27,8 +27,8 @@ public class BattleBottomArea : Component
     [NotCopied] private int currentListStateIndex;
     [NotCopied] private bool isInListMode;
 
-    /// <summary>When the player can have noticed the present step.</summary>
-    [NotCopied] private double noticedAt;
+    /// <summary>Clicks that go on since before this time don't lead back.</summary>
+    [NotCopied] private double backFrom;
     [NotCopied] private BattleBStateBase? currentStateObj;
 
     [field: NotCopied]
@@ -76,6 +76,7 @@ public class BattleBottomArea : Component
         stateList = steps;
         isInListMode = true;
         currentListStateIndex = 0;
+        backFrom = Object.World.Clock.RealTime + UIBase.TimeToReact;
         inputPanel.battleAssistantButton.StopAssist();
         InnerSetState(steps[0]);
     }
@@ -83,9 +84,10 @@ public class BattleBottomArea : Component
     internal bool IsAiming => isInListMode;
 
     /// <summary>
-    /// A card can open by itself while the player clicks, and so can its next step. Clicks that go on since before they can have noticed it don't give it up.
+    /// A card can open by itself while the player clicks: what they began before they can have noticed it doesn't give it up. Nor do further clicks in the
+    /// place where one has led to the next step.
     /// </summary>
-    internal bool IsClickForCard => Pointer.RunBeganAt >= noticedAt;
+    internal bool IsClickForCard => Pointer.RunBeganAt >= backFrom;
 
     internal bool IsLastStep => currentListStateIndex == stateList.Count - 1;
 
@@ -98,6 +100,7 @@ public class BattleBottomArea : Component
         else if (next < stateList.Count)
         {
             currentListStateIndex = next;
+            if (isNext) backFrom = Object.World.Clock.RealTime;
             InnerSetState(stateList[next]);
         }
         else
@@ -181,7 +184,6 @@ public class BattleBottomArea : Component
         if (!stateTable.TryGetValue(key, out var state)) return false;
         currentState = key;
         currentStateObj = state;
-        noticedAt = Object.World.Clock.RealTime + UIBase.TimeToReact;
         state.OnStart();
         if (inputPanel.inputExecutor is { ownPlayer.info.canUseActiveSkill: false }) activeSkill.Object.Active = false;
         inputPanel.SetForceActionMask(false);

@@ -91,6 +91,23 @@ public class ChosenPlayerTests
         Assert.Equal((EBattleBState.ChooseCharacterOverHead, false), (panel.bottomArea.currentState, host.Find<StepControlPanelGai>().IsOpen));
     }
 
+    /// <summary>The ground leads back step by step, and the dice close the card at once.</summary>
+    [Theory]
+    [InlineData("ground", 3)]
+    [InlineData("dice", 1)]
+    public void QuickClicksLeadOutOfACardWhoseSecondStepHasJustCome(string place, int clicks)
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, RemoteDice);
+        var panel = host.Find<BattleInputPanel1>();
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        ChooseSomebody(host);
+        host.WaitUntil(() => panel.bottomArea.currentState == EBattleBState.CardSpec_RemoteDice, "the choice of a number");
+        host.Wait(0.1);
+        host.KeepClicking(place == "dice" ? HeadlessHost.MiddleOf(host.Find("btnDiceMain")) : host.At(1650, 500), clicks);
+        Assert.Equal(EBattleBState.PlayerIdle, panel.bottomArea.currentState);
+    }
+
     [Fact]
     public void AClickOnOneOfTwoFiguresMeansThatPlayer()
     {

@@ -68,10 +68,6 @@ public class GainOneCardDA : DisplayActionBase
 
     public override List<BattleHistory> GetDAHistorys() =>
     [
-        new BattleHistory
-        {
-            receiverIndex = targetIndex, showReceiver = true, get_card = card, specialCase = cardGetType.ToString(),
-            DAname = GetType().Name,
-        },
+        new BattleHistory { receiverIndex = playerIndex, showReceiver = true, get_card = card, DAname = GetType().Name },
     ];
 }

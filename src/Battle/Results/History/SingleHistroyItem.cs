@@ -41,8 +41,7 @@ public class SingleHistroyItem : Component
         names.Clear();
         caster_OB.ShowPlayer(row.showCaster ? row.caster : null);
         var summonsGod = row.use_card?.cardBaseExcel?.id == GameDefinitions.Instance.CARD_ID_CallUpGod;
-        var isShownAlready = row.showCaster && row.receiver == row.caster;
-        receiver_OB.ShowPlayer(row.showReceiver && !summonsGod && !isShownAlready ? row.receiver : null);
+        receiver_OB.ShowPlayer(row.showReceiver && !summonsGod ? row.receiver : null);
         ShowCard(row);
         ShowSkill(row);
         ShowSlot(row);

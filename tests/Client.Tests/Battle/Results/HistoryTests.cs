@@ -76,6 +76,7 @@ public sealed class HistoryTests : InterfaceFixture
             static model => [Rebuild(model, EWonderType.MissileBase, level: 2), new SetDirectionDA(1, EDirection.Up, isSkill: true, isClockwise: true)]
         },
         { "Player 1 plays Toy Bomb (Lv 1), Player 1 gains Hot Coals; Player 1 gains Toy Bomb", static model => [Play(model), Gain(HotCoals), Gain(ToyBomb)] },
+        { "Player 1 plays Toy Bomb (Lv 1)", static model => [Play(model), Gain(HotCoals, giver: -1)] },
         { "Player 1 plays Toy Bomb (Lv 1), Player 2 loses 80 life; Player 2: Loyal Pets goes off, Player 1 loses 40 life", HitThePets },
     };
 
@@ -100,8 +101,8 @@ public sealed class HistoryTests : InterfaceFixture
 
     private static PlayCardDA Play(BattleModel model) => new(new() { casterIndex = 0 }, model.players[0].GetPlayerCardByID(ToyBomb)!);
 
-    private static GainOneCardDA Gain(int card) =>
-        new(0, card, cardLevel: 1, ECardGetType.DicewrightActiveSkill, targetIndex: 1, canGetMoreCards: false, closeAnimation: true);
+    private static GainOneCardDA Gain(int card, int giver = 1) =>
+        new(0, card, cardLevel: 1, ECardGetType.DicewrightActiveSkill, targetIndex: giver, canGetMoreCards: false, closeAnimation: true);
 
     private static List<DisplayActionBase> HitThePets(BattleModel model)
     {

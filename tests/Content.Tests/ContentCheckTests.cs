@@ -119,15 +119,5 @@ public sealed class ContentCheckTests : IDisposable
         Assert.Empty(ContentCheck.Run(copy));
     }
 
-    private void CopyContent()
-    {
-        var source = ContentFolder.Find().Root;
-        foreach (var folder in (string[])["tables", "texts", "maps", "art", "tutorial"])
-            foreach (var file in Directory.EnumerateFiles(Path.Combine(source, folder), "*", SearchOption.AllDirectories))
-            {
-                var target = Path.Combine(copy, Path.GetRelativePath(source, file));
-                Directory.CreateDirectory(Path.GetDirectoryName(target)!);
-                File.Copy(file, target);
-            }
-    }
+    private void CopyContent() => ContentCopy.Make(copy);
 }

@@ -1,0 +1,140 @@
+using System.Text.RegularExpressions;
+
+/// <summary>A typing mistake in any column that holds words is found, unless it is listed here with the reason.</summary>
+public sealed partial class MistypedWordTests : IDisposable
+{
+    private const string Mark = "Mistyped";
+
+    /// <summary>Columns in which <see cref="ContentCheck"/> finds no mistake, as "Table.column", by the reason.</summary>
+    private static readonly Dictionary<string, string[]> Unchecked = new()
+    {
+        ["Not judged yet"] =
+        [
+            "ArenaExcelEntity.arenaName", "ArenaSettingExcelEntity.imagesToShowInSingleMode", "ArenaSettingExcelEntity.audioName",
+            "AI_ComboListExcelEntity.DeckID", "AI_NameExcelEntity.Name", "AI_NameExcelEntity.belongLanguage", "AI_NewbieUseCardExcelEntity.useCardParam",
+            "AI_PersonalityExcelEntity.personalityName", "AI_PuzzleActionExcelEntity.puzzleID", "AI_PuzzleExcelEntity.puzzleID",
+            "AI_RuleBaseActLimitExcelEntity.actLimitId", "AI_RuleBaseComboExcelEntity.comboName", "AI_SlotWeightExcelEntity.slotWeightID",
+            "AI_UsingDeckExcelEntity.DeckID", "BaseCardExcelEntity.cardTags", "BlessExcelEntity.blessParam0", "BlessExcelEntity.blessParam1",
+            "BlessExcelEntity.blessParam2", "CardRuleExcelEntity.group", "CardRuleExcelEntity.id", "CardRuleExcelEntity.ruleType", "ParamExcelEntity.value",
+            "CutInExcelEntity.leftIconName", "BattleStartRuleExcelEntity.periodPaymentId", "GameModeExcelEntity.timeRuleClassName",
+            "MapSlotExcelEntity.textureName", "MapSlotExcelEntity.middleTextureName", "NPCExcelEntity.npcPrefabName", "WonderExcelEntity.textureName",
+            "WonderExcelEntity.param1Name", "WonderExcelEntity.param2Name", "WonderSkinExcelEntity.prefabName", "WonderSkinPrefabExcelEntity.prefabName",
+            "WonderSkinPrefabExcelEntity.soundName", "WonderSkinPrefabExcelEntity.performanceName1", "WonderSkinPrefabExcelEntity.performanceName2",
+            "CharCardExtendExcelEntity.modelName", "CustomDiceExcelEntity.PrefabName", "CustomFightDeckExcelEntity.DeckID", "MissionExcelEntity.secondParam",
+            "MissionExcelEntity.thirdParam", "MissionExcelEntity.fourthParam", "MissionExcelEntity.missionAnimPrefab", "MissionExcelEntity.missionGroup",
+            "PvESeriesDataExcelEntity.charName", "PvESeriesDataExcelEntity.unlockInfo", "RewardContentExcelEntity.stringParam",
+            "SystemConstraintExcelEntity.checkAttributes", "SystemConstraintExcelEntity.textCategory", "AttrNameExtendExcelEntity.attrId",
+            "AttrNameExtendExcelEntity.prefix", "AttrNameExtendExcelEntity.suffix", "CardLevelDecorateExcelEntity.cardFrame",
+            "CardLevelDecorateExcelEntity.cardFrameSmall", "CardLevelDecorateExcelEntity.cardPointFrame", "CardLevelDecorateExcelEntity.cardBarFrame",
+            "CardLevelDecorateExcelEntity.cardBarFrameBattle", "CardLevelDecorateExcelEntity.cardBackLight", "CharacterModelExcelEntity.modelName",
+            "BattleEventExcelEntity.rewardId", "BattleEventExtendExcelEntity.rewardIconName", "IntervalPaymentExcelEntity.paymentId",
+            "LeaderboardRangeExcelEntity.boardId", "LeaderboardRangeExcelEntity.PopupIconName", "LeaderboardRangeExcelEntity.PopupLargeIconName",
+            "LeaderboardRangeExcelEntity.imageMedal", "MailTemplateExcelEntity.contentId", "MultiFFA_MainExcelEntity.generalLeaderboardExcelID",
+            "MultiFFA_MainExcelEntity.ticketToDiamondMailID", "LeaderboardSocialExcelEntity.rewardPool", "SingleBattle_PointExcelEntity.GroupId",
+            "SpecialGeneralBuffExcelEntity.buffClass", "EmojiRelatedExcelEntity.CharacterType", "EmojiRelatedExcelEntity.emojiType",
+            "GachaItemExcelEntity.GachaItemPrefabName", "HomeLandDecoRarityExcelEntity.pieceBackImg1", "HomeLandDecoRarityExcelEntity.pieceBackImg2",
+            "HomeLandDecoRarityExcelEntity.gachaImg", "HomeLandDecoRarityExcelEntity.rarityParticalPrefab", "CategoryButtonUIExcelEntity.backgroundImage",
+            "CategoryButtonUIExcelEntity.iconImage", "CategoryButtonUIExcelEntity.tagImage", "CategoryButtonUIExcelEntity.tagTextID",
+            "GeneralLeaderBoardExcelEntity.localizationID", "GeneralLeaderBoardExcelEntity.tabIconImage", "GeneralLeaderboardUIExcelEntity.scorePointImage",
+            "GeneralLeaderboardUIExcelEntity.rankTextID", "GeneralLeaderboardUIExcelEntity.scoreTextID", "GeneralLeaderboardUIExcelEntity.rewardTextID",
+            "GeneralLeaderboardUIExcelEntity.noRecordText", "GeneralLeaderboardUIExcelEntity.scoreInfoId", "LeaderboardDisplayExcelEntity.localizationID",
+            "LeaderboardInfoXMLExcelEntity.XmlContent", "AnnouncementExcelEntity.tabImage", "AnnouncementExcelEntity.tabxImage",
+            "AnnouncementExcelEntity.bannerImage", "DailyRoutineExcelEntity.jobClassName", "LoginNDayMissionExcelEntity.groupID",
+            "LoginNDayMissionExcelEntity.activityID", "MedalExcelEntity.MedalType", "MedalResourceExcelEntity.ResourceName", "BanWordExcelEntity.word",
+            "PlayerBuffExcelEntity.BuffGroupID", "PlayerBuffExcelEntity.buffImageName", "PlayerItemExcelEntity.strParam", "PlayerItemExcelEntity.itemImage",
+            "PlayerItemExcelEntity.GainItemImage", "GiftSlotExcelEntity.slotContentPrefab", "ShopSlotContentExcelEntity.timeTableId",
+            "ShopSlotContentExcelEntity.slotContentPrefab", "ShopSlotContentExcelEntity.slotContentPrefabParam", "ShopSlotContentExcelEntity.FocusShopItemID",
+            "SubscriptionDetailExcelEntity.stringParam1", "SubscriptionMainExcelEntity.enableFunctions", "BattleGainResourceExcelEntity.mainId",
+            "GiftItemPriceExcelEntity.strParam", "ShopItemExtendExcelEntity.itemName", "ShopQuantityExcelEntity.multiplierId",
+            "ShopRightEventUIExcelEntity.singleItemContentBgImage", "ShopRightGridLayoutExcelEntity.spacingStr", "ShopRightGridLayoutExcelEntity.paddingStr",
+            "ShopRightGridLayoutExcelEntity.cellSizeStr", "LanguageExcelEntity.name", "CampaignMissionChainExcelEntity.seriesID",
+            "CampaignMissionChainExcelEntity.campaignId", "CampaignMissionChainExcelEntity.TitleIconFolder", "CampaignMissionChainExcelEntity.TitleIcon",
+            "UnionNewsTickerExcelEntity.contentEN", "UnionNewsTickerExcelEntity.contentZH", "UnionNewsTickerExcelEntity.contentCN",
+            "DonationEventExcelEntity.EventName", "TerritoryFightMainExcelEntity.territoryPositionPrefabName", "TerritoryStageExcelEntity.localizationID",
+        ],
+    };
+
+    private readonly ContentFolder copy = new(Directory.CreateTempSubdirectory("content").FullName);
+
+    public void Dispose() => Directory.Delete(copy.Root, recursive: true);
+
+    [Fact]
+    public void TheCheckFindsAMistypedWordInEveryColumn()
+    {
+        ContentCopy.Make(copy.Root);
+        var tables = copy.Files("tables", "*.csv").Select(path => Sheet.Read(copy, path, [])!)
+            .GroupBy(static sheet => Path.GetFileNameWithoutExtension(sheet.File)).Select(static sheets => FindSlips(sheets.Key, [.. sheets])).ToList();
+        HashSet<string> missed = [.. tables.SelectMany(static slips => slips).Select(static slip => slip.Column)];
+
+        // Each run has one slip in each table, so that a fault tells which of them it is about.
+        for (var run = 0; tables.Exists(slips => run < slips.Count); run++)
+        {
+            var slips = tables.FindAll(slips => run < slips.Count).ConvertAll(slips => slips[run]);
+            foreach (var slip in slips) Write(slip, slip.Wrong);
+            var faults = ContentCheck.Run(copy.Root);
+            foreach (var slip in slips) Write(slip, slip.Right);
+            missed.ExceptWith(slips.Where(slip => faults.Any(slip.Causes)).Select(static slip => slip.Column));
+        }
+
+        var known = Unchecked.Values.SelectMany(static columns => columns).ToHashSet();
+        var unexplained = missed.Except(known).ToList();
+        Assert.True(unexplained.Count == 0, $"./run check overlooks mistyped words in these columns:\n{string.Join('\n', unexplained)}");
+        var outdated = known.Except(missed).ToList();
+        Assert.True(outdated.Count == 0, $"These columns are checked, or gone, and need no reason any more:\n{string.Join('\n', outdated)}");
+    }
+
+    /// <summary>The first and the last word of each column. Rows' own ids, colours, and what the columns' types check are left out.</summary>
+    private static List<Slip> FindSlips(string table, List<Sheet> sheets)
+    {
+        var rowType = GameExcelManagerLoader.RowTypes.Single(row => row.Name == table);
+        var columns = sheets.SelectMany(static sheet => sheet.Columns).Distinct().Where(column => HoldsWords(rowType, column));
+        return [.. columns.SelectMany(column =>
+        {
+            var cells = (from sheet in sheets
+                         let index = sheet.Columns.ToList().IndexOf(column)
+                         where index >= 0
+                         from row in sheet.Rows
+                         where row.Cells[index] is not ("" or ['#', ..])
+                         select new Slip(table, column, sheet, row, index)).ToList();
+            return cells.Count == 0 ? [] : new[] { cells[0] with { Wrong = FirstWord.Replace(cells[0].Right, $"$0{Mark}{table}", 1) }, cells[^1] };
+        })];
+    }
+
+    private static bool HoldsWords(Type rowType, string column)
+    {
+        var row = Activator.CreateInstance(rowType)!;
+        try
+        {
+            new RowColumns(rowType).Set(row, column, Mark);
+        }
+        catch (FormatException)
+        {
+            return false;
+        }
+        return $"{rowType.GetProperty("ID")!.GetValue(row)}" != Mark;
+    }
+
+    private void Write(Slip slip, string word)
+    {
+        var rows = slip.Sheet.Rows.Select(row => row == slip.Row ? [.. row.Cells[..slip.Index], word, .. row.Cells[(slip.Index + 1)..]] : row.Cells);
+        File.WriteAllLines(Path.Combine(copy.Root, slip.Sheet.File), rows.Prepend([.. slip.Sheet.Columns])
+            .Select(static cells => string.Join(',', cells.Select(static cell => $"\"{cell.Replace("\"", "\"\"")}\""))));
+    }
+
+    [GeneratedRegex("[^:;]+")]
+    private static partial Regex FirstWord { get; }
+
+    private sealed record Slip(string Table, string Name, Sheet Sheet, SheetRow Row, int Index)
+    {
+        public string Column => $"{Table}.{Name}";
+
+        public string Right => Row.Cells[Index];
+
+        public string Wrong { get; init; } = Row.Cells[Index] + Mark + Table;
+
+        /// <summary>Whether the fault is about the changed cell, or about a row elsewhere that names the right word.</summary>
+        public bool Causes(ContentFault fault) => fault.Message.Contains(" has no row") && !fault.Message.Contains(Mark)
+            ? fault.Message.StartsWith(Table + " ", StringComparison.Ordinal)
+            : fault.File == Sheet.File && fault.Line == Row.Line;
+    }
+}

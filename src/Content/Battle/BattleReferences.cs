@@ -4,17 +4,23 @@ internal sealed class BattleReferences : IContentReferences
 {
     public void Check(ReferenceChecker check)
     {
-        check.Each<BlessExcelEntity>(bless =>
+        CheckBlessings(check);
+        check.Each<GameModeExcelEntity>(mode =>
         {
-            check.Sprite(CardReferences.Pictures, bless.blessIcon);
-            check.Class<BlessBase>(bless.blessClassName);
+            check.Class<BattleSetting_TurnTimeBase>(mode.timeRuleClassName);
+            check.Rows<ArenaSettingExcelEntity>(mode.mapIds);
         });
-        check.Each<BattleStartRuleExcelEntity>(rule => check.Rows<BlessExcelEntity>(rule.strRuleParams));
-        check.Each<GameModeExcelEntity>(mode => check.Rows<ArenaSettingExcelEntity>(mode.mapIds));
         check.Each<MapSlotExcelEntity>(slot =>
         {
             check.Sprite("Sprite/Slot/", slot.iconName);
+            check.Sprite("Texture/Tile/", slot.textureName);
+            check.Sprite("Texture/Tile/Middle/", slot.middleTextureName);
             check.Class<MapSlotEffectBase>(slot.slotEffect);
+        });
+        check.Each<CutInExcelEntity>(cutIn =>
+        {
+            foreach (var icon in (string[])[cutIn.leftIconName, cutIn.rightIconName])
+                check.Sprite("Sprite/Buff/", icon is "{caster}" or "{receiver}" or "{owner}" or "{name}" or "{none}" ? "" : icon);
         });
         check.Each<DiceStatusExcelEntity>(status => check.Sprite("Sprite/Dice/", status.iconName));
         check.Each<CustomDiceExcelEntity>(dice => check.Sprite("Sprite/DiceSkinIcon/", dice.DiceIconImage));
@@ -28,6 +34,36 @@ internal sealed class BattleReferences : IContentReferences
         {
             check.Row<GodAppearanceMainExcelEntity>(god.mainId);
             check.Row<BaseCardExcelEntity>(god.cardId);
+        });
+    }
+
+    private static void CheckBlessings(ReferenceChecker check)
+    {
+        check.Each<BlessExcelEntity>(bless =>
+        {
+            check.Sprite(CardReferences.Pictures, bless.blessIcon);
+            check.Class<BlessBase>(bless.blessClassName);
+            var (first, second) = (bless.blessParam0, bless.blessParam1);
+            switch (bless.blessClassName)
+            {
+                case nameof(ManaOffsetBless): check.Row<BuffExcelEntity>(first); break;
+                case nameof(StartWonderBless): check.Row<WonderExcelEntity>(second); break;
+                case nameof(PlayerPassiveBless): check.Row<CharCardLevelExcelEntity>($"{first}_{second}"); break;
+                case nameof(GainSelfSlotCardBless) or nameof(SelfUseCardBless) or nameof(UseCardToEnemyBless):
+                    check.Row<CardLevelExcelEntity>($"{first}_{second}");
+                    break;
+            }
+            foreach (var number in bless.BlessParams.Where(static param => param != "" && !char.IsLetter(param[0]))) check.Number(number);
+        });
+        check.Each<BattleStartRuleExcelEntity>(rule =>
+        {
+            check.Rows<BlessExcelEntity>(rule.strRuleParams);
+            if (rule.speicalRule != EBattleStartRuleType.BlessSelection) return;
+            var (least, most) = (rule.intRuleParams[0], rule.intRuleParams[^1]);
+            var players = rule.secondRule == EBattleStartSecondRuleType.DuplicateForPlayers ? 1 : 2;
+            check.Require(rule.strRuleParams.Count >= players * most, $"it needs {players * most} blessings, or players are offered none");
+            for (var count = least; count < most && rule.periodPaymentId != ""; count++)
+                check.Value<IntervalPaymentExcelEntity>(static step => $"{step.paymentId} from {step.fromValue}", $"{rule.periodPaymentId} from {count}");
         });
     }
 }

@@ -8,13 +8,21 @@ internal sealed class ReferenceChecker(ContentSource source, SpriteNames sprites
     private string file = "";
     private int line;
 
+    /// <summary>Checks every row of a table. A cell that the check can't read is a fault of its line.</summary>
     public void Each<TRow>(Action<TRow> check)
     {
         if (!source.Tables.TryGetValue(typeof(TRow).Name, out var table)) return;
         for (var i = 0; i < table.Rows.Count; i++)
         {
             (file, line) = table.Places[i];
-            check((TRow)table.Rows[i]);
+            try
+            {
+                check((TRow)table.Rows[i]);
+            }
+            catch (FormatException fault)
+            {
+                Fault(fault.Message);
+            }
         }
     }
 
@@ -49,6 +57,17 @@ internal sealed class ReferenceChecker(ContentSource source, SpriteNames sprites
         var wanted = string.Join(" or ", bases.Select(static known => known.Name));
         if (type == null) Fault($"there is no class {name}; it would derive from {wanted}");
         else if (type.IsAbstract || !bases.Any(type.IsAssignableTo)) Fault($"{name} is no {wanted}");
+    }
+
+    public void Member<TEnum>(string name) where TEnum : struct, Enum => CellConverter.StringToEnumObject(name, typeof(TEnum));
+
+    public void Number(string text) => CellConverter.StringToInt(text);
+
+    /// <summary>A text that rows name by its id. One language suffices, as all have the same texts.</summary>
+    public void Text(string category, string id)
+    {
+        var texts = source.Languages.Values.First().categories.GetValueOrDefault(category)?.texts;
+        if (id.Length > 0 && texts?.ContainsKey(id) != true) Fault($"there is no text {category}/{id}");
     }
 
     public void Sprite(string folder, string name)

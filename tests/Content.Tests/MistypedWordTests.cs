@@ -10,47 +10,47 @@ public sealed partial class MistypedWordTests : IDisposable
     {
         ["Not judged yet"] =
         [
-            "ArenaExcelEntity.arenaName", "ArenaSettingExcelEntity.imagesToShowInSingleMode", "ArenaSettingExcelEntity.audioName",
+            "ArenaExcelEntity.arenaName", "ArenaSettingExcelEntity.audioName",
             "AI_NameExcelEntity.Name",
             "AI_PersonalityExcelEntity.personalityName",
             "AI_SlotWeightExcelEntity.slotWeightID",
            
-            "ParamExcelEntity.value",
+           
            
             "NPCExcelEntity.npcPrefabName", "WonderExcelEntity.textureName",
             "WonderSkinExcelEntity.prefabName", "WonderSkinPrefabExcelEntity.prefabName",
             "WonderSkinPrefabExcelEntity.soundName", "WonderSkinPrefabExcelEntity.performanceName1", "WonderSkinPrefabExcelEntity.performanceName2",
-            "CharCardExtendExcelEntity.modelName", "CustomDiceExcelEntity.PrefabName", "CustomFightDeckExcelEntity.DeckID", "MissionExcelEntity.secondParam",
-            "MissionExcelEntity.thirdParam", "MissionExcelEntity.fourthParam", "MissionExcelEntity.missionAnimPrefab", "MissionExcelEntity.missionGroup",
-            "PvESeriesDataExcelEntity.charName", "PvESeriesDataExcelEntity.unlockInfo", "RewardContentExcelEntity.stringParam",
-            "SystemConstraintExcelEntity.checkAttributes", "SystemConstraintExcelEntity.textCategory",
+            "CharCardExtendExcelEntity.modelName", "CustomDiceExcelEntity.PrefabName",
+            "MissionExcelEntity.missionAnimPrefab",
+            "PvESeriesDataExcelEntity.charName",
+           
             "AttrNameExtendExcelEntity.prefix", "AttrNameExtendExcelEntity.suffix", "CardLevelDecorateExcelEntity.cardFrame",
-            "CardLevelDecorateExcelEntity.cardFrameSmall", "CardLevelDecorateExcelEntity.cardPointFrame", "CardLevelDecorateExcelEntity.cardBarFrame",
+            "CardLevelDecorateExcelEntity.cardFrameSmall", "CardLevelDecorateExcelEntity.cardPointFrame",
             "CardLevelDecorateExcelEntity.cardBarFrameBattle", "CardLevelDecorateExcelEntity.cardBackLight", "CharacterModelExcelEntity.modelName",
-            "BattleEventExcelEntity.rewardId", "BattleEventExtendExcelEntity.rewardIconName",
-            "LeaderboardRangeExcelEntity.boardId", "LeaderboardRangeExcelEntity.PopupIconName", "LeaderboardRangeExcelEntity.PopupLargeIconName",
-            "LeaderboardRangeExcelEntity.imageMedal", "MailTemplateExcelEntity.contentId", "MultiFFA_MainExcelEntity.generalLeaderboardExcelID",
-            "MultiFFA_MainExcelEntity.ticketToDiamondMailID", "LeaderboardSocialExcelEntity.rewardPool", "SingleBattle_PointExcelEntity.GroupId",
-            "SpecialGeneralBuffExcelEntity.buffClass", "EmojiRelatedExcelEntity.CharacterType", "EmojiRelatedExcelEntity.emojiType",
-            "GachaItemExcelEntity.GachaItemPrefabName", "HomeLandDecoRarityExcelEntity.pieceBackImg1", "HomeLandDecoRarityExcelEntity.pieceBackImg2",
-            "HomeLandDecoRarityExcelEntity.gachaImg", "HomeLandDecoRarityExcelEntity.rarityParticalPrefab", "CategoryButtonUIExcelEntity.backgroundImage",
-            "CategoryButtonUIExcelEntity.iconImage", "CategoryButtonUIExcelEntity.tagImage", "CategoryButtonUIExcelEntity.tagTextID",
-            "GeneralLeaderBoardExcelEntity.localizationID", "GeneralLeaderBoardExcelEntity.tabIconImage", "GeneralLeaderboardUIExcelEntity.scorePointImage",
-            "GeneralLeaderboardUIExcelEntity.rankTextID", "GeneralLeaderboardUIExcelEntity.scoreTextID", "GeneralLeaderboardUIExcelEntity.rewardTextID",
-            "GeneralLeaderboardUIExcelEntity.noRecordText", "GeneralLeaderboardUIExcelEntity.scoreInfoId", "LeaderboardDisplayExcelEntity.localizationID",
-            "LeaderboardInfoXMLExcelEntity.XmlContent", "AnnouncementExcelEntity.tabImage", "AnnouncementExcelEntity.tabxImage",
-            "AnnouncementExcelEntity.bannerImage", "DailyRoutineExcelEntity.jobClassName", "LoginNDayMissionExcelEntity.groupID",
+           
+           
+           
+            "SingleBattle_PointExcelEntity.GroupId",
+            "EmojiRelatedExcelEntity.CharacterType", "EmojiRelatedExcelEntity.emojiType",
+            "GachaItemExcelEntity.GachaItemPrefabName",
+            "HomeLandDecoRarityExcelEntity.rarityParticalPrefab",
+           
+           
+           
+           
+           
+            "LoginNDayMissionExcelEntity.groupID",
             "LoginNDayMissionExcelEntity.activityID", "MedalExcelEntity.MedalType", "MedalResourceExcelEntity.ResourceName", "BanWordExcelEntity.word",
-            "PlayerBuffExcelEntity.BuffGroupID", "PlayerBuffExcelEntity.buffImageName", "PlayerItemExcelEntity.strParam", "PlayerItemExcelEntity.itemImage",
-            "PlayerItemExcelEntity.GainItemImage", "GiftSlotExcelEntity.slotContentPrefab", "ShopSlotContentExcelEntity.timeTableId",
-            "ShopSlotContentExcelEntity.slotContentPrefab", "ShopSlotContentExcelEntity.slotContentPrefabParam", "ShopSlotContentExcelEntity.FocusShopItemID",
-            "SubscriptionDetailExcelEntity.stringParam1", "SubscriptionMainExcelEntity.enableFunctions", "BattleGainResourceExcelEntity.mainId",
-            "GiftItemPriceExcelEntity.strParam", "ShopItemExtendExcelEntity.itemName", "ShopQuantityExcelEntity.multiplierId",
-            "ShopRightEventUIExcelEntity.singleItemContentBgImage", "ShopRightGridLayoutExcelEntity.spacingStr", "ShopRightGridLayoutExcelEntity.paddingStr",
-            "ShopRightGridLayoutExcelEntity.cellSizeStr", "LanguageExcelEntity.name", "CampaignMissionChainExcelEntity.seriesID",
-            "CampaignMissionChainExcelEntity.campaignId", "CampaignMissionChainExcelEntity.TitleIconFolder", "CampaignMissionChainExcelEntity.TitleIcon",
+            "PlayerBuffExcelEntity.BuffGroupID",
+            "GiftSlotExcelEntity.slotContentPrefab",
+            "ShopSlotContentExcelEntity.slotContentPrefab",
+            "SubscriptionMainExcelEntity.enableFunctions", "BattleGainResourceExcelEntity.mainId",
+           
+           
+            "LanguageExcelEntity.name", "CampaignMissionChainExcelEntity.seriesID",
+           
             "UnionNewsTickerExcelEntity.contentEN", "UnionNewsTickerExcelEntity.contentZH", "UnionNewsTickerExcelEntity.contentCN",
-            "DonationEventExcelEntity.EventName", "TerritoryFightMainExcelEntity.territoryPositionPrefabName", "TerritoryStageExcelEntity.localizationID",
+            "DonationEventExcelEntity.EventName", "TerritoryFightMainExcelEntity.territoryPositionPrefabName",
         ],
     };
 

@@ -77,6 +77,7 @@ internal sealed class CardReferences : IContentReferences
         });
         check.Each<SpecialGeneralBuffExcelEntity>(buff =>
         {
+            check.Class<VariableAbilityBuffBase>(buff.buffClass);
             check.Rows<BaseCardExcelEntity>(buff.cardWhiteList);
             check.Row<BuffIconExcelEntity>(buff.buffIconId);
         });

@@ -1,3 +1,5 @@
+using System.Xml;
+
 namespace ZarnGame.Content;
 
 /// <summary>Checks, row by row, that everything a row refers to exists.</summary>
@@ -19,7 +21,7 @@ internal sealed class ReferenceChecker(ContentSource source, SpriteNames sprites
             {
                 check((TRow)table.Rows[i]);
             }
-            catch (FormatException fault)
+            catch (Exception fault) when (fault is FormatException or XmlException)
             {
                 Fault(fault.Message);
             }

@@ -1,0 +1,14 @@
+namespace ZarnGame.Content;
+
+internal sealed class PlayerReferences : IContentReferences
+{
+    public void Check(ReferenceChecker check)
+    {
+        check.Each<PlayerBuffExcelEntity>(buff => check.Sprite("Sprite/PlayerBuff/", buff.buffImageName));
+        check.Each<PlayerItemExcelEntity>(item =>
+        {
+            if (item.ItemEffectType == EItemEffectType.GetPlayerBuff) check.Row<PlayerBuffExcelEntity>(item.strParam);
+            foreach (var image in (string[])[item.itemImage, item.GainItemImage]) check.Sprite("Sprite/Consumable/", image);
+        });
+    }
+}

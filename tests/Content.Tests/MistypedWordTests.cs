@@ -8,49 +8,35 @@ public sealed partial class MistypedWordTests : IDisposable
     /// <summary>Columns in which <see cref="ContentCheck"/> finds no mistake, as "Table.column", by the reason.</summary>
     private static readonly Dictionary<string, string[]> Unchecked = new()
     {
-        ["Not judged yet"] =
+        ["Words for people to read"] =
         [
-            "ArenaExcelEntity.arenaName", "ArenaSettingExcelEntity.audioName",
-            "AI_NameExcelEntity.Name",
-            "AI_PersonalityExcelEntity.personalityName",
-            "AI_SlotWeightExcelEntity.slotWeightID",
-           
-           
-           
-            "NPCExcelEntity.npcPrefabName", "WonderExcelEntity.textureName",
-            "WonderSkinExcelEntity.prefabName", "WonderSkinPrefabExcelEntity.prefabName",
+            "ArenaExcelEntity.arenaName", "AI_NameExcelEntity.Name", "AI_PersonalityExcelEntity.personalityName", "AttrNameExtendExcelEntity.prefix",
+            "AttrNameExtendExcelEntity.suffix", "BanWordExcelEntity.word", "LanguageExcelEntity.name", "UnionNewsTickerExcelEntity.contentEN",
+            "UnionNewsTickerExcelEntity.contentZH", "UnionNewsTickerExcelEntity.contentCN",
+        ],
+        ["Found by an IClientCheck"] =
+        [
+            "ArenaSettingExcelEntity.audioName", "CardLevelDecorateExcelEntity.cardBackLight", "CharCardExtendExcelEntity.modelName",
+            "CharacterModelExcelEntity.modelName", "CustomDiceExcelEntity.PrefabName", "GachaItemExcelEntity.GachaItemPrefabName",
+            "GiftSlotExcelEntity.slotContentPrefab", "HomeLandDecoRarityExcelEntity.rarityParticalPrefab", "MissionExcelEntity.missionAnimPrefab",
+            "NPCExcelEntity.npcPrefabName", "ShopSlotContentExcelEntity.slotContentPrefab", "WonderSkinPrefabExcelEntity.prefabName",
             "WonderSkinPrefabExcelEntity.soundName", "WonderSkinPrefabExcelEntity.performanceName1", "WonderSkinPrefabExcelEntity.performanceName2",
-            "CharCardExtendExcelEntity.modelName", "CustomDiceExcelEntity.PrefabName",
-            "MissionExcelEntity.missionAnimPrefab",
-            "PvESeriesDataExcelEntity.charName",
-           
-            "AttrNameExtendExcelEntity.prefix", "AttrNameExtendExcelEntity.suffix", "CardLevelDecorateExcelEntity.cardFrame",
-            "CardLevelDecorateExcelEntity.cardFrameSmall", "CardLevelDecorateExcelEntity.cardPointFrame",
-            "CardLevelDecorateExcelEntity.cardBarFrameBattle", "CardLevelDecorateExcelEntity.cardBackLight", "CharacterModelExcelEntity.modelName",
-           
-           
-           
-            "SingleBattle_PointExcelEntity.GroupId",
-            "EmojiRelatedExcelEntity.CharacterType", "EmojiRelatedExcelEntity.emojiType",
-            "GachaItemExcelEntity.GachaItemPrefabName",
-            "HomeLandDecoRarityExcelEntity.rarityParticalPrefab",
-           
-           
-           
-           
-           
-            "LoginNDayMissionExcelEntity.groupID",
-            "LoginNDayMissionExcelEntity.activityID", "MedalExcelEntity.MedalType", "MedalResourceExcelEntity.ResourceName", "BanWordExcelEntity.word",
-            "PlayerBuffExcelEntity.BuffGroupID",
-            "GiftSlotExcelEntity.slotContentPrefab",
-            "ShopSlotContentExcelEntity.slotContentPrefab",
-            "SubscriptionMainExcelEntity.enableFunctions", "BattleGainResourceExcelEntity.mainId",
-           
-           
-            "LanguageExcelEntity.name", "CampaignMissionChainExcelEntity.seriesID",
-           
-            "UnionNewsTickerExcelEntity.contentEN", "UnionNewsTickerExcelEntity.contentZH", "UnionNewsTickerExcelEntity.contentCN",
-            "DonationEventExcelEntity.EventName", "TerritoryFightMainExcelEntity.territoryPositionPrefabName",
+        ],
+        ["Known to the code only"] =
+        [
+            "BattleGainResourceExcelEntity.mainId", "CampaignMissionChainExcelEntity.seriesID", "SubscriptionMainExcelEntity.enableFunctions",
+        ],
+        ["Shared by several rows, of which the others remain"] =
+        [
+            "AI_SlotWeightExcelEntity.slotWeightID", "PlayerBuffExcelEntity.BuffGroupID", "SingleBattle_PointExcelEntity.GroupId",
+        ],
+        ["Read by nobody"] =
+        [
+            "CardLevelDecorateExcelEntity.cardFrame", "CardLevelDecorateExcelEntity.cardFrameSmall", "CardLevelDecorateExcelEntity.cardPointFrame",
+            "CardLevelDecorateExcelEntity.cardBarFrameBattle", "DonationEventExcelEntity.EventName", "EmojiRelatedExcelEntity.CharacterType",
+            "EmojiRelatedExcelEntity.emojiType", "LoginNDayMissionExcelEntity.groupID", "LoginNDayMissionExcelEntity.activityID",
+            "MedalExcelEntity.MedalType", "MedalResourceExcelEntity.ResourceName", "PvESeriesDataExcelEntity.charName",
+            "TerritoryFightMainExcelEntity.territoryPositionPrefabName", "WonderExcelEntity.textureName", "WonderSkinExcelEntity.prefabName",
         ],
     };
 

@@ -101,6 +101,7 @@ internal sealed class CampaignReferences : IContentReferences
             foreach (var rule in rules.Select(static text => new PveUnlockRule(text)))
             {
                 check.Require(PveUnlockFunc.GetMethod(rule.functionName) != null, $"{rule.functionName} is no unlock function");
+                foreach (var number in rule.parameters.Values) check.Number(number);
                 if (rule.functionName == nameof(PveUnlockFunc.PassCertainStage))
                     check.Row<PvEStoryModeStageExcelEntity>(string.Join('_', rule.parameters.Values));
             }

@@ -34,7 +34,7 @@ public sealed partial class MistypedWordTests : IDisposable
         [
             "CardLevelDecorateExcelEntity.cardFrame", "CardLevelDecorateExcelEntity.cardFrameSmall", "CardLevelDecorateExcelEntity.cardPointFrame",
             "CardLevelDecorateExcelEntity.cardBarFrameBattle", "DonationEventExcelEntity.EventName", "EmojiRelatedExcelEntity.CharacterType",
-            "EmojiRelatedExcelEntity.emojiType", "LoginNDayMissionExcelEntity.groupID", "LoginNDayMissionExcelEntity.activityID",
+            "LoginNDayMissionExcelEntity.groupID", "LoginNDayMissionExcelEntity.activityID",
             "MedalExcelEntity.MedalType", "MedalResourceExcelEntity.ResourceName", "PvESeriesDataExcelEntity.charName",
             "TerritoryFightMainExcelEntity.territoryPositionPrefabName", "WonderExcelEntity.textureName", "WonderSkinExcelEntity.prefabName",
         ],

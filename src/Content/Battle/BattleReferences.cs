@@ -59,9 +59,9 @@ internal sealed class BattleReferences : IContentReferences
         {
             check.Rows<BlessExcelEntity>(rule.strRuleParams);
             if (rule.speicalRule != EBattleStartRuleType.BlessSelection) return;
-            var (least, most) = (rule.intRuleParams[0], rule.intRuleParams[^1]);
+            var (least, most) = (rule.intRuleParams.FirstOrDefault(), rule.intRuleParams.LastOrDefault());
             var players = rule.secondRule == EBattleStartSecondRuleType.DuplicateForPlayers ? 1 : 2;
-            check.Require(rule.strRuleParams.Count >= players * most, $"it needs {players * most} blessings, or players are offered none");
+            check.Require(least > 0 && rule.strRuleParams.Count >= players * most, $"it needs {players * most} blessings, or players are offered none");
             for (var count = least; count < most && rule.periodPaymentId != ""; count++)
                 check.Value<IntervalPaymentExcelEntity>(static step => $"{step.paymentId} from {step.fromValue}", $"{rule.periodPaymentId} from {count}");
         });

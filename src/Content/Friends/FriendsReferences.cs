@@ -18,6 +18,7 @@ internal sealed class FriendsReferences : IContentReferences
             check.Text(MailTemplateExcelEntity.TitleCategory, mail.contentId);
             check.Text(MailTemplateExcelEntity.ContentCategory, mail.contentId);
         });
+        check.Each<EmojiRelatedExcelEntity>(emoji => check.Member<EEmojiType>(emoji.emojiType));
         check.Each<MotionEmojiExcelEntity>(emoji => check.Sprite("Sprite/EmojiIcon/", emoji.emojiName));
     }
 }

@@ -17,7 +17,7 @@ internal sealed class RowTemplateCheck : IClientCheck
             NPCExcelManager.Instance.GetList().Select(static npc => (npc.npcPrefabName, $"the NPC {npc.ID}")),
             HomeLandFacilityExcelManager.Instance.GetList().Where(static deco => deco.DecoType != EDecoType.Background)
                 .Select(static deco => (deco.PrefabName, $"the decoration {deco.ID}")),
-            HomeLandDecoRarityExcelManager.Instance.GetList().Select(static rarity => (rarity.rarityParticalPrefab, $"decorations of rarity {rarity.ID}")),
+            HomeLandDecoRarityExcelManager.Instance.GetList().Select(static rarity => (rarity.rarityParticalPrefab, $"the decorations' rarity {rarity.ID}")),
             GachaItemExcelManager.Instance.GetList().Select(static item => (item.GachaItemPrefabName, $"the gacha's prize {item.ID}")),
             ShopSlotContentExcelManager.Instance.GetList().Select(static slot => (slot.slotContentPrefab, $"the shop's slot {slot.ID}")),
             GiftSlotExcelManager.Instance.GetList().Select(static slot => (slot.slotContentPrefab, $"the gift {slot.ID}")),

@@ -43,15 +43,13 @@ internal sealed class BattleReferences : IContentReferences
         {
             check.Sprite(CardReferences.Pictures, bless.blessIcon);
             check.Class<BlessBase>(bless.blessClassName);
-            var (first, second) = (bless.blessParam0, bless.blessParam1);
+            var leveled = $"{bless.blessParam0}_{bless.blessParam1}";
             switch (bless.blessClassName)
             {
-                case nameof(ManaOffsetBless): check.Row<BuffExcelEntity>(first); break;
-                case nameof(StartWonderBless): check.Row<WonderExcelEntity>(second); break;
-                case nameof(PlayerPassiveBless): check.Row<CharCardLevelExcelEntity>($"{first}_{second}"); break;
-                case nameof(GainSelfSlotCardBless) or nameof(SelfUseCardBless) or nameof(UseCardToEnemyBless):
-                    check.Row<CardLevelExcelEntity>($"{first}_{second}");
-                    break;
+                case nameof(ManaOffsetBless): check.Row<BuffExcelEntity>(bless.blessParam0); break;
+                case nameof(StartWonderBless): check.Row<WonderExcelEntity>(bless.blessParam1); break;
+                case nameof(PlayerPassiveBless): check.Row<CharCardLevelExcelEntity>(leveled); break;
+                case nameof(GainSelfSlotCardBless) or nameof(SelfUseCardBless) or nameof(UseCardToEnemyBless): check.Row<CardLevelExcelEntity>(leveled); break;
             }
             foreach (var number in bless.BlessParams.Where(static param => param != "" && !char.IsLetter(param[0]))) check.Number(number);
         });
@@ -59,7 +57,8 @@ internal sealed class BattleReferences : IContentReferences
         {
             check.Rows<BlessExcelEntity>(rule.strRuleParams);
             if (rule.speicalRule != EBattleStartRuleType.BlessSelection) return;
-            var (least, most) = (rule.intRuleParams.FirstOrDefault(), rule.intRuleParams.LastOrDefault());
+            var least = rule.intRuleParams.FirstOrDefault();
+            var most = rule.intRuleParams.LastOrDefault();
             var players = rule.secondRule == EBattleStartSecondRuleType.DuplicateForPlayers ? 1 : 2;
             check.Require(least > 0 && rule.strRuleParams.Count >= players * most, $"it needs {players * most} blessings, or players are offered none");
             for (var count = least; count < most && rule.periodPaymentId != ""; count++)

@@ -61,14 +61,16 @@ internal sealed class ReferenceChecker(ContentSource source, SpriteNames sprites
         else if (type.IsAbstract || !bases.Any(type.IsAssignableTo)) Fault($"{name} is no {wanted}");
     }
 
+    /// <summary>The name of an enumeration's member. Any other is a <see cref="FormatException"/>, which <see cref="Each"/> reports.</summary>
     public void Member<TEnum>(string name) where TEnum : struct, Enum => CellConverter.StringToEnumObject(name, typeof(TEnum));
 
+    /// <summary>A whole number. Any other text is a <see cref="FormatException"/>, which <see cref="Each"/> reports.</summary>
     public void Number(string text) => CellConverter.StringToInt(text);
 
     /// <summary>A text that rows name by its id. One language suffices, as all have the same texts.</summary>
     public void Text(string category, string id)
     {
-        var texts = source.Languages.Values.First().categories.GetValueOrDefault(category)?.texts;
+        var texts = source.Languages.Values.FirstOrDefault()?.categories.GetValueOrDefault(category)?.texts;
         if (id.Length > 0 && texts?.ContainsKey(id) != true) Fault($"there is no text {category}/{id}");
     }
 

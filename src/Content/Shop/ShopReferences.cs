@@ -37,7 +37,7 @@ internal sealed class ShopReferences : IContentReferences
             foreach (var image in (string[])[look.bannerImage, look.bgImage, look.frameImage, look.decoImage1]) check.Sprite("Sprite/ShopRight/", image);
             foreach (var image in (string[])[look.singleItemBgImage, look.singleItemContentBgImage]) check.Sprite("Sprite/ShopSlotBg/", image);
         });
-        // Each is read from its cell.
+        // Reading a malformed one is a FormatException.
         check.Each<ShopRightGridLayoutExcelEntity>(static grid => _ = (grid.spacing, grid.cellSize, grid.padding));
         check.Each<ShopMainColorExcelEntity>(
             colors => check.Sprite("Sprite/ShopSlotBg/", colors.SlotBgImgNameFormat.Contains('{') ? "" : colors.SlotBgImgNameFormat));

@@ -47,6 +47,7 @@ internal sealed class CampaignReferences : IContentReferences
             check.Row<CustomFightExcelEntity>(row.BattleID);
             if (row.stringParam != "") check.Class<MapSlotEffectBase>(row.stringParam);
         });
+        check.Each<CustomFightForceActExcelEntity>(row => check.Row<BaseCardExcelEntity>(row.cardID > 0 ? row.cardID : ""));
         check.Each<CustomFightDeckExcelEntity>(row =>
         {
             check.Row<BaseCardExcelEntity>(row.CardID);

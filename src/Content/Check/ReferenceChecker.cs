@@ -1,5 +1,3 @@
-using System.Xml;
-
 namespace ZarnGame.Content;
 
 /// <summary>Checks, row by row, that everything a row refers to exists.</summary>
@@ -21,7 +19,7 @@ internal sealed class ReferenceChecker(ContentSource source, SpriteNames sprites
             {
                 check((TRow)table.Rows[i]);
             }
-            catch (Exception fault) when (fault is FormatException or XmlException)
+            catch (Exception fault)
             {
                 Fault(fault.Message);
             }

@@ -47,16 +47,21 @@ public sealed class ContentCheckTests : IDisposable
     [InlineData("maps/BossMilk.map", "draw:", "#", "is drawn from the list \"GainCard\", which is missing or empty")]
     public void AMistakeIsNamedWithFileAndLine(string file, string right, string wrong, string fault)
     {
-        CopyContent();
-        var path = Path.Combine(copy, file);
-        var text = File.ReadAllText(path);
-        var place = text.IndexOf(right, StringComparison.Ordinal);
-        Assert.True(place >= 0, $"{file} holds no {right}");
-        File.WriteAllText(path, text[..place] + wrong + text[(place + right.Length)..]);
+        Change(file, right, wrong);
 
         var faults = ContentCheck.Run(copy).Select(found => found.ToString()).ToList();
 
         Assert.Contains(faults, found => found.Contains(fault[0] == ':' ? file + fault : fault));
+    }
+
+    [Theory]
+    [InlineData("tables/Events/FairFight/IntervalPaymentExcelEntity.csv", "1,2,Diamond", "1,3,Diamond")]
+    [InlineData("tables/Battle/Engine/GameModeExcelEntity.csv", "BattleSetting_UnlimitedTime", "")]
+    [InlineData("tables/Shop/ShopSlotContentExcelEntity.csv", "1,0:1:2:3:4:5:6", "0,")]
+    public void AnUnusualRowIsNoMistake(string file, string usual, string unusual)
+    {
+        Change(file, usual, unusual);
+        Assert.Empty(ContentCheck.Run(copy));
     }
 
     [Fact]
@@ -129,6 +134,16 @@ public sealed class ContentCheckTests : IDisposable
         File.AppendAllLines(Path.Combine(copy, "tables/Arena/ArenaSettingExcelEntity.csv"), [readme.Single(static line => line.StartsWith("202,"))]);
 
         Assert.Empty(ContentCheck.Run(copy));
+    }
+
+    private void Change(string file, string from, string to)
+    {
+        CopyContent();
+        var path = Path.Combine(copy, file);
+        var text = File.ReadAllText(path);
+        var place = text.IndexOf(from, StringComparison.Ordinal);
+        Assert.True(place >= 0, $"{file} holds no {from}");
+        File.WriteAllText(path, text[..place] + to + text[(place + from.Length)..]);
     }
 
     private void CopyContent() => ContentCopy.Make(copy);

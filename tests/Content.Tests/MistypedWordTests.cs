@@ -22,10 +22,7 @@ public sealed partial class MistypedWordTests : IDisposable
             "NPCExcelEntity.npcPrefabName", "ShopSlotContentExcelEntity.slotContentPrefab", "WonderSkinPrefabExcelEntity.prefabName",
             "WonderSkinPrefabExcelEntity.soundName", "WonderSkinPrefabExcelEntity.performanceName1", "WonderSkinPrefabExcelEntity.performanceName2",
         ],
-        ["Known to the code only"] =
-        [
-            "BattleGainResourceExcelEntity.mainId", "CampaignMissionChainExcelEntity.seriesID", "SubscriptionMainExcelEntity.enableFunctions",
-        ],
+        ["Known to the code only"] = ["CampaignMissionChainExcelEntity.seriesID"],
         ["Shared by several rows, of which the others remain"] =
         [
             "AI_SlotWeightExcelEntity.slotWeightID", "PlayerBuffExcelEntity.BuffGroupID", "SingleBattle_PointExcelEntity.GroupId",
@@ -64,7 +61,10 @@ public sealed partial class MistypedWordTests : IDisposable
 
         var known = Unchecked.Values.SelectMany(static columns => columns).ToHashSet();
         var unexplained = missed.Except(known).ToList();
-        Assert.True(unexplained.Count == 0, $"./run check overlooks mistyped words in these columns:\n{string.Join('\n', unexplained)}");
+        Assert.True(
+            unexplained.Count == 0,
+            "./run check overlooks mistyped words in these columns. Check them in an IContentReferences, or list them here with the reason:\n"
+            + string.Join('\n', unexplained));
         var outdated = known.Except(missed).ToList();
         Assert.True(outdated.Count == 0, $"These columns are checked, or gone, and need no reason any more:\n{string.Join('\n', outdated)}");
     }

@@ -7,7 +7,7 @@ internal sealed class BattleReferences : IContentReferences
         CheckBlessings(check);
         check.Each<GameModeExcelEntity>(mode =>
         {
-            check.Class<BattleSetting_TurnTimeBase>(mode.timeRuleClassName);
+            if (mode.timeRuleClassName != "") check.Class<BattleSetting_TurnTimeBase>(mode.timeRuleClassName);
             check.Rows<ArenaSettingExcelEntity>(mode.mapIds);
         });
         check.Each<MapSlotExcelEntity>(slot =>
@@ -53,16 +53,20 @@ internal sealed class BattleReferences : IContentReferences
             }
             foreach (var number in bless.BlessParams.Where(static param => param != "" && !char.IsLetter(param[0]))) check.Number(number);
         });
+        Dictionary<(string Payment, int From), int> steps = [];
+        check.Each<IntervalPaymentExcelEntity>(step => steps.TryAdd((step.paymentId, step.fromValue), step.toValue));
         check.Each<BattleStartRuleExcelEntity>(rule =>
         {
             check.Rows<BlessExcelEntity>(rule.strRuleParams);
             if (rule.speicalRule != EBattleStartRuleType.BlessSelection) return;
-            var least = rule.intRuleParams.FirstOrDefault();
+            var count = rule.intRuleParams.FirstOrDefault();
             var most = rule.intRuleParams.LastOrDefault();
+            check.Require(count > 0, "players choose among at least one blessing");
             var players = rule.secondRule == EBattleStartSecondRuleType.DuplicateForPlayers ? 1 : 2;
-            check.Require(least > 0 && rule.strRuleParams.Count >= players * most, $"it needs {players * most} blessings, or players are offered none");
-            for (var count = least; count < most && rule.periodPaymentId != ""; count++)
-                check.Value<IntervalPaymentExcelEntity>(static step => $"{step.paymentId} from {step.fromValue}", $"{rule.periodPaymentId} from {count}");
+            check.Require(rule.strRuleParams.Count >= players * most, $"it needs {players * most} blessings, or players are offered none");
+            if (rule.periodPaymentId == "") return;
+            while (steps.TryGetValue((rule.periodPaymentId, count), out var next) && count < next && next <= most) count = next;
+            check.Require(count == most, $"IntervalPaymentExcelEntity has no rows of {rule.periodPaymentId} from {count} to {most}");
         });
     }
 }

@@ -22,7 +22,11 @@ internal sealed class PromotionReferences : IContentReferences
             if (tag.paymentTag == GiftPaymentTag.FixDiamond) RequireWorth(tag.paymentTagId, tag.paymentTagParam);
         });
         check.Each<ShopSlotContentExcelEntity>(slot => check.Row<PaymentExcelEntity>(slot.timeLimitPriceID));
-        check.Each<SubscriptionMainExcelEntity>(plan => check.Row<PaymentExcelEntity>(plan.subscriptionId));
+        check.Each<SubscriptionMainExcelEntity>(plan =>
+        {
+            check.Row<PaymentExcelEntity>(plan.subscriptionId);
+            check.Rows<SubscriptionDetailExcelEntity>(plan.enableFunctions);
+        });
         check.Each<SubscriptionDetailExcelEntity>(function =>
         {
             if (function.stringParam1 != "") check.Member<FinalRewardType>(function.stringParam1);

@@ -2,8 +2,12 @@ namespace ZarnGame.Content;
 
 internal sealed class RewardReferences : IContentReferences
 {
-    public void Check(ReferenceChecker check) =>
+    public void Check(ReferenceChecker check)
+    {
         check.Each<RewardContentExcelEntity>(reward => CheckItem(check, reward.rewardType, reward.stringParam, reward.specificCardId));
+        check.Each<BattleGainResourceExcelEntity>(gain => check.Require(
+            gain.mainId == BattleGainResourceExcelManager.LadderWin, $"mainId is {BattleGainResourceExcelManager.LadderWin}, which alone pays"));
+    }
 
     /// <summary>Players would claim a reward without its item for nothing.</summary>
     public static void CheckItem(ReferenceChecker check, RewardType type, string name, int card)

@@ -104,7 +104,7 @@ internal sealed class ShopReferences : IContentReferences
             check.Row<BaseCardExcelEntity>(slot.slotContentPrefabParam);
             check.Row<ShopItemExcelEntity>(slot.FocusShopItemID);
             check.Require(slot.slotIndex is >= 0 and < 100, "a slot's index is 0 to 99");
-            check.Require(slot is { itemAmount: > 0, dayOfWeek.Count: > 0 }, "a slot needs an amount and the days of the week on which it is filled");
+            check.Require(slot.itemAmount > 0 == slot.dayOfWeek.Count > 0, "a slot has an amount and the days of the week on which it is filled, or neither");
             check.Require(
                 slot.slotConstrainType.TrueForAll(static cell => IsWellFormed(SlotConstarin.Parse(cell))), "a constraint has a known name and two numbers");
 

@@ -47,15 +47,15 @@ internal sealed class TutorialCheck : IClientCheck
 
     private static bool HasItsLine(Tutorial_SubFunctionBase? function, TutorialActionData action) => function switch
     {
-        Tutorial_Guide => IsLine(action.strParam2),
+        Tutorial_Guide => action.strParam2 == "" || IsLine(action.strParam2),
         Tutorial_TalkArea => IsLine(action.strParam1),
-        Tutorial_WaitAndTips tip => IsLine(tip.tutorialId),
+        Tutorial_WaitAndTips tip => tip.tutorialId == "" || IsLine(tip.tutorialId),
         Tutorial_LargeTalkArea => IsConversation(action.strParam1),
         Tutorial_Question question => IsConversation(question.largeTutorialId),
         _ => true,
     };
 
-    private static bool IsLine(string id) => id == "" || TutorialExcelManager.Instance.GetDataByID(id) is not null;
+    private static bool IsLine(string id) => TutorialExcelManager.Instance.GetDataByID(id) is not null;
 
     private static bool IsConversation(string id) => LargeTutorialExcelManager.Instance.GetListOfSingleID(id).Count > 0;
 
@@ -78,7 +78,7 @@ internal sealed class TutorialCheck : IClientCheck
             if (target == null) yield return $"{data.template} has no object \"{action.objParam}\"";
             else if (type == ETutorialActionType.RunSubFunction && target.GetComponent<Tutorial_SubFunctionBase>() == null)
                 yield return $"{action.objParam} is no sub-function";
-            else if (!HasItsLine(target.GetComponent<Tutorial_SubFunctionBase>(), action))
+            else if (type == ETutorialActionType.RunSubFunction && !HasItsLine(target.GetComponent<Tutorial_SubFunctionBase>(), action))
                 yield return $"no table has the line that @{action.objParam} {action.strParam1} {action.strParam2} says";
         }
     }

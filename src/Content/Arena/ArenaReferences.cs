@@ -16,8 +16,8 @@ internal sealed class ArenaReferences : IContentReferences
             check.Map(setting.mapFileName);
             check.Sprite("Sprite/BattleBG/", setting.bgName);
             check.Sprite("Sprite/MapInMain/", setting.miniMapIconName);
-            foreach (var slot in setting.imagesToShowInSingleMode) check.Sprite("Sprite/Slot/", slot);
-            foreach (var island in (string[])[setting.islandName, setting.FierceIslandName, setting.mainIslandName]) check.Sprite("Sprite/Map/", island);
+            check.Sprite("Sprite/Slot/", setting.imagesToShowInSingleMode);
+            check.Sprite("Sprite/Map/", setting.islandName, setting.FierceIslandName, setting.mainIslandName);
         });
         check.Each<PlayerLevelUpExcelEntity>(level =>
             check.Require(level.slotCardLevel.Count == 3, "slotCardLevel holds the levels of normal, rare and epic cards"));

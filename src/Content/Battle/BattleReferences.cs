@@ -17,11 +17,8 @@ internal sealed class BattleReferences : IContentReferences
             check.Sprite("Texture/Tile/Middle/", slot.middleTextureName);
             check.Class<MapSlotEffectBase>(slot.slotEffect);
         });
-        check.Each<CutInExcelEntity>(cutIn =>
-        {
-            foreach (var icon in (string[])[cutIn.leftIconName, cutIn.rightIconName])
-                check.Sprite("Sprite/Buff/", icon is "{caster}" or "{receiver}" or "{owner}" or "{name}" or "{none}" ? "" : icon);
-        });
+        check.Each<CutInExcelEntity>(cutIn => check.Sprite(
+            "Sprite/Buff/", new[] { cutIn.leftIconName, cutIn.rightIconName }.Except(["{caster}", "{receiver}", "{owner}", "{name}", "{none}"])));
         check.Each<DiceStatusExcelEntity>(status => check.Sprite("Sprite/Dice/", status.iconName));
         check.Each<CustomDiceExcelEntity>(dice => check.Sprite("Sprite/DiceSkinIcon/", dice.DiceIconImage));
         check.Each<NPCExcelEntity>(npc =>

@@ -23,7 +23,7 @@ internal sealed class CardReferences : IContentReferences
         check.Each<BaseCardExcelEntity>(card =>
         {
             check.Sprite(Pictures, card.imageName);
-            foreach (var tag in card.cardTags) check.Text("CardFilter", tag);
+            check.Text("CardFilter", card.cardTags);
             check.Require(card.DamageIndex is >= 0 and < 6, "DamageIndex is the place of one of the six parameters, from 0");
             check.Require(!card.DealsDamage || card.paramNameListNoLocalization.ElementAtOrDefault(card.DamageIndex) is "Damage" or "Heal",
                 "a card that hurts shows its damage, to which DamageIndex has to lead");
@@ -62,7 +62,7 @@ internal sealed class CardReferences : IContentReferences
         check.Each<CardRuleExcelEntity>(rule =>
         {
             check.Sprite("Sprite/CardInfoIcon/", rule.pic);
-            foreach (var text in (string[])[rule.ruleType, rule.id]) check.Text("CardRuleCategory", text);
+            check.Text("CardRuleCategory", rule.ruleType, rule.id);
             check.Require(rule.group is "Distance" or "Area" or "Target", "a rule's group is Distance, Area or Target");
         });
         check.Each<BuffExcelEntity>(buff =>

@@ -65,16 +65,19 @@ internal sealed class ReferenceChecker(ContentSource source, SpriteNames sprites
     /// <summary>A whole number. Any other text is a <see cref="FormatException"/>, which <see cref="Each"/> reports.</summary>
     public void Number(string text) => CellConverter.StringToInt(text);
 
-    /// <summary>A text that rows name by its id. One language suffices, as all have the same texts.</summary>
-    public void Text(string category, string id)
+    /// <summary>Texts that rows name by their ids. One language suffices, as all have the same texts. An empty id names nothing and passes.</summary>
+    public void Text(string category, params IEnumerable<string> ids)
     {
         var texts = source.Languages.Values.FirstOrDefault()?.categories.GetValueOrDefault(category)?.texts;
-        if (id.Length > 0 && texts?.ContainsKey(id) != true) Fault($"there is no text {category}/{id}");
+        foreach (var id in ids)
+            if (id.Length > 0 && texts?.ContainsKey(id) != true) Fault($"there is no text {category}/{id}");
     }
 
-    public void Sprite(string folder, string name)
+    /// <summary>Sprites of a folder. An empty name passes.</summary>
+    public void Sprite(string folder, params IEnumerable<string> names)
     {
-        if (name.Length > 0 && !sprites.Contains(folder + name)) Fault($"there is no sprite {folder}{name}");
+        foreach (var name in names)
+            if (name.Length > 0 && !sprites.Contains(folder + name)) Fault($"there is no sprite {folder}{name}");
     }
 
     public void Map(string name)

@@ -10,7 +10,7 @@ internal sealed class LeaderboardReferences : IContentReferences
         {
             check.Row<LeaderboardExcelEntity>(row.boardId);
             check.Rows<RewardContentExcelEntity>(row.rewardPool);
-            foreach (var icon in (string[])[row.PopupIconName, row.PopupLargeIconName]) check.Sprite("Sprite/RankIcon/", icon);
+            check.Sprite("Sprite/RankIcon/", row.PopupIconName, row.PopupLargeIconName);
             check.Sprite("Sprite/SingleModeMedal/", row.imageMedal);
         });
         check.Each<LeaderboardDisplayExcelEntity>(row =>
@@ -44,13 +44,13 @@ internal sealed class LeaderboardReferences : IContentReferences
     {
         check.Each<CategoryButtonUIExcelEntity>(button =>
         {
-            foreach (var image in (string[])[button.backgroundImage, button.iconImage, button.tagImage]) check.Sprite("", image);
+            check.Sprite("", button.backgroundImage, button.iconImage, button.tagImage);
             check.Text("LeaderboardTag", button.tagTextID);
         });
         check.Each<GeneralLeaderboardUIExcelEntity>(board =>
         {
             check.Sprite("", board.scorePointImage);
-            foreach (var text in (string[])[board.rankTextID, board.scoreTextID, board.rewardTextID]) check.Text("LeaderboardInfo", text);
+            check.Text("LeaderboardInfo", board.rankTextID, board.scoreTextID, board.rewardTextID);
             check.Text("LeaderboardNoRecord", board.noRecordText);
             check.Text("UIResourceBar", board.scoreInfoId);
         });

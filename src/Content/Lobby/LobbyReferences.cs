@@ -8,7 +8,7 @@ internal sealed class LobbyReferences : IContentReferences
         check.Each<SystemConstraintExcelEntity>(feature => feature.checkAttributes.ForEach(requirement => check.Text(feature.textCategory, requirement)));
         check.Each<AnnouncementExcelEntity>(article =>
         {
-            foreach (var image in (string[])[article.tabImage, article.tabxImage, article.bannerImage]) check.Sprite("Sprite/Announcement/", image);
+            check.Sprite("Sprite/Announcement/", article.tabImage, article.tabxImage, article.bannerImage);
         });
     }
 }

@@ -9,7 +9,7 @@ internal sealed class PlayerReferences : IContentReferences
         {
             if (item.ItemEffectType == EItemEffectType.GetPlayerBuff) check.Row<PlayerBuffExcelEntity>(item.strParam);
             if (item.ItemEffectType == EItemEffectType.SendShareGift) check.Row<PlayerItemExcelEntity>(item.strParam);
-            foreach (var image in (string[])[item.itemImage, item.GainItemImage]) check.Sprite("Sprite/Consumable/", image);
+            check.Sprite("Sprite/Consumable/", item.itemImage, item.GainItemImage);
         });
     }
 }

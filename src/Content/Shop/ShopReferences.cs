@@ -34,8 +34,8 @@ internal sealed class ShopReferences : IContentReferences
         check.Each<ShopRightEventUIExcelEntity>(look =>
         {
             check.Row<PlayerItemExcelEntity>(look.eventItemID);
-            foreach (var image in (string[])[look.bannerImage, look.bgImage, look.frameImage, look.decoImage1]) check.Sprite("Sprite/ShopRight/", image);
-            foreach (var image in (string[])[look.singleItemBgImage, look.singleItemContentBgImage]) check.Sprite("Sprite/ShopSlotBg/", image);
+            check.Sprite("Sprite/ShopRight/", look.bannerImage, look.bgImage, look.frameImage, look.decoImage1);
+            check.Sprite("Sprite/ShopSlotBg/", look.singleItemBgImage, look.singleItemContentBgImage);
         });
         // Reading a malformed one is a FormatException.
         check.Each<ShopRightGridLayoutExcelEntity>(static grid => _ = (grid.spacing, grid.cellSize, grid.padding));

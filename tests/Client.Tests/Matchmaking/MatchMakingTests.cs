@@ -22,6 +22,29 @@ public sealed class MatchMakingTests
     }
 
     [Fact]
+    public void DiceFetchedFromTheMailCanBeUsedInTheDrawerThatLedThere()
+    {
+        using var game = new TestGame();
+        var ann = InLobby(game, AccountStage.Veteran);
+        MailRewardDBEntity dice = new() { rewardType = RewardType.diceSkin, strParam = "Golden", rewardAmount = 1 };
+        game.Server.Run(() => game.Server.Get<PostOffice>().Send(ann.Key, "EventReward", [dice]));
+        Click(ann, "StartMatchButtonPanel");
+        Click(ann, "Dice");
+        Click(ann, "GoldenDice");
+        Click(ann, "Open");
+        Click(ann, "Claim");
+        ann.WaitFor(() => ann.Data.ownedDice!.ContainsKey("Golden"), "the dice have arrived");
+        while (ann.Read(static () => OverlapUIManager.Instance.currentPopup) is not null)
+        {
+            ann.Host.PressBack();
+            ann.Host.Wait(0.6);
+        }
+
+        Click(ann, "GoldenDice");
+        Assert.Equal("Golden", ann.Stored.GetNowActiveDiceModelID());
+    }
+
+    [Fact]
     public void APlayerChoosesDeckAndDiceCancelsASearchAndFights()
     {
         using var game = new TestGame();

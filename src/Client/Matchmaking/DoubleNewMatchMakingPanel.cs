@@ -82,12 +82,11 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
         var deck = Player.playerDeck?.GetValueOrDefault(currentDeckKey);
         hasDeckPart.Active = deck is not null;
         noDeckPart.Active = deck is null;
+        var isFair = matchMakingPanelMode == MatchMakingPanelMode.FairFriendFight;
         var cards = Player.playerCard ?? [];
-        if (matchMakingPanelMode == MatchMakingPanelMode.FairFriendFight)
-        {
-            cards = cards.ToDictionary(static own => own.Key, static own => AtStandardLevel(own.Value));
-        }
+        if (isFair) cards = cards.ToDictionary(static own => own.Key, static own => AtStandardLevel(own.Value));
         selectedDeck.SetDeck(Player.playerDBEntity!, deck, cards);
+        selectedDeck.ShowPieces(!isFair);
         foreach (var button in buttonsInteractableWhenValidDeck) button.SetInteractableAndGrey(deck?.CheckCardCountValid(Player) == true);
         TestArea.Init(currentDeckKey);
     }

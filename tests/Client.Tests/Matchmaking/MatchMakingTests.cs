@@ -33,14 +33,12 @@ public sealed class MatchMakingTests
         Click(ann, "GoldenDice");
         Click(ann, "Open");
         Click(ann, "Claim");
-        ann.WaitFor(() => ann.Data.ownedDice!.ContainsKey("Golden"), "the dice have arrived");
-        while (ann.Read(static () => OverlapUIManager.Instance.currentPopup) is not null)
-        {
-            ann.Host.PressBack();
-            ann.Host.Wait(0.6);
-        }
+        ann.WaitForAnswers();
+        ann.Do(static () => OverlapUIManager.Instance.ClearPopUp());
+        ann.Host.Wait(0.6);
 
         Click(ann, "GoldenDice");
+        ann.WaitForAnswers();
         Assert.Equal("Golden", ann.Stored.GetNowActiveDiceModelID());
     }
 

@@ -3,7 +3,7 @@ namespace ZarnGame.Server;
 /// <summary>What players have written to the server's operator, who reads it on the console.</summary>
 public sealed class OperatorInbox : RecordTable<int, MailDBEntity>
 {
-    /// <summary>So many of a player's messages are taken in a day, and kept in all.</summary>
+    /// <summary>How many messages one player can send in a day, and how many of theirs are kept.</summary>
     private const int MostPerPlayer = 20;
 
     public OperatorInbox() : base("operator_inbox") => Index("sender", static mail => mail.SendPlayer);

@@ -100,7 +100,6 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
         if (Player.playerDBEntity is null || Player.playerDeck?.GetValueOrDefault(currentDeckKey)?.CheckCardCountValid(Player) != true) return false;
         RefreshBattleEventIfStale();
         Screens.ClearAllUIWithNotImportant();
-        ConnectionController.Instance.SendSetLastUsedDeckKeyRequest(LastDeckType.NormalBattle, currentDeckKey);
         if (IsFriendFight && !ConnectionController.InFriendFightRoom) return false;
         // What two people have agreed on is never replaced.
         if (!IsFriendFight && TryStartBattleThatIsDue()) return true;
@@ -156,9 +155,7 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
         Screens.CloseAllBattleRelatedUI();
         RefreshArenaRecord();
         cardGrowthInfo.SetData();
-        rightSlide.Prepare(MM_DeckSlide.EInitDeckType.Normal, EDeckType.Normal, Boards, SelectDeck);
-        // The slide remembers a deck that was chosen and hasn't fought yet.
-        currentDeckKey = rightSlide.deckSlide.currentDeckKey;
+        rightSlide.Prepare(LastDeckType.NormalBattle, EDeckType.Normal, Boards, SelectDeck);
         RefreshSelectedDeck();
     }
 

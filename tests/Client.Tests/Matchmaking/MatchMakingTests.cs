@@ -142,6 +142,48 @@ public sealed class MatchMakingTests
     }
 
     [Fact]
+    public void ANewPlayerWithASecondDeckChoosesOneFirst()
+    {
+        using var game = new TestGame();
+        var ann = InLobby(game, AccountStage.New);
+        ann.Change(static data => data.playerDeck![2] = new(data.GetFirstDeckByType(EDeckType.Normal)) { Key = 2 });
+        Click(ann, "StartMatchButtonPanel");
+        ann.WaitFor<DoubleNewMatchMakingPanel>();
+    }
+
+    [Fact]
+    public void ADeckChosenForThePartyIsRememberedAtOnceAndTheLadderKeepsItsOwn()
+    {
+        const int Second = 50;
+        using var game = new TestGame();
+        var ann = InLobby(game, AccountStage.WeekOld);
+        ann.Change(static data => data.playerDeck![Second] = new(data.GetFirstDeckByType(EDeckType.Night)) { Key = Second });
+        var ladder = ann.Data.playerDBEntity!.LastUsedDeckID;
+        var first = ann.Data.GetFirstDeckByType(EDeckType.Night).Key;
+        Assert.Equal(first, Shown());
+        Click(ann, "Decks");
+        var decks = ann.Host.Find<MultiplayerMatchMakingPanel>().Object.GetComponentsInChildren<DeckPanelPre>();
+        ann.Host.Click(decks.Single(static deck => deck.deckDB!.Key == Second).Object);
+
+        game.Restart();
+        ann.Do(static () => OverlapUIManager.Instance.ShowPanel<MainPanel>());
+        ann.WaitFor<MainPanel>();
+        Assert.Equal((Second, ladder), (Shown(), ann.Data.playerDBEntity!.LastUsedDeckID));
+
+        // The next account on this device has its own choice.
+        ann.Host.PressBack();
+        ann.WaitFor<MainPanel>();
+        ann.Change(static data => data.playerDBEntity!.LastUsedDecks = []);
+        Assert.Equal(first, Shown());
+
+        int Shown()
+        {
+            Click(ann, "Party");
+            return ann.WaitFor<MultiplayerMatchMakingPanel>().rightSlide.deckSlide.currentDeckKey;
+        }
+    }
+
+    [Fact]
     public void TheArenasArePagedFromThePlayersOwnAndExplainTheirSlots()
     {
         using var game = new TestGame();

@@ -101,8 +101,7 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
         RefreshBattleEventIfStale();
         Screens.ClearAllUIWithNotImportant();
         if (IsFriendFight && !ConnectionController.InFriendFightRoom) return false;
-        // What two people have agreed on is never replaced.
-        if (!IsFriendFight && TryStartBattleThatIsDue()) return true;
+        if (matchMakingPanelMode == MatchMakingPanelMode.Normal && TryStartBattleThatIsDue()) return true;
         if (!Player.CheckDeckIsViable(currentDeckKey).IsGeneralSuccsess()) return false;
 
         if (matchMakingPanelMode == MatchMakingPanelMode.Traning) BattleBridgeController.Instance.Start1v1Battle_Local(currentDeckKey, -1);
@@ -123,9 +122,13 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
             BattleBridgeController.Instance.StartTutorialFakeBattle(currentDeckKey);
             return true;
         }
-        if (!Player.TryGetCurrentFourCardFreeBattleCustomFightID(out var story) && !Player.TryGetMainStoryBattle(out story)) return false;
+        var isLesson = Player.TryGetCurrentFourCardFreeBattleCustomFightID(out var story);
+        if (!isLesson && !Player.TryGetMainStoryBattle(out story)) return false;
         if (!Player.CheckDeckIsViable(currentDeckKey).IsGeneralSuccsess()) return false;
-        new StartMatchmakingRequestAndResponseHandler(currentDeckKey, EGameMode.BattleCampaignAsPVP, [story]).Send();
+        StartMatchmakingRequestAndResponseHandler start = new(currentDeckKey, EGameMode.BattleCampaignAsPVP, [story]);
+        if (isLesson) start.Send();
+        // It comes only once, also after a defeat.
+        else Screens.Ask(CampaignExcelManager.Instance.GetDataByID(story)!.desc, start.Send);
         return true;
     }
 

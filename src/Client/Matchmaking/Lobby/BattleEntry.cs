@@ -8,11 +8,10 @@ internal sealed class BattleEntry : LobbyFeature
     private StartMatchButtonPanel? button;
     private MainPanelMiniMap? miniMap;
 
-    /// <summary>New players and pending story battles skip the match-making panel.</summary>
-    private static bool StartsBattleAtOnce =>
-        Player.TryGetCurrentFourCardFreeBattleCustomFightID(out _)
-        || Player.playerDBEntity!.WinCount <= GameDefinitions.Instance.PASS_MATCHPANEL_BATTLE_COUNT
-        || Player.TryGetMainStoryBattle(out _);
+    /// <summary>New players with a single deck skip the match-making panel, as there is nothing to choose yet.</summary>
+    private static bool StartsBattleAtOnce => Player.GetDecksByType(EDeckType.Normal).Count == 1
+        && (Player.TryGetCurrentFourCardFreeBattleCustomFightID(out _)
+            || Player.playerDBEntity!.WinCount <= GameDefinitions.Instance.PASS_MATCHPANEL_BATTLE_COUNT);
 
     /// <summary>Last, so that events and lessons can take the battle button over.</summary>
     public override int Order => 100;

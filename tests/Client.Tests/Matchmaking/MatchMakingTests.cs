@@ -122,6 +122,22 @@ public sealed class MatchMakingTests
     }
 
     [Fact]
+    public void AfterTheThirdWinPlayAgainLeadsToTheDecksBecauseABattleIsDueThatComesOnce()
+    {
+        using var game = new TestGame();
+        var ann = InLobby(game, AccountStage.New);
+        ann.Change(static data => data.playerDBEntity!.WinCount = 2);
+        Click(ann, "StartMatchButtonPanel");
+        var fighter = new Fighter(ann);
+        Fighter.PlayUntil(() => fighter.IsAsked, fighter);
+        game.Server.WinBattleOf(ann.Key);
+        Fighter.PlayUntil(() => fighter.SeesResult, fighter);
+
+        ann.Do(() => fighter.Result!.OnClick_NextGame());
+        ann.WaitFor<DoubleNewMatchMakingPanel>();
+    }
+
+    [Fact]
     public void TheNextPartySeasonBeginsWhileTheLobbyIsOpen()
     {
         using var game = new TestGame();

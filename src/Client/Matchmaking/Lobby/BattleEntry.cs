@@ -56,15 +56,9 @@ internal sealed class BattleEntry : LobbyFeature
         if (requirement == nameof(SystemConstraintExcelEntity.highestELOConstraint)) miniMap!.ShakeTrophy();
     }
 
-    private static void StartNextGame()
+    private void StartNextGame()
     {
-        if (Screens.currentPanel is IStartsNextGame panel)
-        {
-            panel.DirectlyToNextGame();
-            return;
-        }
-        var ladder = Screens.GetPanel<DoubleNewMatchMakingPanel>();
-        ladder.Init();
-        ladder.DirectlyToNextGame();
+        if (Screens.currentPanel is IStartsNextGame panel) panel.DirectlyToNextGame();
+        else TryStartBattle();
     }
 }

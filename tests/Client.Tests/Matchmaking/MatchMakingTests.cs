@@ -122,7 +122,7 @@ public sealed class MatchMakingTests
     }
 
     [Fact]
-    public void AfterTheThirdWinPlayAgainLeadsToTheDecksBecauseABattleIsDueThatComesOnce()
+    public void AfterTheThirdWinPlayAgainAsksBecauseABattleIsDueThatComesOnce()
     {
         using var game = new TestGame();
         var ann = InLobby(game, AccountStage.New);
@@ -134,7 +134,26 @@ public sealed class MatchMakingTests
         Fighter.PlayUntil(() => fighter.SeesResult, fighter);
 
         ann.Do(() => fighter.Result!.OnClick_NextGame());
+        Assert.EndsWith("Are you ready?", ann.WaitFor<TwoButtonPopUpPanel>().showText.Content);
+        ann.Host.PressBack();
         ann.WaitFor<DoubleNewMatchMakingPanel>();
+    }
+
+    [Fact]
+    public void PlayAgainSearchesAlsoIfTheGameWasRestartedDuringTheBattle()
+    {
+        using var game = new TestGame();
+        var ann = InLobby(game, AccountStage.WeekOld);
+        var fighter = new Fighter(ann).Search();
+        Fighter.PlayUntil(() => fighter.IsAsked, fighter);
+        ann.Restart();
+        fighter.ResumeAfterLogin();
+        Fighter.PlayUntil(() => fighter.IsAsked, fighter);
+        game.Server.WinBattleOf(ann.Key);
+        Fighter.PlayUntil(() => fighter.SeesResult, fighter);
+
+        ann.Do(() => fighter.Result!.OnClick_NextGame());
+        ann.Host.WaitUntil(() => ann.Host.IsShown("Cancel"), "the next search runs");
     }
 
     [Fact]

@@ -58,7 +58,8 @@ internal sealed class BattleEntry : LobbyFeature
 
     private void StartNextGame()
     {
+        // From the lobby, new players search at once, and others come to the panel first.
+        if (Screens.currentPanel is not IStartsNextGame) TryStartBattle();
         if (Screens.currentPanel is IStartsNextGame panel) panel.DirectlyToNextGame();
-        else TryStartBattle();
     }
 }

@@ -126,8 +126,8 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
         if (!isLesson && !Player.TryGetMainStoryBattle(out story)) return false;
         if (!Player.CheckDeckIsViable(currentDeckKey).IsGeneralSuccsess()) return false;
         StartMatchmakingRequestAndResponseHandler start = new(currentDeckKey, EGameMode.BattleCampaignAsPVP, [story]);
+        // Lessons are repeated until they are won. The story's battle comes only once, even if the player loses it.
         if (isLesson) start.Send();
-        // It comes only once, also after a defeat.
         else Screens.Ask(CampaignExcelManager.Instance.GetDataByID(story)!.desc, start.Send);
         return true;
     }

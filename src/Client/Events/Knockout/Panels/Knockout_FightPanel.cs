@@ -41,7 +41,7 @@ public class Knockout_FightPanel : KnockoutPanel
     {
         base.OnShow();
         var boards = Held?.seasonData!.GetExcel()?.randomMapIDList ?? [];
-        mmSlide.Prepare(MM_DeckSlide.EInitDeckType.Normal, EDeckType.Normal, boards, deck => SetDeckForMe(deck.Key));
+        mmSlide.Prepare(LastDeckType.KnockoutBattle, EDeckType.Normal, boards, deck => SetDeckForMe(deck.Key));
         SetDeckForMe(mmSlide.deckSlide.currentDeckKey);
     }
 

@@ -44,7 +44,7 @@ public sealed class ContentCheckTests : IDisposable
     [InlineData("maps/metaV2.map", "2<", "2<\nslot: 0 0 Portal 3 3", ": the portal on (0,0) leads to no slot")]
     [InlineData("maps/metaV2.map", "2<", "2<\nnpc: 1 0 Spring 1", ": Spring can't stand on a board from the start")]
     [InlineData("maps/metaV2.map", "h   .", "ö   .", ":7: ö stands for nothing")]
-    [InlineData("maps/BossMilk.map", "draw:", "#", "is drawn from the list \"GainCard\", which is missing or empty")]
+    [InlineData("maps/BossMilk.map", "draw:", "#", "is drawn from the group \"GainCard\", which is missing or empty")]
     public void AMistakeIsNamedWithFileAndLine(string file, string right, string wrong, string fault)
     {
         Change(file, right, wrong);

@@ -32,7 +32,11 @@ public partial class DoubleNewMatchMakingPanel
         // The program was restarted during the battle, so no screen leads back here.
         if (enteredRoom != room) Screens.ShowPanel<DoubleNewMatchMakingPanel>();
         // The deck editor leads back here, but from there the player can also go elsewhere.
-        else if (Screens.previousPanelStack.Top != this) ConnectionController.Instance.SendLeaveWaitingRoomRequest();
+        else if (Screens.previousPanelStack.Top != this)
+        {
+            ConnectionController.Instance.SendLeaveWaitingRoomRequest();
+            Screens.previousPanelStack.Remove(this);
+        }
     }
 
     protected override void OnFrameWhileShown()

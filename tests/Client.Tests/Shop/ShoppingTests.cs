@@ -249,6 +249,28 @@ public sealed class ShoppingTests : IDisposable
     }
 
     [Fact]
+    public void TheShopLeadsBackToThePageThatThePlayerCameFromAndThatOneToTheLobby()
+    {
+        for (var visit = 0; visit < 2; visit++)
+        {
+            Click("HeroesTab");
+            Click("addDimondBtn");
+            Assert.Equal(typeof(ShopPanel), Top);
+        }
+        Back();
+        Assert.Equal((typeof(NewCardDeckPanel), false), (Top, Host.Find<NewCardDeckPanel>().isCardPage));
+        Back();
+        Assert.Equal(typeof(MainPanel), Top);
+
+        Click("UnionTab");
+        Click("addDimondBtn");
+        Back();
+        Assert.Equal(typeof(UnionPanel), Top);
+        Back();
+        Assert.Equal(typeof(MainPanel), Top);
+    }
+
+    [Fact]
     public void TheLobbysHintGoesWhenTheGoodsAreSeenAndTheGiftsTaken()
     {
         Assert.True(HasHint());

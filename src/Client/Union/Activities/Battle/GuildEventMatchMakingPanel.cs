@@ -120,7 +120,7 @@ public class GuildEventMatchMakingPanel : UIPanelBase
         }
     }
 
-    public void OnClick_Quit() => Screens.ShowPanel<UnionPanel>();
+    public void OnClick_Quit() => Screens.GoBack(this);
 
     public void OnClick_Buffs_Info()
     {

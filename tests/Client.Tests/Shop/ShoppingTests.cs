@@ -241,11 +241,22 @@ public sealed class ShoppingTests : IDisposable
     {
         Click("RegularCash");
         Buy("RegularCash01_3");
-        ann.Do(() => Host.Find<ConfrimAndClosePopup>().OnClick_Confirm());
-        Host.WaitUntilQuiet();
+        GoToDiamonds();
 
-        Host.Find("DailyDiamond_1");
-        Assert.Equal((typeof(ShopPanel), 120), (Top, Purse.AccountDiamond));
+        // Their ladder lies below the confirmation.
+        Click("Passes");
+        Buy("Milestones_0");
+        Host.Click(Host.Find<BuyingEventInfoPanel>().confirmButton);
+        Host.WaitUntilQuiet();
+        GoToDiamonds();
+
+        void GoToDiamonds()
+        {
+            ann.Do(() => Host.Find<ConfrimAndClosePopup>().OnClick_Confirm());
+            Host.WaitUntilQuiet();
+            Host.Find("DailyDiamond_1");
+            Assert.Equal((typeof(ShopPanel), 120), (Top, Purse.AccountDiamond));
+        }
     }
 
     [Fact]

@@ -268,6 +268,8 @@ public sealed class ShoppingTests : IDisposable
             Click("addDimondBtn");
             Assert.Equal(typeof(ShopPanel), Top);
         }
+        Host.PressBack();
+        Host.Wait(0.1);
         Back();
         Assert.Equal((typeof(NewCardDeckPanel), false), (Top, Host.Find<NewCardDeckPanel>().isCardPage));
         Back();

@@ -59,11 +59,11 @@ public partial class NewReplayListPopup : UIPopupBase
         ShowList(entries);
     }
 
-    /// <summary>Shows as many entries as before, and at least a page.</summary>
+    /// <summary>Shows as many entries as before, and at least a page. Those that stay aren't switched off, because one may just be pressed.</summary>
     private void ShowList(List<SimpleBattleReplay> entries)
     {
         var count = Math.Max(PageSize, currentReplayCount);
-        foreach (var entry in allReplays) entry.Object.Active = false;
+        foreach (var entry in allReplays.Skip(Math.Min(count, entries.Count))) entry.Object.Active = false;
         storedReplayList = entries;
         currentReplayCount = 0;
         LoadSomeReplays(count);

@@ -65,7 +65,7 @@ public class MainPanelMiniMap : Component
     private void RefreshMap(int elo)
     {
         var level = arenaType.LevelOf(elo);
-        new RatingBar(eloPanel, arenaType).Show(elo, elo);
+        new RatingBar(eloPanel, arenaType, hasNumberBeside: true).Show(elo, elo);
         arenaLvText.Init($"{level}");
         if (level == lastLv) return;
         lastLv = level;

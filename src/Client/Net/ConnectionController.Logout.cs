@@ -41,6 +41,7 @@ public partial class ConnectionController
         IsPlayerLoaded = false;
         HoldActions();
         storeFriendFightEvent = null;
+        storeDataForFairFightMatchData = null;
         ClearBuffer();
 
         var data = ClientDataController.Instance;

@@ -47,9 +47,10 @@ public partial class PlayerData
         return shops;
     }
 
-    /// <summary>The offer for reaching that arena.</summary>
-    public ShopMainDBEntity? GetArenaLevelUpShopMain(int arenaLevel) =>
-        shopRefreshTable?.Values.FirstOrDefault(shop => shop.shopType == EShopType.ArenaUp && shop.GetExcel()?.intParam == arenaLevel);
+    /// <summary>The offer for reaching that arena, as long as something of it can be bought.</summary>
+    public ShopMainDBEntity? GetArenaLevelUpShopMain(int arenaLevel) => shopRefreshTable?.Values.FirstOrDefault(shop =>
+        shop is { shopType: EShopType.ArenaUp, isInShowedTime: true } && shop.GetExcel()?.intParam == arenaLevel
+        && shop.slotTable.Values.Any(static slot => slot.AbleToBuy));
 
     public bool CheckShowShopMain(ShopMainDBEntity shop) => shop.shopType switch
     {

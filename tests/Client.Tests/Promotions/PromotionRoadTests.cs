@@ -196,12 +196,7 @@ public sealed class PromotionRoadTests : IDisposable
     public void TheArenaBoxLeadsToItsOfferAndBack()
     {
         EnterLobby();
-        game.Server.Change(ann.Key, data => data.shopRefreshTable!["ArenaUp3"] =
-            game.Server.Get<Shops>().CreateOffer(data, ShopMainExcelManager.Instance.GetDataByID("ArenaUp3")!, OfferStep.OfferDuration)!);
-        ann.Do(static () => new GetShopItemRequestAndResponseHandler().Send());
-        ann.WaitForAnswers();
-        ann.Do(static () => ArenaLevelUpInfoPanel.Open(3, null));
-        Host.WaitUntilQuiet();
+        OpenArenaBox("ArenaUp3", arena: 3);
         Assert.True(Host.Find<LevelUpEventShopInArenaInfoPanel>().Object.GetComponentInChildren<ShopItemContent_Chest>()!.HasItem);
 
         Click("ToOffer");
@@ -217,6 +212,25 @@ public sealed class PromotionRoadTests : IDisposable
         Assert.Equal(typeof(ShopPanel), Top);
         Back();
         Assert.Equal(typeof(MainPanel), Top);
+    }
+
+    [Fact]
+    public void TheArenaBoxGoesWhenItsOfferIsBoughtOrOver()
+    {
+        EnterLobby();
+        OpenArenaBox("ArenaUp3", arena: 3);
+        Assert.True(Host.IsShown("ToOffer"));
+        ann.Do(() => new BuyShopItemRequestAndResponseHandler(ann.Data.GetShopByShopId("ArenaUp3")!.slotTable.Values.First(), "ArenaUp3").Send());
+        ann.WaitForAnswers();
+        Host.Step(2);
+        Assert.False(Host.IsShown("ToOffer"));
+        Back();
+
+        OpenArenaBox("ArenaUp4", arena: 4);
+        Assert.True(Host.IsShown("ToOffer"));
+        game.MoveDate(OfferStep.OfferDuration);
+        Host.Step(2);
+        Assert.False(Host.IsShown("ToOffer"));
     }
 
     [Fact]
@@ -292,6 +306,17 @@ public sealed class PromotionRoadTests : IDisposable
     }
 
     private ShopSlotDBEntity Slot(string shop) => ann.Stored.shopRefreshTable![shop].slotTable[0];
+
+    /// <summary>As after a battle that has brought the offer.</summary>
+    private void OpenArenaBox(string offer, int arena)
+    {
+        game.Server.Change(ann.Key, data => data.shopRefreshTable![offer] =
+            game.Server.Get<Shops>().CreateOffer(data, ShopMainExcelManager.Instance.GetDataByID(offer)!, OfferStep.OfferDuration)!);
+        ann.Do(static () => new GetShopItemRequestAndResponseHandler().Send());
+        ann.WaitForAnswers();
+        ann.Do(() => ArenaLevelUpInfoPanel.Open(arena, null));
+        Host.WaitUntilQuiet();
+    }
 
     private void EnterLobby()
     {

@@ -9,11 +9,13 @@ public class LevelUpEventShopInArenaInfoPanel : Component
     [Part] private SingleShopItem showedSlotItem = null!;
     [Part] private Text timeCountingText = null!;
     [NotCopied] private ShopMainDBEntity? shopMain;
+    [NotCopied] private int arenaLevel;
 
     public void ShowShopOf(int arenaLevel)
     {
+        this.arenaLevel = arenaLevel;
         shopMain = Player.GetArenaLevelUpShopMain(arenaLevel);
-        Object.Active = shopMain is { slotTable.Count: > 0 } && Screens.IsShopOpen;
+        Object.Active = shopMain is not null && Screens.IsShopOpen;
         timeCountingText.Object.Active = shopMain?.ShopMainExcel is { needShowTimeCounting: true };
         if (!Object.Active) return;
         var firstSlot = shopMain!.slotTable.Values.First().DeepCopy();
@@ -34,6 +36,7 @@ public class LevelUpEventShopInArenaInfoPanel : Component
 
     protected override void OnFrame()
     {
-        if (shopMain is not null && timeCountingText.Object.Active) timeCountingText.Content = shopMain.GetRemainTimeText();
+        if (Player.GetArenaLevelUpShopMain(arenaLevel) is not { } offer) Object.Active = false;
+        else if (timeCountingText.Object.Active) timeCountingText.Content = offer.GetRemainTimeText();
     }
 }

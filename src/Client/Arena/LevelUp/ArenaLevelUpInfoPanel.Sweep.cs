@@ -17,7 +17,7 @@ public partial class ArenaLevelUpInfoPanel
     {
         allMapListTrans.Object.Active = true;
         arenaInfoTransform.Active = false;
-        var arenas = ArenaExcelManager.Instance.GetListByType(Ladder);
+        var arenas = ArenaExcelManager.Instance.GetListByType(Ladder).FindAll(static arena => arena.minELO >= 0);
         tutorialMaps.Fill(mapPrefab, arenas, (page, arena) =>
         {
             page.Object.Rect.AnchoredPosition = new(PlaceOf(arena.arenaLv), 0);

@@ -3,7 +3,8 @@ using SkiaSharp;
 namespace ZarnGame.Client;
 
 /// <summary>Shows a rating as progress through its arena level.</summary>
-public readonly struct RatingBar(NotFilledImgProgressBarPanel bar, EArenaType ladder)
+/// <param name="hasNumberBeside">The screen shows the rating beside the bar, so the bar doesn't repeat it.</param>
+public readonly struct RatingBar(NotFilledImgProgressBarPanel bar, EArenaType ladder, bool hasNumberBeside = false)
 {
     public int LevelOf(int elo) => ArenaExcelManager.Instance.GetDataByELO(elo, ladder)?.arenaLv ?? ArenaExcelManager.Instance.GetMinLv(ladder);
 
@@ -18,14 +19,15 @@ public readonly struct RatingBar(NotFilledImgProgressBarPanel bar, EArenaType la
         {
             bar.UpdateUnderneathBar(0, 1);
             bar.UpdateBar(1, 1);
-            bar.SetText($"{now}");
+            bar.SetText(hasNumberBeside ? "" : $"{now}");
             return;
         }
         var (start, end) = (arenas.GetDataByLv(level, ladder)!.minELO, arenas.GetDataByLv(level + 1, ladder)!.minELO);
         bar.UpdateUnderneathBar(before == now ? start : Math.Max(before, now), end, baseNumerator: start);
         bar.UpdateBar(Math.Min(before, now), end, baseNumerator: start);
         // The bar is empty at the arena's start, so "121/200" would contradict it.
-        bar.SetText(Localizer.GetTextOrName("UIMainPanel", "RatingToGo", end - now, ladder.NumberText(level + 1)));
+        var toGo = Localizer.GetTextOrName("UIMainPanel", "RatingToGo", end - now, ladder.NumberText(level + 1));
+        bar.SetText(hasNumberBeside ? toGo : Punctuation.Remark($"{now}", toGo));
     }
 
     /// <summary>No change says nothing.</summary>

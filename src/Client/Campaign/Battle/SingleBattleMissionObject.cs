@@ -83,9 +83,12 @@ public class SingleBattleMissionObject : Component
 
     private void Decide(InCampaignQuestBase quest, bool isPassed)
     {
-        if (isWin || hasPlayedAnim && isSuccess == isPassed) return;
-        SetMessageText(Punctuation.Remark(quest.mission.desc, Localizer.GetLocalization(Category, isPassed ? "Done" : "Fail")));
-        Play(isPassed, null);
+        if (isWin) return;
+        // What has to be avoided is passed from the start, but not done before the end.
+        SetMessageText(quest.progress < quest.requireProgress
+            ? WithProgress(quest.mission, quest.progress)
+            : Punctuation.Remark(quest.mission.desc, Localizer.GetLocalization(Category, isPassed ? "Done" : "Fail")));
+        if (!hasPlayedAnim || isSuccess != isPassed) Play(isPassed, null);
     }
 
     private void Play(bool isPassed, Action? callback)

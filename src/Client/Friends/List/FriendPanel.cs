@@ -40,7 +40,7 @@ public class FriendPanel : SocialPopupBase
     public void OnClick_EnterCode()
     {
         if (CanEnterCode) Screens.PopupDirectly<FriendEnterInvitationCodePopup>();
-        else Screens.ShowErrorMessage(GameOPResultCode.ArenaLevelExceed);
+        else Screens.ShowErrorMessage(new EnterInvitationCodeGOP("").check(Player));
     }
 
     public void OnClick_CodeInfo() => Screens.PopupDirectly<InvitationCodeEventInfoPopup>();

@@ -8,11 +8,10 @@ internal sealed class BattleEntry : LobbyFeature
     private StartMatchButtonPanel? button;
     private MainPanelMiniMap? miniMap;
 
-    /// <summary>New players and pending story battles skip the match-making panel.</summary>
-    private static bool StartsBattleAtOnce =>
-        Player.TryGetCurrentFourCardFreeBattleCustomFightID(out _)
-        || Player.playerDBEntity!.WinCount <= GameDefinitions.Instance.PASS_MATCHPANEL_BATTLE_COUNT
-        || Player.TryGetMainStoryBattle(out _);
+    /// <summary>New players with a single deck skip the match-making panel, as there is nothing to choose yet.</summary>
+    private static bool StartsBattleAtOnce => Player.GetDecksByType(EDeckType.Normal).Count == 1
+        && (Player.TryGetCurrentFourCardFreeBattleCustomFightID(out _)
+            || Player.playerDBEntity!.WinCount <= GameDefinitions.Instance.PASS_MATCHPANEL_BATTLE_COUNT);
 
     /// <summary>Last, so that events and lessons can take the battle button over.</summary>
     public override int Order => 100;
@@ -57,15 +56,10 @@ internal sealed class BattleEntry : LobbyFeature
         if (requirement == nameof(SystemConstraintExcelEntity.highestELOConstraint)) miniMap!.ShakeTrophy();
     }
 
-    private static void StartNextGame()
+    private void StartNextGame()
     {
-        if (Screens.currentPanel is IStartsNextGame panel)
-        {
-            panel.DirectlyToNextGame();
-            return;
-        }
-        var ladder = Screens.GetPanel<DoubleNewMatchMakingPanel>();
-        ladder.Init();
-        ladder.DirectlyToNextGame();
+        // From the lobby, new players search at once, and others come to the panel first.
+        if (Screens.currentPanel is not IStartsNextGame) TryStartBattle();
+        if (Screens.currentPanel is IStartsNextGame panel) panel.DirectlyToNextGame();
     }
 }

@@ -8,6 +8,7 @@ public class MissionChestButton : QuestButtonBase
 {
     [Part] public Image chestImage = null!;
     [Part] public Text chestName = null!;
+    [Part] public Text chestHint = null!;
     [Part] public NotFilledImgProgressBarPanel progressBar = null!;
     [Part] public Animator anim = null!;
 
@@ -40,6 +41,7 @@ public class MissionChestButton : QuestButtonBase
     public override void SetBgImage(bool canCollect)
     {
         base.SetBgImage(canCollect);
+        chestHint.Content = canCollect ? Localizer.GetLocalization("UIMainChest", "Open") : QuestLook.Text("ChestHint");
         if (canCollect && !isAnimPlayed && anim.IsActiveAndEnabled) anim.SetTrigger("Hop");
         isAnimPlayed = canCollect;
     }

@@ -13,9 +13,9 @@ public class CardRequestSubObject : Component
     public void SetData(int cardID, int nowProgress, int targetProgress)
     {
         askingPanelPrefab.SetData(cardID);
-        var pieces = 0;
-        Player.playerCard?.GetValueOrDefault(cardID)?.GetProgressBarUseParams(out _, out pieces, out _);
-        txtYourCards.Content = UnionTexts.Get("YouHave", pieces);
+        var (pieces, required) = (0, -1);
+        Player.playerCard?.GetValueOrDefault(cardID)?.GetProgressBarUseParams(out _, out pieces, out required);
+        txtYourCards.Content = UnionTexts.Get("YouHave", required < 0 ? $"{pieces}" : $"{pieces}/{required}");
         progressBar.UpdateBar(nowProgress, targetProgress, canLevelUp: true);
     }
 }

@@ -51,7 +51,7 @@ public class BattleResultPlayerInfo : Component
         loseTimeText = 4,
     }
 
-    private RatingBar Rating => new(ELOProgressBar, ladder);
+    private RatingBar Rating => new(ELOProgressBar, ladder, hasNumberBeside: true);
 
     /// <param name="eloChange">Overrides the player's entry in the event.</param>
     public virtual void SetData(PlayerBase player, FinishBattleEvent? finish, bool isSelf, bool isLoser, bool isDraw, PlayerELOChange? eloChange = null)

@@ -157,6 +157,8 @@ public sealed class MatchMakingTests
         ann.Do(() => fighter.Result!.OnClick_NextGame());
         Assert.EndsWith("Are you ready?", ann.WaitFor<TwoButtonPopUpPanel>().showText.Content);
         ann.Host.PressBack();
+        ann.Host.Wait(0.6);
+        Click(ann, "StartMatchButtonPanel");
         ann.WaitFor<DoubleNewMatchMakingPanel>();
     }
 

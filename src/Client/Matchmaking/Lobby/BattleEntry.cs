@@ -31,14 +31,9 @@ internal sealed class BattleEntry : LobbyFeature
 
     public override bool TryStartBattle()
     {
-        var panel = Screens.GetPanel<DoubleNewMatchMakingPanel>();
-        panel.SetPanelMode(DoubleNewMatchMakingPanel.MatchMakingPanelMode.Normal);
-        if (StartsBattleAtOnce)
-        {
-            panel.Init();
-            // A deck that can't fight is replaced on the panel.
-            if (panel.TryStartBattle()) return true;
-        }
+        var panel = PrepareLadder();
+        // A deck that can't fight is replaced on the panel.
+        if (StartsBattleAtOnce && panel.TryStartBattle()) return true;
         Screens.ShowPanel<DoubleNewMatchMakingPanel>();
         return true;
     }
@@ -56,10 +51,18 @@ internal sealed class BattleEntry : LobbyFeature
         if (requirement == nameof(SystemConstraintExcelEntity.highestELOConstraint)) miniMap!.ShakeTrophy();
     }
 
-    private void StartNextGame()
+    private static void StartNextGame()
     {
-        // From the lobby, new players search at once, and others come to the panel first.
-        if (Screens.currentPanel is not IStartsNextGame) TryStartBattle();
         if (Screens.currentPanel is IStartsNextGame panel) panel.DirectlyToNextGame();
+        else PrepareLadder().DirectlyToNextGame();
+    }
+
+    /// <summary>The panel for a battle on the ladder, which can start one without being shown.</summary>
+    private static DoubleNewMatchMakingPanel PrepareLadder()
+    {
+        var panel = Screens.GetPanel<DoubleNewMatchMakingPanel>();
+        panel.SetPanelMode(DoubleNewMatchMakingPanel.MatchMakingPanelMode.Normal);
+        panel.Init();
+        return panel;
     }
 }

@@ -116,7 +116,7 @@ public class GuildEventMatchMakingPanel : UIPanelBase
         else new StartMatchmakingRequestAndResponseHandler(currentDeckKey, EGameMode.GuildBossFight, [$"{stage.ShopActivityKey}", $"{stage.Key}"]).Send();
     }
 
-    public void OnClick_Quit() => Screens.ShowPanel<UnionPanel>();
+    public void OnClick_Quit() => Screens.GoBack(this);
 
     public void OnClick_Buffs_Info()
     {

@@ -21,6 +21,17 @@ public sealed class ContentCheckTests : IDisposable
     [InlineData("tables/Collection/CardLevelExcelEntity.csv", "\n76,9,", "\n76,16,", "CardLevelExcelEntity lacks its levels 9")]
     [InlineData("tables/Collection/CardLevelExcelEntity.csv", "\n0,1,0,,,,,,,,,", "\n0,1,0,,,,,,,,9000,", ":2: the deck of the cards that bring the most life")]
     [InlineData("tables/Arena/ArenaSettingExcelEntity.csv", "metaV2", "metaV3", ":2: there is no map metaV3")]
+    [InlineData("tables/Data/ParamExcelEntity.csv", "FirstDeck_1,2:", "FirstDeck_1,20002:", "BaseCardExcelEntity has no row 20002")]
+    [InlineData("tables/Events/Party/MultiFFA_MainExcelEntity.csv", ":5001:", ":50010:", ":2: CardLevelExcelEntity has no rows of 50010")]
+    [InlineData("tables/Battle/Ai/AI_UsingDeckExcelEntity.csv", "Starter,-1,", "Starter,1,", "AI_UsingDeckExcelEntity has no rows of Starter in place -1")]
+    [InlineData("tables/Battle/Ai/AI_UsingDeckExcelEntity.csv", "Starter,1,", "Starter,0,", ":4: a deck has one card in each place")]
+    [InlineData("tables/Battle/Ai/AI_RuleBaseStateExcelEntity.csv", "HandsHasX,1,", "HandsHasX,1000,", "BaseCardExcelEntity has no row 1000")]
+    [InlineData("tables/Battle/Engine/BattleStartRuleExcelEntity.csv", "3:4", "3:5", ":3: it needs 10 blessings")]
+    [InlineData("tables/Events/FairFight/IntervalPaymentExcelEntity.csv", "2,3,Diamond", "3,4,Diamond", "has no rows of FairFightBlessing from 2")]
+    [InlineData("tables/Events/EventScheduleExcelEntity.csv", "Close", "Open", ":2: EventScheduleExcelEntity has no rows of 2, Close")]
+    [InlineData("tables/Collection/CharacterModelExcelEntity.csv", "Default,TRUE", "Default,FALSE", "has no rows of 1011, IsDefaultModel True")]
+    [InlineData("tables/Campaign/PvESeriesDataExcelEntity.csv", "PassCertainStage-0-3", "PassPreviousStage", ":3: only a stage can be unlocked by")]
+    [InlineData("tables/Missions/LoginNDayRewardExcelEntity.csv", "2021Ann,4", "2021Ann,8", ":5: the days are numbered 1, 2, 3 …")]
     [InlineData("texts/Collection/zh/CardNameCategory.csv", "\n21,", "\n20001,", "BaseCardExcelEntity.csv:23: cardName has no text in zh")]
     [InlineData("texts/en/UICommonText.csv", "\nCancel,", "\nQuit2,", "texts: UICommonText/Quit2 has no text in zh")]
     [InlineData("texts/Battle/zh/BattleUIText.csv", "{0}", "{1}", "BattleUIText/None has different placeholders: \"{0}\" in en, \"{1}\" in zh")]
@@ -33,18 +44,24 @@ public sealed class ContentCheckTests : IDisposable
     [InlineData("maps/metaV2.map", "2<", "2<\nslot: 0 0 Portal 3 3", ": the portal on (0,0) leads to no slot")]
     [InlineData("maps/metaV2.map", "2<", "2<\nnpc: 1 0 Spring 1", ": Spring can't stand on a board from the start")]
     [InlineData("maps/metaV2.map", "h   .", "ö   .", ":7: ö stands for nothing")]
+    [InlineData("maps/BossMilk.map", "draw:", "#", "is drawn from the group \"GainCard\", which is missing or empty")]
     public void AMistakeIsNamedWithFileAndLine(string file, string right, string wrong, string fault)
     {
-        CopyContent();
-        var path = Path.Combine(copy, file);
-        var text = File.ReadAllText(path);
-        var place = text.IndexOf(right, StringComparison.Ordinal);
-        Assert.True(place >= 0, $"{file} holds no {right}");
-        File.WriteAllText(path, text[..place] + wrong + text[(place + right.Length)..]);
+        Change(file, right, wrong);
 
         var faults = ContentCheck.Run(copy).Select(found => found.ToString()).ToList();
 
         Assert.Contains(faults, found => found.Contains(fault[0] == ':' ? file + fault : fault));
+    }
+
+    [Theory]
+    [InlineData("tables/Events/FairFight/IntervalPaymentExcelEntity.csv", "1,2,Diamond", "1,3,Diamond")]
+    [InlineData("tables/Battle/Engine/GameModeExcelEntity.csv", "BattleSetting_UnlimitedTime", "")]
+    [InlineData("tables/Shop/ShopSlotContentExcelEntity.csv", "1,0:1:2:3:4:5:6", "0,")]
+    public void AnUnusualRowIsNoMistake(string file, string usual, string unusual)
+    {
+        Change(file, usual, unusual);
+        Assert.Empty(ContentCheck.Run(copy));
     }
 
     [Fact]
@@ -119,15 +136,15 @@ public sealed class ContentCheckTests : IDisposable
         Assert.Empty(ContentCheck.Run(copy));
     }
 
-    private void CopyContent()
+    private void Change(string file, string from, string to)
     {
-        var source = ContentFolder.Find().Root;
-        foreach (var folder in (string[])["tables", "texts", "maps", "art", "tutorial"])
-            foreach (var file in Directory.EnumerateFiles(Path.Combine(source, folder), "*", SearchOption.AllDirectories))
-            {
-                var target = Path.Combine(copy, Path.GetRelativePath(source, file));
-                Directory.CreateDirectory(Path.GetDirectoryName(target)!);
-                File.Copy(file, target);
-            }
+        CopyContent();
+        var path = Path.Combine(copy, file);
+        var text = File.ReadAllText(path);
+        var place = text.IndexOf(from, StringComparison.Ordinal);
+        Assert.True(place >= 0, $"{file} holds no {from}");
+        File.WriteAllText(path, text[..place] + to + text[(place + from.Length)..]);
     }
+
+    private void CopyContent() => ContentCopy.Make(copy);
 }

@@ -50,7 +50,7 @@ public sealed class MapSourcesTests : IDisposable
         map.originSundryData[2] = new WonderSundry { index = 2, x = 13.5f, z = -20, direction = EDirection.Left };
         map.originSundryData[4] = new UselessSundryObject { index = 4, y = 1, direction = EDirection.Up, prefabName = "SceneryTree" };
 
-        plans.Write("Odd", map);
+        Assert.Contains("slot (4,1) is drawn from the group \"\", which is missing or empty", plans.Write("Odd", map));
         Assert.Equal(BytesOf(map), BytesOf(plans.ReadAll()["Odd"]));
     }
 

@@ -31,8 +31,12 @@ public partial class DoubleNewMatchMakingPanel
         if (Screens.currentPanel is not { IsShow: true } panel || panel == this) return;
         // The program was restarted during the battle, so no screen leads back here.
         if (enteredRoom != room) Screens.ShowPanel<DoubleNewMatchMakingPanel>();
-        // The deck editor leads back here, but from there the player can also go elsewhere.
-        else if (Screens.previousPanelStack.Top != this) ConnectionController.Instance.SendLeaveWaitingRoomRequest();
+        // The deck editor leads back here, but from there the player can also go elsewhere, and then finds no way back to a room that they have left.
+        else if (Screens.previousPanelStack.Top != this)
+        {
+            ConnectionController.Instance.SendLeaveWaitingRoomRequest();
+            Screens.previousPanelStack.Remove(this);
+        }
     }
 
     protected override void OnFrameWhileShown()

@@ -82,12 +82,11 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
         var deck = Player.playerDeck?.GetValueOrDefault(currentDeckKey);
         hasDeckPart.Active = deck is not null;
         noDeckPart.Active = deck is null;
+        var isFair = matchMakingPanelMode == MatchMakingPanelMode.FairFriendFight;
         var cards = Player.playerCard ?? [];
-        if (matchMakingPanelMode == MatchMakingPanelMode.FairFriendFight)
-        {
-            cards = cards.ToDictionary(static own => own.Key, static own => AtStandardLevel(own.Value));
-        }
+        if (isFair) cards = cards.ToDictionary(static own => own.Key, static own => AtStandardLevel(own.Value));
         selectedDeck.SetDeck(Player.playerDBEntity!, deck, cards);
+        selectedDeck.ShowPieces(!isFair);
         foreach (var button in buttonsInteractableWhenValidDeck) button.SetInteractableAndGrey(deck?.CheckCardCountValid(Player) == true);
         TestArea.Init(currentDeckKey);
     }
@@ -100,10 +99,8 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
         if (Player.playerDBEntity is null || Player.playerDeck?.GetValueOrDefault(currentDeckKey)?.CheckCardCountValid(Player) != true) return false;
         RefreshBattleEventIfStale();
         Screens.ClearAllUIWithNotImportant();
-        ConnectionController.Instance.SendSetLastUsedDeckKeyRequest(LastDeckType.NormalBattle, currentDeckKey);
         if (IsFriendFight && !ConnectionController.InFriendFightRoom) return false;
-        // What two people have agreed on is never replaced.
-        if (!IsFriendFight && TryStartBattleThatIsDue()) return true;
+        if (matchMakingPanelMode == MatchMakingPanelMode.Normal && TryStartBattleThatIsDue()) return true;
         if (!Player.CheckDeckIsViable(currentDeckKey).IsGeneralSuccsess()) return false;
 
         if (matchMakingPanelMode == MatchMakingPanelMode.Traning) BattleBridgeController.Instance.Start1v1Battle_Local(currentDeckKey, -1);
@@ -124,9 +121,13 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
             BattleBridgeController.Instance.StartTutorialFakeBattle(currentDeckKey);
             return true;
         }
-        if (!Player.TryGetCurrentFourCardFreeBattleCustomFightID(out var story) && !Player.TryGetMainStoryBattle(out story)) return false;
+        var isLesson = Player.TryGetCurrentFourCardFreeBattleCustomFightID(out var story);
+        if (!isLesson && !Player.TryGetMainStoryBattle(out story)) return false;
         if (!Player.CheckDeckIsViable(currentDeckKey).IsGeneralSuccsess()) return false;
-        new StartMatchmakingRequestAndResponseHandler(currentDeckKey, EGameMode.BattleCampaignAsPVP, [story]).Send();
+        StartMatchmakingRequestAndResponseHandler start = new(currentDeckKey, EGameMode.BattleCampaignAsPVP, [story]);
+        // Lessons are repeated until they are won. The story's battle comes only once, even if the player loses it.
+        if (isLesson) start.Send();
+        else Screens.Ask(CampaignExcelManager.Instance.GetDataByID(story)!.desc, start.Send);
         return true;
     }
 
@@ -156,9 +157,7 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
         Screens.CloseAllBattleRelatedUI();
         RefreshArenaRecord();
         cardGrowthInfo.SetData();
-        rightSlide.Prepare(MM_DeckSlide.EInitDeckType.Normal, EDeckType.Normal, Boards, SelectDeck);
-        // The slide remembers a deck that was chosen and hasn't fought yet.
-        currentDeckKey = rightSlide.deckSlide.currentDeckKey;
+        rightSlide.Prepare(LastDeckType.NormalBattle, EDeckType.Normal, Boards, SelectDeck);
         RefreshSelectedDeck();
     }
 

@@ -33,7 +33,7 @@ public class MatchTestArea : Component
 
     public void OnClick_StartTutorFight()
     {
-        if (RememberViableDeck()) BattleBridgeController.Instance.StartTutorialFakeBattle(deckKey);
+        if (IsDeckViable()) BattleBridgeController.Instance.StartTutorialFakeBattle(deckKey);
     }
 
     public void Onclick_Match2AI() => Search(EGameMode.PvP, TesterDecks.AgainstAI);
@@ -53,17 +53,17 @@ public class MatchTestArea : Component
 
     public void OnClick_StartTest_2v2_Train()
     {
-        if (RememberViableDeck()) BattleBridgeController.Instance.Start2v2Battle_Local(deckKey, -1);
+        if (IsDeckViable()) BattleBridgeController.Instance.Start2v2Battle_Local(deckKey, -1);
     }
 
     public void OnClick_StartTest_2v2_3AI()
     {
-        if (RememberViableDeck()) Search(EGameMode.MultiPlayerTest, deckKey);
+        if (IsDeckViable()) Search(EGameMode.MultiPlayerTest, deckKey);
     }
 
     public void OnClick_StartTest_2v2_Match()
     {
-        if (RememberViableDeck()) Search(EGameMode.MultiPlayerConnectTest, deckKey);
+        if (IsDeckViable()) Search(EGameMode.MultiPlayerConnectTest, deckKey);
     }
 
     public void OnClick_StartTest_1v1v1_AI() => Search(EGameMode.MultiPlayer_FFA_AI, deckKey);
@@ -79,11 +79,7 @@ public class MatchTestArea : Component
 
     public void OnClick_FFA_AddELO() => new AddPartyRatingRequestAndResponseHandler().Send();
 
-    private bool RememberViableDeck()
-    {
-        ConnectionController.Instance.SendSetLastUsedDeckKeyRequest(LastDeckType.NormalBattle, deckKey);
-        return Player.CheckDeckIsViable(deckKey).IsGeneralSuccsess();
-    }
+    private bool IsDeckViable() => Player.CheckDeckIsViable(deckKey).IsGeneralSuccsess();
 
     private static void Search(EGameMode mode, int deck, List<string>? parameters = null) =>
         new StartMatchmakingRequestAndResponseHandler(deck, mode, parameters).Send();

@@ -5,7 +5,7 @@ public partial class ConnectionController
     /// <summary>Raised on the way back to the login screen, after the player's data is cleared: features drop what they keep of the player.</summary>
     public event Action? LoggedOut;
 
-    /// <param name="clearPlayerPrefLoginData">The next start doesn't log in by itself.</param>
+    /// <param name="clearPlayerPrefLoginData">The next start logs in with this device's own account.</param>
     /// <param name="isForceReload">Runs the whole start-up again.</param>
     public void SendLogoutRequest(bool clearPlayerPrefLoginData, bool isForceReload)
     {
@@ -41,6 +41,7 @@ public partial class ConnectionController
         IsPlayerLoaded = false;
         HoldActions();
         storeFriendFightEvent = null;
+        storeDataForFairFightMatchData = null;
         ClearBuffer();
 
         var data = ClientDataController.Instance;

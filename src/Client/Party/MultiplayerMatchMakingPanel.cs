@@ -55,7 +55,7 @@ public partial class MultiplayerMatchMakingPanel : UIPanelBase, IStartsNextGame
     {
         Screens.HideAllUIBase<UIBarBase>();
         const EArenaType Ladder = EArenaType.FFA;
-        rightSlide.Prepare(MM_DeckSlide.EInitDeckType.Normal, EDeckType.Night, Ladder.RowOf(Ladder.PlayerLevel()).mapIds, RefreshDeck, ladder: Ladder);
+        rightSlide.Prepare(LastDeckType.PartyBattle, EDeckType.Night, Ladder.RowOf(Ladder.PlayerLevel()).mapIds, RefreshDeck, ladder: Ladder);
         leaderboardButton.Active = PartyLeaderboardPopup.Period is not null;
         RefreshStanding();
         RefreshDeck(rightSlide.deckSlide.CurrentChosenDeck);

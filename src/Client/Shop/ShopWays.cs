@@ -31,8 +31,8 @@ public static class ShopWays
         {
             var shop = manager.GetPanel<ShopPanel>();
             shop.SetLastAction(action);
-            if (manager.currentPanel != shop) manager.ShowPanel<ShopPanel>();
-            foreach (var popup in ElementClasses.WithRole(ScreenRoles.Purchase)) manager.ClosePopupDirectly(popup.Name);
+            if (manager.currentPanel == shop) manager.ClearPopUp();
+            else manager.ShowPanel<ShopPanel>();
         }
 
         private void Show(ResourceShortage shortage)

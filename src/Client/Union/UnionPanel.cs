@@ -73,7 +73,7 @@ public partial class UnionPanel : UIPanelBase
     public void OnClick_BackButton()
     {
         HideCurrentPanel();
-        LobbyFeatures.Open("lobby");
+        Screens.GoBack(this);
     }
 
     public void OnSubButton_Callback(TabButtonInUnion button) => OpenPanelNew(button.unionSubType);

@@ -7,6 +7,7 @@ internal sealed class ArenaReferences : IContentReferences
         check.Each<ArenaExcelEntity>(arena =>
         {
             check.Rows<ArenaSettingExcelEntity>(arena.mapIds);
+            check.Require(arena.mapIds.Count > 0, "it needs a board");
             check.Row<MailTemplateExcelEntity>(arena.enterRankReward);
             check.Require(arena.slotCardLevel.Count == 3, "slotCardLevel holds the levels of normal, rare and epic cards");
         });
@@ -15,7 +16,8 @@ internal sealed class ArenaReferences : IContentReferences
             check.Map(setting.mapFileName);
             check.Sprite("Sprite/BattleBG/", setting.bgName);
             check.Sprite("Sprite/MapInMain/", setting.miniMapIconName);
-            foreach (var island in (string[])[setting.islandName, setting.FierceIslandName, setting.mainIslandName]) check.Sprite("Sprite/Map/", island);
+            check.Sprite("Sprite/Slot/", setting.imagesToShowInSingleMode);
+            check.Sprite("Sprite/Map/", setting.islandName, setting.FierceIslandName, setting.mainIslandName);
         });
         check.Each<PlayerLevelUpExcelEntity>(level =>
             check.Require(level.slotCardLevel.Count == 3, "slotCardLevel holds the levels of normal, rare and epic cards"));

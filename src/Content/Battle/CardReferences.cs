@@ -23,6 +23,7 @@ internal sealed class CardReferences : IContentReferences
         check.Each<BaseCardExcelEntity>(card =>
         {
             check.Sprite(Pictures, card.imageName);
+            check.Text("CardFilter", card.cardTags);
             check.Require(card.DamageIndex is >= 0 and < 6, "DamageIndex is the place of one of the six parameters, from 0");
             check.Require(!card.DealsDamage || card.paramNameListNoLocalization.ElementAtOrDefault(card.DamageIndex) is "Damage" or "Heal",
                 "a card that hurts shows its damage, to which DamageIndex has to lead");
@@ -47,14 +48,23 @@ internal sealed class CardReferences : IContentReferences
             else if (card.functionalType != ECardFunctionalType.NotEnable) check.Class<AbstractZarnCardBase>(card.cardFunctionID);
             if (card.functionalType != ECardFunctionalType.NotEnable)
             {
-                check.Row<CardRuleExcelEntity>($"Target_{card.targetType}");
+                check.Rows<CardRuleExcelEntity>([$"Target_{card.targetType}", $"Distance_{card.distanceRule}", $"Area_{card.areaRule}"]);
                 check.Value<CardLevelExcelEntity>(static level => $"{level.cardID}", $"{card.id}");
                 var missing = reachable.Where(step => step.Rarity == card.rarityType && !described.Contains((card.id, step.Level))).Select(step => step.Level);
                 check.Require(!missing.Any(), $"CardLevelExcelEntity lacks its levels {string.Join(", ", missing)}");
             }
         });
-        check.Each<AttrNameExtendExcelEntity>(parameter => check.Sprite("Sprite/AttrIcon/", parameter.iconName));
-        check.Each<CardRuleExcelEntity>(rule => check.Sprite("Sprite/CardInfoIcon/", rule.pic));
+        check.Each<AttrNameExtendExcelEntity>(parameter =>
+        {
+            check.Sprite("Sprite/AttrIcon/", parameter.iconName);
+            check.Text("AttrNameCategory", parameter.attrId);
+        });
+        check.Each<CardRuleExcelEntity>(rule =>
+        {
+            check.Sprite("Sprite/CardInfoIcon/", rule.pic);
+            check.Text("CardRuleCategory", rule.ruleType, rule.id);
+            check.Require(rule.group is "Distance" or "Area" or "Target", "a rule's group is Distance, Area or Target");
+        });
         check.Each<BuffExcelEntity>(buff =>
         {
             check.Row<BuffIconExcelEntity>(buff.buffIconId);
@@ -67,6 +77,7 @@ internal sealed class CardReferences : IContentReferences
         });
         check.Each<SpecialGeneralBuffExcelEntity>(buff =>
         {
+            check.Class<VariableAbilityBuffBase>(buff.buffClass);
             check.Rows<BaseCardExcelEntity>(buff.cardWhiteList);
             check.Row<BuffIconExcelEntity>(buff.buffIconId);
         });

@@ -4,7 +4,12 @@ internal sealed class WonderReferences : IContentReferences
 {
     public void Check(ReferenceChecker check)
     {
-        check.Each<WonderExcelEntity>(wonder => check.Sprite("Sprite/Wonder/", wonder.iconName));
+        check.Each<WonderExcelEntity>(wonder =>
+        {
+            check.Sprite("Sprite/Wonder/", wonder.iconName);
+            check.Rows<AttrNameExtendExcelEntity>(
+                [wonder.param1Name, wonder.param2Name, wonder.param3Name, wonder.param4Name, wonder.param5Name, wonder.param6Name]);
+        });
         check.Each<WonderLevelExcelEntity>(level => check.Row<WonderExcelEntity>(level.wonderID));
         check.Each<WonderPowerExcelEntity>(power => check.Row<WonderExcelEntity>(power.wonderID));
         check.Each<WonderSkinExcelEntity>(skin =>

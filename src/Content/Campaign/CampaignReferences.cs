@@ -39,21 +39,28 @@ internal sealed class CampaignReferences : IContentReferences
 
     private static void CheckFights(ReferenceChecker check)
     {
-        HashSet<string> withThrows = [], withHero = [];
+        HashSet<string> withThrows = [];
+        HashSet<(string Deck, int Place)> places = [];
         check.Each<CustomFightForceStepExcelEntity>(row =>
         {
             withThrows.Add(row.BattleID);
             check.Row<CustomFightExcelEntity>(row.BattleID);
             if (row.stringParam != "") check.Class<MapSlotEffectBase>(row.stringParam);
         });
+        check.Each<CustomFightForceActExcelEntity>(row => check.Row<BaseCardExcelEntity>(row.cardID > 0 ? row.cardID : ""));
         check.Each<CustomFightDeckExcelEntity>(row =>
         {
             check.Row<BaseCardExcelEntity>(row.CardID);
-            if (row.CardOrder == CustomFightDeckExcelEntity.HeroOrder) withHero.Add(row.DeckID);
+            check.Value<CustomFightPlayerExcelEntity>(static player => player.usingDeck, row.DeckID);
+            check.Require(places.Add((row.DeckID, row.CardOrder)), "a deck has one card in each place");
         });
         check.Each<CustomFightPlayerExcelEntity>(row =>
         {
-            check.Require(!row.isUseForceDeck || withHero.Contains(row.usingDeck), "it needs a forced deck that exists and has a hero");
+            if (row.isUseForceDeck)
+            {
+                check.Value<CustomFightDeckExcelEntity>(
+                    static card => $"{card.DeckID} in place {card.CardOrder}", $"{row.usingDeck} in place {CustomFightDeckExcelEntity.HeroOrder}");
+            }
             if (row.characterIdConstrain > 0) check.Row<BaseCardExcelEntity>(row.characterIdConstrain);
         });
         check.Each<CustomFightExcelEntity>(row =>
@@ -73,7 +80,11 @@ internal sealed class CampaignReferences : IContentReferences
             check.Require(row.seiresID == nextSeries++, "series are numbered from 0");
             check.Row<BaseCardExcelEntity>(row.charCardID);
             check.Sprite("Sprite/roleToken/", row.ModleName);
+            check.Text("StoryMode", row.unlockInfo);
             CheckRules(row.unlockCondition);
+            check.Require(
+                !row.unlockCondition.Exists(static rule => rule is nameof(PveUnlockFunc.PassStage) or nameof(PveUnlockFunc.PassPreviousStage)),
+                "only a stage can be unlocked by itself or the one before it");
         });
         Dictionary<int, int> lastStages = [];
         check.Each<PvEStoryModeStageExcelEntity>(row =>
@@ -86,7 +97,15 @@ internal sealed class CampaignReferences : IContentReferences
             CheckRules(row.unlockCondition);
         });
 
-        void CheckRules(List<string> rules) =>
-            rules.ForEach(rule => check.Require(PveUnlockFunc.GetMethod(new PveUnlockRule(rule).functionName) != null, $"{rule} names no unlock function"));
+        void CheckRules(List<string> rules)
+        {
+            foreach (var rule in rules.Select(static text => new PveUnlockRule(text)))
+            {
+                check.Require(PveUnlockFunc.GetMethod(rule.functionName) != null, $"{rule.functionName} is no unlock function");
+                foreach (var number in rule.parameters.Values) check.Number(number);
+                if (rule.functionName == nameof(PveUnlockFunc.PassCertainStage))
+                    check.Row<PvEStoryModeStageExcelEntity>(string.Join('_', rule.parameters.Values));
+            }
+        }
     }
 }

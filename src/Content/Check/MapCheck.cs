@@ -44,6 +44,8 @@ internal static class MapCheck
                 yield return $"slot {slot} belongs to wonder {wonder.linkWonderId}, which is missing";
             if (slot.SlotEffect is MapSlotEffect_Portal portal && map.getSlot(portal.targetSlotX, portal.targetSlotY) == null)
                 yield return $"the portal on {slot} leads to no slot";
+            if (slot.slotEffect is MapSlotEffect_PreEffect drawn && map.effectByGroup.GetValueOrDefault(drawn.mainGroupName) is not { Count: > 0 })
+                yield return $"slot {slot} is drawn from the group \"{drawn.mainGroupName}\", which is missing or empty";
         }
         foreach (var slot in map.GetAllSlots().Where(slot => isRewardMap && slot.SlotEffect is not MapSlotEffect_RewardMapBase))
             yield return $"slot {slot} shows no reward";

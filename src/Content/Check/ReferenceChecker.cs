@@ -8,13 +8,21 @@ internal sealed class ReferenceChecker(ContentSource source, SpriteNames sprites
     private string file = "";
     private int line;
 
+    /// <summary>Checks every row of a table. A cell that the check can't read is a fault of its line.</summary>
     public void Each<TRow>(Action<TRow> check)
     {
         if (!source.Tables.TryGetValue(typeof(TRow).Name, out var table)) return;
         for (var i = 0; i < table.Rows.Count; i++)
         {
             (file, line) = table.Places[i];
-            check((TRow)table.Rows[i]);
+            try
+            {
+                check((TRow)table.Rows[i]);
+            }
+            catch (Exception fault)
+            {
+                Fault(fault.Message);
+            }
         }
     }
 
@@ -51,9 +59,25 @@ internal sealed class ReferenceChecker(ContentSource source, SpriteNames sprites
         else if (type.IsAbstract || !bases.Any(type.IsAssignableTo)) Fault($"{name} is no {wanted}");
     }
 
-    public void Sprite(string folder, string name)
+    /// <summary>The name of an enumeration's member. Any other is a <see cref="FormatException"/>, which <see cref="Each"/> reports.</summary>
+    public void Member<TEnum>(string name) where TEnum : struct, Enum => CellConverter.StringToEnumObject(name, typeof(TEnum));
+
+    /// <summary>A whole number. Any other text is a <see cref="FormatException"/>, which <see cref="Each"/> reports.</summary>
+    public void Number(string text) => CellConverter.StringToInt(text);
+
+    /// <summary>Texts that rows name by their ids. One language suffices, as all have the same texts. An empty id names nothing and passes.</summary>
+    public void Text(string category, params IEnumerable<string> ids)
     {
-        if (name.Length > 0 && !sprites.Contains(folder + name)) Fault($"there is no sprite {folder}{name}");
+        var texts = source.Languages.Values.FirstOrDefault()?.categories.GetValueOrDefault(category)?.texts;
+        foreach (var id in ids)
+            if (id.Length > 0 && texts?.ContainsKey(id) != true) Fault($"there is no text {category}/{id}");
+    }
+
+    /// <summary>Sprites of a folder. An empty name passes.</summary>
+    public void Sprite(string folder, params IEnumerable<string> names)
+    {
+        foreach (var name in names)
+            if (name.Length > 0 && !sprites.Contains(folder + name)) Fault($"there is no sprite {folder}{name}");
     }
 
     public void Map(string name)

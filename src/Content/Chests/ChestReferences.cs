@@ -22,8 +22,7 @@ internal sealed class ChestReferences : IContentReferences
         {
             check.Sprite(Pictures, chest.closeImageName);
             check.Sprite(Pictures, chest.openImageName);
-            foreach (var part in (string[])[chest.topChestImageName, chest.secondTopChestImageName, chest.botChestImageName, chest.openImageName])
-                check.Sprite(Parts, part);
+            check.Sprite(Parts, chest.topChestImageName, chest.secondTopChestImageName, chest.botChestImageName, chest.openImageName);
             check.Rows<ChestInfoExcelEntity>(tiers.Select(tier => chest.chestType + tier));
             check.Require(slots.Exists(slot => slot.chestType == chest.chestType && slot.chance > 0), "a chest needs a slot with a chance above 0");
         });

@@ -17,6 +17,8 @@ internal sealed class CharacterReferences : IContentReferences
             check.Sprite("Sprite/Skills/Active/", character.activeSkillIconName);
             check.Sprite("Sprite/Skills/Passive/", character.passiveSkillIconName);
             check.Sprite("Sprite/PortraitForCharCard/", $"{character.portraitName}01");
+            check.Value<CharacterModelExcelEntity>(
+                static model => $"{model.charCardID}, IsDefaultModel {model.IsDefaultModel}", $"{character.id}, IsDefaultModel {true}");
         });
         check.Each<CharacterModelExcelEntity>(model =>
         {
@@ -30,5 +32,6 @@ internal sealed class CharacterReferences : IContentReferences
             check.Sprite("Sprite/PortraitForPlayerProfile/", photo.ImageFileName);
             check.Sprite("Sprite/PortraitForSizeM/", photo.MImageFileName);
         });
+        check.Each<CardLevelDecorateExcelEntity>(level => check.Sprite("Sprite/CardBarFrame/", level.cardBarFrame));
     }
 }

@@ -7,6 +7,8 @@ internal sealed class FairFightReferences : IContentReferences
         check.Each<PvPFairFightEventExcelEntity>(row =>
         {
             check.Row<PvPFairFightDetailExcelEntity>(row.id);
+            check.Value<PvPFairFightScheduleExcelEntity>(static hours => $"{hours.mainEventExcelID}", $"{row.id}");
+            check.Value<PvPFairFightResetExcelEntity>(static round => $"{round.mainEventExcelID}", $"{row.id}");
             check.Require(row.timeType != EEventTimeType.Routine || row.routinePeriod >= row.eventEndTime - row.startTime, "it ends within its period");
         });
         check.Each<PvPFairFightDetailExcelEntity>(row =>

@@ -22,6 +22,7 @@ internal sealed class SingleBattleReferences : IContentReferences
         check.Each<SpecialGeneralBuffExcelEntity>(buff => check.Require(
             buff.buffClass != nameof(BanCardClass) || !buff.cardWhiteList.Exists(card => firstDeck.Contains($"{card}")),
             "no card of the first deck is banned, for newcomers have few others"));
+        check.Each<LeaderboardSocialExcelEntity>(row => check.Rows<RewardContentExcelEntity>(row.rewardPool));
         check.Each<SingleBattle_PointExcelEntity>(rule =>
             check.Require(typeof(SingleBattlePointCalculateFunction).GetMethod(rule.FuctionName) != null, "it names a score function"));
     }

@@ -23,7 +23,8 @@ internal sealed class HomelandReferences : IContentReferences
         check.Each<HomeLandDecoRarityExcelEntity>(rarity =>
         {
             check.Require(rarity.requirNum > 0, "a decoration takes at least one piece");
-            foreach (var image in (string[])[rarity.flagImg, rarity.frameImg, rarity.backgroundImg]) check.Sprite(Facilities + "RarityIcon/", image);
+            check.Sprite(Facilities + "RarityIcon/", rarity.flagImg, rarity.frameImg, rarity.backgroundImg, rarity.gachaImg);
+            check.Sprite(Facilities + "IconPiecesBack/", rarity.pieceBackImg1, rarity.pieceBackImg2);
         });
 
         HashSet<(int, int)> taken = [];

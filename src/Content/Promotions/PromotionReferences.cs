@@ -22,8 +22,16 @@ internal sealed class PromotionReferences : IContentReferences
             if (tag.paymentTag == GiftPaymentTag.FixDiamond) RequireWorth(tag.paymentTagId, tag.paymentTagParam);
         });
         check.Each<ShopSlotContentExcelEntity>(slot => check.Row<PaymentExcelEntity>(slot.timeLimitPriceID));
-        check.Each<SubscriptionMainExcelEntity>(plan => check.Row<PaymentExcelEntity>(plan.subscriptionId));
-        check.Each<SubscriptionDetailExcelEntity>(function => check.Row<PlayerItemExcelEntity>(function.stringParam2));
+        check.Each<SubscriptionMainExcelEntity>(plan =>
+        {
+            check.Row<PaymentExcelEntity>(plan.subscriptionId);
+            check.Rows<SubscriptionDetailExcelEntity>(plan.enableFunctions);
+        });
+        check.Each<SubscriptionDetailExcelEntity>(function =>
+        {
+            if (function.stringParam1 != "") check.Member<FinalRewardType>(function.stringParam1);
+            check.Row<PlayerItemExcelEntity>(function.stringParam2);
+        });
         check.Each<AccumulatePayExcelEntity>(step => check.Row<RewardContentExcelEntity>(step.RewardID));
 
         void RequireWorth(string productId, float diamonds)

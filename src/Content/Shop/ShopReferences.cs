@@ -34,12 +34,18 @@ internal sealed class ShopReferences : IContentReferences
         check.Each<ShopRightEventUIExcelEntity>(look =>
         {
             check.Row<PlayerItemExcelEntity>(look.eventItemID);
-            foreach (var image in (string[])[look.bannerImage, look.bgImage, look.frameImage, look.decoImage1]) check.Sprite("Sprite/ShopRight/", image);
-            check.Sprite("Sprite/ShopSlotBg/", look.singleItemBgImage);
+            check.Sprite("Sprite/ShopRight/", look.bannerImage, look.bgImage, look.frameImage, look.decoImage1);
+            check.Sprite("Sprite/ShopSlotBg/", look.singleItemBgImage, look.singleItemContentBgImage);
         });
+        // Reading a malformed one is a FormatException.
+        check.Each<ShopRightGridLayoutExcelEntity>(static grid => _ = (grid.spacing, grid.cellSize, grid.padding));
         check.Each<ShopMainColorExcelEntity>(
             colors => check.Sprite("Sprite/ShopSlotBg/", colors.SlotBgImgNameFormat.Contains('{') ? "" : colors.SlotBgImgNameFormat));
-        check.Each<ShopItemExtendExcelEntity>(look => check.Sprite("Sprite/shop/", look.itemImageName));
+        check.Each<ShopItemExtendExcelEntity>(look =>
+        {
+            check.Sprite("Sprite/shop/", look.itemImageName);
+            check.Text("ShopItemNameCategory", look.itemName);
+        });
     }
 
     private static void CheckItems(ReferenceChecker check)
@@ -71,6 +77,7 @@ internal sealed class ShopReferences : IContentReferences
             };
             checkName?.Invoke(item.itemName);
         });
+        check.Each<ShopQuantityExcelEntity>(row => check.Value<ShopItemExcelEntity>(static item => item.multiplierId, row.multiplierId));
         check.Each<CustomDiceExcelEntity>(dice => check.Row<ShopSlotContentExcelEntity>(dice.shopExcelGroupID));
         check.Each<CharacterModelExcelEntity>(skin => check.Row<ShopSlotContentExcelEntity>(skin.shopExcelGroupID));
         check.Each<WonderSkinExcelEntity>(skin => check.Row<ShopSlotContentExcelEntity>(skin.shopExcelGroupID));
@@ -93,7 +100,11 @@ internal sealed class ShopReferences : IContentReferences
         {
             check.Row<ShopMainExcelEntity>(slot.shopId);
             check.Value<ShopGroupExcelEntity>(static row => row.groupId, slot.groupId);
+            check.Row<AdTokenExcelEntity>(slot.timeTableId == "N/A" ? "" : slot.timeTableId);
+            check.Row<BaseCardExcelEntity>(slot.slotContentPrefabParam);
+            check.Row<ShopItemExcelEntity>(slot.FocusShopItemID);
             check.Require(slot.slotIndex is >= 0 and < 100, "a slot's index is 0 to 99");
+            check.Require(slot.itemAmount > 0 == slot.dayOfWeek.Count > 0, "a slot has an amount and the days of the week on which it is filled, or neither");
             check.Require(
                 slot.slotConstrainType.TrueForAll(static cell => IsWellFormed(SlotConstarin.Parse(cell))), "a constraint has a known name and two numbers");
 
@@ -130,6 +141,12 @@ internal sealed class ShopReferences : IContentReferences
             if (rule.itemRule is GiftItemRuleType.CurrentArenaChest or GiftItemRuleType.CurrentArenaWithDifferentChest)
                 check.Rows<ChestMainExcelEntity>(rule.stringListParam);
             if (rule.itemRule == GiftItemRuleType.RandomPlayerItemFromStrListParam) check.Rows<PlayerItemExcelEntity>(rule.stringListParam);
+        });
+        check.Each<GiftItemPriceExcelEntity>(price =>
+        {
+            if (price.itemPriceType == GiftItemPriceType.Card) check.Member<CardRarityType>(price.strParam);
+            if (price.itemPriceType == GiftItemPriceType.Chest) check.Row<ChestMainExcelEntity>(price.strParam);
+            if (price.itemPriceType == GiftItemPriceType.PlayerItem) check.Row<PlayerItemExcelEntity>(price.strParam);
         });
         check.Each<GiftItemGroupExcelEntity>(group => check.Rows<GiftItemRuleExcelEntity>([group.itemRuleId, group.subItemRuleId]));
         check.Each<GiftItemCardRuleExcelEntity>(

@@ -6,6 +6,11 @@ internal sealed class TutorialReferences : IContentReferences
 
     public void Check(ReferenceChecker check)
     {
+        check.Each<CampaignMissionChainExcelEntity>(fight =>
+        {
+            check.Row<CampaignExcelEntity>(fight.campaignId);
+            check.Sprite(fight.TitleIconFolder, fight.TitleIcon);
+        });
         check.Each<TutorialExcelEntity>(line => check.Sprite(Portraits, line.portraitPic));
         check.Each<LargeTutorialExcelEntity>(line => check.Sprite(Portraits, line.portraitPic));
     }

@@ -69,6 +69,7 @@ internal sealed class UnionActivityReferences : IContentReferences
         check.Each<TerritoryStageExcelEntity>(row =>
         {
             check.Sprite("Sprite/GuildBattle/", row.iconName);
+            check.Text("UIUnion", row.localizationID);
             check.Sprite("Sprite/GuildBattle/", row.iconName + "_icon");
             check.Row<ArenaSettingExcelEntity>(row.mapId);
             check.Row<LeaderboardExcelEntity>(row.leaderboardId);

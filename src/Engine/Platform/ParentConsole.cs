@@ -12,6 +12,7 @@ public static partial class ParentConsole
     private const uint ReadAndWrite = 0xC0000000;
     private const uint SharedReadAndWrite = 3;
     private const uint OpenExisting = 3;
+    private const uint Utf8 = 65001;
     private const int Input = -10, Output = -11, Error = -12;
 
     /// <summary>To be called before anything is printed. Output that is redirected to a file or a pipe stays so.</summary>
@@ -20,10 +21,14 @@ public static partial class ParentConsole
         if (!OperatingSystem.IsWindows()) return;
         var (input, output, error) = (Redirected(Input), Redirected(Output), Redirected(Error));
         // It fails without such a console, and in a program that has one of its own.
-        if (!AttachConsole(ParentProcess)) return;
-        SetStdHandle(Input, input ?? Open("CONIN$"));
-        SetStdHandle(Output, output ?? Open("CONOUT$"));
-        SetStdHandle(Error, error ?? Open("CONOUT$"));
+        if (AttachConsole(ParentProcess))
+        {
+            SetStdHandle(Input, input ?? Open("CONIN$"));
+            SetStdHandle(Output, output ?? Open("CONOUT$"));
+            SetStdHandle(Error, error ?? Open("CONOUT$"));
+        }
+        // Otherwise names and messages in another script are printed as question marks. Without a console it does nothing.
+        SetConsoleOutputCP(Utf8);
     }
 
     [SupportedOSPlatform("windows")]
@@ -36,6 +41,11 @@ public static partial class ParentConsole
     [LibraryImport("kernel32")]
     [return: MarshalAs(UnmanagedType.Bool)]
     private static partial bool AttachConsole(uint process);
+
+    [SupportedOSPlatform("windows")]
+    [LibraryImport("kernel32")]
+    [return: MarshalAs(UnmanagedType.Bool)]
+    private static partial bool SetConsoleOutputCP(uint codePage);
 
     [SupportedOSPlatform("windows")]
     [LibraryImport("kernel32")]

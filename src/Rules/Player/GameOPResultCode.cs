@@ -170,6 +170,9 @@ public enum GameOPResultCode
     ShareGift_SenderTooNew = -196,
     ShareGift_ReceiverHasEnough = -197,
 
+    // Messages to the operator
+    OperatorHasEnough = -198,
+
     // Login, flags and invitations to battle
     NoAccountOrPasswordError = -201,
     FlagIsExist = -202,

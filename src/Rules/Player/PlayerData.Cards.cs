@@ -25,9 +25,8 @@ public partial class PlayerData
     {
         if (playerDBEntity is not { } player) return;
         var first = GetFirstDeckByType(type).Key;
-        if (player.LastUsedDeckID == deletedKey) player.LastUsedDeckID = first;
-        if (player.LastUsedDeckIDForSingleMode == deletedKey) player.LastUsedDeckIDForSingleMode = first;
-        if (player.LastUsedDeckIDForGuildBoss == deletedKey) player.LastUsedDeckIDForGuildBoss = first;
+        foreach (var battle in Enum.GetValues<LastDeckType>())
+            if (player.GetLastUsedDeck(battle) == deletedKey) player.SetLastUsedDeck(battle, first);
     }
 
     /// <summary>Whether a stored deck may go into battle.</summary>

@@ -5,20 +5,8 @@ public sealed class SetLastUsedDeckKeyHandler : RequestHandler<SetLastUsedDeckKe
     protected override GameOPResultCode Handle(SetLastUsedDeckKeyRequest request, SetLastUsedDeckKeyResponse response, Account sender)
     {
         if (sender.Data.playerDeck?.ContainsKey(request.deckKey) != true) return GameOPResultCode.PlayerDontHaveDeckError;
-        switch (request.deckType)
-        {
-            case LastDeckType.NormalBattle:
-                sender.Player.LastUsedDeckID = request.deckKey;
-                break;
-            case LastDeckType.SingleModeBattle:
-                sender.Player.LastUsedDeckIDForSingleMode = request.deckKey;
-                break;
-            case LastDeckType.GuildBossBattle:
-                sender.Player.LastUsedDeckIDForGuildBoss = request.deckKey;
-                break;
-            default:
-                return GameOPResultCode.ErrorDeckType;
-        }
+        if (!Enum.IsDefined(request.deckType)) return GameOPResultCode.ErrorDeckType;
+        sender.Player.SetLastUsedDeck(request.deckType, request.deckKey);
         return GameOPResultCode.Success;
     }
 }

@@ -43,6 +43,8 @@ internal static class PartyCollection
         List<DeckDBEntity> decks = [.. data.GetDecksByType(EDeckType.Night).Values];
         cards.ForEach(card => data.playerCard!.Remove(card.CardID));
         decks.ForEach(deck => data.playerDeck!.Remove(deck.Key));
+        // A later deck may get the same key.
+        decks.ForEach(deck => data.ReplaceLastUsedDeck(deck.Key, EDeckType.Night));
         return (cards, decks);
     }
 }

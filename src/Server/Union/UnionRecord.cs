@@ -20,6 +20,9 @@ public sealed class UnionRecord
     /// <summary>The computer accounts that have joined or applied.</summary>
     [ProtoMember(7)] public HashSet<string> FormerRecruits { get; set; } = [];
 
+    /// <summary>When an officer last removed each player.</summary>
+    [ProtoMember(8)] public Dictionary<string, DateTime> RemovalTimes { get; set; } = [];
+
     public UnionDBEntity Settings => Data.unionDB!;
 
     public int Key => Settings.UnionKey;

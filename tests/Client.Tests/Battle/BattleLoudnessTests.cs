@@ -7,9 +7,9 @@ public sealed class BattleLoudnessTests
     private const int Minutes = 3;
 
     [Fact]
-    public void ABattleIsHeardWithoutStrainAndNeverCut() => RandomGenerator.RunWith(new SeededRandom(5), static () =>
+    public void ABattleIsHeardWithoutStrainAndNeverCut()
     {
-        using var host = new HeadlessHost(320, 180);
+        using var host = new HeadlessHost(320, 180) { Seed = 5 };
         var mixer = new Mixer();
         host.World.System<SoundSystem>().Mixer = mixer;
         LocalBattleScene.MakeStage(new SceneObject("Canvas", rect: true).AddComponent<Canvas>());
@@ -21,15 +21,20 @@ public sealed class BattleLoudnessTests
         for (var frame = 0; frame < Minutes * 60 / HeadlessHost.FrameTime; frame++)
         {
             host.Step();
-            // A worker renders in the machine's time, but here the battle passes faster.
-            foreach (var source in AudioManager.Instance.Object.GetComponentsInChildren<AudioSource>()) source.Clip!.Prepare().GetAwaiter().GetResult();
+            PrepareSounds();
             mixer.Fill(samples);
             meter.Add(samples);
         }
         // How much happens in three minutes depends on the cards that are drawn.
         Assert.InRange(meter.Whole, -21, -17);
         Assert.InRange(meter.TruePeak, -6, -1);
-    });
+    }
+
+    /// <summary>A worker renders them in the machine's time, but here the battle passes faster.</summary>
+    private static void PrepareSounds()
+    {
+        foreach (var source in AudioManager.Instance.Object.GetComponentsInChildren<AudioSource>()) source.Clip!.Prepare().GetAwaiter().GetResult();
+    }
 
     /// <summary>The computer plays the seat of the player at this device, who would see and hear all this.</summary>
     private sealed class OwnBattle : ClientLocalAIBattleController

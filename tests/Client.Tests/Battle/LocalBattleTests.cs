@@ -14,9 +14,9 @@ public sealed class LocalBattleTests
     [InlineData(1, 2)]
     [InlineData(10, 2)]
     [InlineData(24, 4)]
-    public void ABattleIsShownToItsEnd(int seed, int players) => RandomGenerator.RunWith(new SeededRandom(seed), () =>
+    public void ABattleIsShownToItsEnd(int seed, int players)
     {
-        using var host = new HeadlessHost(960, 540);
+        using var host = new HeadlessHost(960, 540) { Seed = seed };
         LocalBattleScene.MakeStage(new SceneObject("Canvas", rect: true).AddComponent<Canvas>());
         GameOverDA? end = null;
         var battle = new TestedBattle
@@ -39,7 +39,7 @@ public sealed class LocalBattleTests
         host.Wait(5);
         Assert.Empty(battle.Unreported);
         Assert.Empty(OnStage().Except(Unseen));
-    });
+    }
 
     private static IEnumerable<string> OnStage() => new[] { DisplayerHandler.Instance.displayerParent, DisplayerHandler.Instance.UI_Parent! }
         .SelectMany(static place => place.Children, static (_, shown) => shown.Object.Name);

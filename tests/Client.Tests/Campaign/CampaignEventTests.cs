@@ -33,7 +33,7 @@ public sealed class CampaignEventTests : IDisposable
     }
 
     [Fact]
-    public void TheBattleButtonStartsTheArenasStoryBattleWhenItIsDue()
+    public void TheArenasStoryBattleIsFoughtOnceWithAnyDeckByThoseWhoSayYes()
     {
         var id = ann.Read(static () => GameDefinitions.Instance.ARENA2_LADY_VOSTRA_TUTORIAL_BATTLE_ID);
         var fighter = new Fighter(ann);
@@ -41,14 +41,23 @@ public sealed class CampaignEventTests : IDisposable
         ann.Change(data =>
         {
             data.campaignDBEntity!.Remove(id);
-            var first = data.GetFirstDeckByType(EDeckType.Normal);
-            data.playerDeck![Chosen] = new DeckDBEntity(first) { Key = Chosen };
-            data.playerDBEntity!.LastUsedDeckID = Chosen;
-            first.CardsInDeck = [];
+            data.playerDeck![Chosen] = new DeckDBEntity(data.GetFirstDeckByType(EDeckType.Normal)) { Key = Chosen };
         });
         ann.WaitFor(() => ann.Host.Find<StartMatchButtonPanel>().arenaName.Content == "A Visitor at Dusk", "the button names the battle");
 
         ann.Host.Click("BattleButton");
+        var panel = ann.WaitFor<DoubleNewMatchMakingPanel>();
+        ann.Host.Click("Start");
+        Assert.EndsWith("She comes only once. Are you ready?", ann.WaitFor<TwoButtonPopUpPanel>().showText.Content);
+        ann.Host.PressBack();
+        ann.Host.Wait(0.5);
+        ann.Host.Click("Decks");
+        ann.Host.Wait(0.5);
+        ann.Host.Click(panel.Object.GetComponentsInChildren<DeckPanelPre>().Single(static deck => deck.deckDB!.Key == Chosen).Object);
+        ann.Host.PressBack();
+        ann.Host.Wait(0.5);
+        ann.Host.Click("Start");
+        ann.Host.Click(ann.WaitFor<TwoButtonPopUpPanel>().btnR.Object);
         ann.WaitFor(() => fighter.IsAsked, "the battle asks");
         var battle = fighter.Battle!;
         Assert.Equal(id, battle.campaignController.campaignID);
@@ -61,12 +70,25 @@ public sealed class CampaignEventTests : IDisposable
     }
 
     [Fact]
+    public void TrainingLeavesTheStoryBattleForTheArena()
+    {
+        ann.Change(static data => data.campaignDBEntity!.Remove(GameDefinitions.Instance.ARENA2_LADY_VOSTRA_TUTORIAL_BATTLE_ID));
+        ann.Host.Click("ChallengeButton");
+        ann.Host.Wait(0.5);
+        ann.Host.Click("ChallengePrefab_Training/Start");
+        ann.WaitFor<DoubleNewMatchMakingPanel>();
+        ann.Host.Click("Start");
+        var fighter = new Fighter(ann);
+        ann.WaitFor(() => fighter.Battle != null, "the training begins");
+        Assert.IsType<ClientLocalBattleController>(fighter.Battle);
+    }
+
+    [Fact]
     public void WithAShortDeckTheBattleButtonLeadsToThePanelWhereAnotherIsChosen()
     {
-        var id = ann.Read(static () => GameDefinitions.Instance.ARENA2_LADY_VOSTRA_TUTORIAL_BATTLE_ID);
-        ann.Change(data =>
+        ann.Change(static data =>
         {
-            data.campaignDBEntity!.Remove(id);
+            data.playerDBEntity!.WinCount = 0;
             data.GetFirstDeckByType(EDeckType.Normal).CardsInDeck.Remove(0);
         });
 

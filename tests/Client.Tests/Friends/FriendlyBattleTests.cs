@@ -190,6 +190,15 @@ public sealed class FriendlyBattleTests : IDisposable
         ann.Do(static () => OverlapUIManager.Instance.ShowPanel<ShopPanel>());
         ben.WaitFor<OneButtonPopUpPanel>();
         Assert.IsType<MainPanel>(ben.Read(static () => OverlapUIManager.Instance.currentPanel));
+
+        ann.WaitFor<ShopPanel>();
+        ann.Host.PressBack();
+        ann.WaitFor<NewCardDeckPanel>();
+        ann.Host.Wait(1);
+        ann.Host.PressBack();
+        ann.WaitFor<MainPanel>();
+        ann.Host.Wait(1);
+        Assert.Null(ann.Read(static () => OverlapUIManager.Instance.currentPopup));
     }
 
     [Fact]

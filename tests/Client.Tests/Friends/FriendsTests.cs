@@ -413,7 +413,19 @@ public sealed class FriendsTests : IDisposable
         ann.Do(() => PrivateChatPanel.Open(ann.Data.friendStatus![bob.Key]));
         ann.WaitFor<PrivateChatPanel>();
         ann.Host.Find<ShareDeckObject>();
-        Assert.True(ann.Host.Find<ShareReplayObject>().loadedContent.Active);
+        var shared = ann.Host.Find<ShareReplayObject>();
+        Assert.True(shared.loadedContent.Active);
+        Click(ann, "Watch");
+        ann.WaitFor<ReplayInputPanel>();
+        Back(ann);
+        ann.Host.WaitUntil(() => ann.Host.IsShown("WatchAgain"), "the replay has been ended", mostFrames: 3600);
+        Click(ann, "Like");
+        Back(ann);
+        ann.WaitFor<PrivateChatPanel>();
+        Assert.Equal("1", shared.reactions.likeCountText.Content);
+
+        ann.Do(() => shared.UpdateReplay(SampleReplays.Entry(seed: 1, players: 4)));
+        foreach (var name in (string[])["Alexandra", "Kenta", "Mirabel", "Tilda"]) ann.Host.FindText(name);
 
         void Share(Action<ShareToFriendPopup> setData)
         {

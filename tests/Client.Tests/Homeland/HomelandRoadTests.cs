@@ -86,6 +86,10 @@ public sealed class HomelandRoadTests : IDisposable
         Assert.Equal((20, 8), Stored.Single(deco => deco.decoID == "Chair").Corner);
         Assert.Null(ann.Read(static () => ClientBattleControllerBase.Instance));
         Assert.True(ann.Stored.HasFlag("TutorialFreeGacha"));
+        ann.Host.Wait(1);
+        ann.Host.PressBack();
+        ann.WaitFor<NewCardDeckPanel>();
+        Assert.True(ann.Host.IsShown("Layout0"));
     }
 
     [Fact]

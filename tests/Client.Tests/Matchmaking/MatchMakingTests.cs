@@ -22,6 +22,27 @@ public sealed class MatchMakingTests
     }
 
     [Fact]
+    public void DiceFetchedFromTheMailCanBeUsedInTheDrawerThatLedThere()
+    {
+        using var game = new TestGame();
+        var ann = InLobby(game, AccountStage.Veteran);
+        MailRewardDBEntity dice = new() { rewardType = RewardType.diceSkin, strParam = "Golden", rewardAmount = 1 };
+        game.Server.Run(() => game.Server.Get<PostOffice>().Send(ann.Key, "EventReward", [dice]));
+        Click(ann, "StartMatchButtonPanel");
+        Click(ann, "Dice");
+        Click(ann, "GoldenDice");
+        Click(ann, "Open");
+        Click(ann, "Claim");
+        ann.WaitForAnswers();
+        ann.Do(static () => OverlapUIManager.Instance.ClearPopUp());
+        ann.Host.Wait(0.6);
+
+        Click(ann, "GoldenDice");
+        ann.WaitForAnswers();
+        Assert.Equal("Golden", ann.Stored.GetNowActiveDiceModelID());
+    }
+
+    [Fact]
     public void APlayerChoosesDeckAndDiceCancelsASearchAndFights()
     {
         using var game = new TestGame();
@@ -122,6 +143,43 @@ public sealed class MatchMakingTests
     }
 
     [Fact]
+    public void AfterTheThirdWinPlayAgainAsksBecauseABattleIsDueThatComesOnce()
+    {
+        using var game = new TestGame();
+        var ann = InLobby(game, AccountStage.New);
+        ann.Change(static data => data.playerDBEntity!.WinCount = 2);
+        Click(ann, "StartMatchButtonPanel");
+        var fighter = new Fighter(ann);
+        Fighter.PlayUntil(() => fighter.IsAsked, fighter);
+        game.Server.WinBattleOf(ann.Key);
+        Fighter.PlayUntil(() => fighter.SeesResult, fighter);
+
+        ann.Do(() => fighter.Result!.OnClick_NextGame());
+        Assert.EndsWith("Are you ready?", ann.WaitFor<TwoButtonPopUpPanel>().showText.Content);
+        ann.Host.PressBack();
+        ann.Host.Wait(0.6);
+        Click(ann, "StartMatchButtonPanel");
+        ann.WaitFor<DoubleNewMatchMakingPanel>();
+    }
+
+    [Fact]
+    public void PlayAgainSearchesAlsoIfTheGameWasRestartedDuringTheBattle()
+    {
+        using var game = new TestGame();
+        var ann = InLobby(game, AccountStage.WeekOld);
+        var fighter = new Fighter(ann).Search();
+        Fighter.PlayUntil(() => fighter.IsAsked, fighter);
+        ann.Restart();
+        fighter.ResumeAfterLogin();
+        Fighter.PlayUntil(() => fighter.IsAsked, fighter);
+        game.Server.WinBattleOf(ann.Key);
+        Fighter.PlayUntil(() => fighter.SeesResult, fighter);
+
+        ann.Do(() => fighter.Result!.OnClick_NextGame());
+        ann.Host.WaitUntil(() => ann.Host.IsShown("Cancel"), "the next search runs");
+    }
+
+    [Fact]
     public void TheNextPartySeasonBeginsWhileTheLobbyIsOpen()
     {
         using var game = new TestGame();
@@ -139,6 +197,48 @@ public sealed class MatchMakingTests
         Click(ann, "StartMatchButtonPanel");
         Assert.True(ann.Read(static () => OverlapUIManager.Instance is { currentPanel: MainPanel, currentPopup: MatchIsMakingPanel }));
         Click(ann, "Cancel");
+    }
+
+    [Fact]
+    public void ANewPlayerWithASecondDeckChoosesOneFirst()
+    {
+        using var game = new TestGame();
+        var ann = InLobby(game, AccountStage.New);
+        ann.Change(static data => data.playerDeck![2] = new(data.GetFirstDeckByType(EDeckType.Normal)) { Key = 2 });
+        Click(ann, "StartMatchButtonPanel");
+        ann.WaitFor<DoubleNewMatchMakingPanel>();
+    }
+
+    [Fact]
+    public void ADeckChosenForThePartyIsRememberedAtOnceAndTheLadderKeepsItsOwn()
+    {
+        const int Second = 50;
+        using var game = new TestGame();
+        var ann = InLobby(game, AccountStage.WeekOld);
+        ann.Change(static data => data.playerDeck![Second] = new(data.GetFirstDeckByType(EDeckType.Night)) { Key = Second });
+        var ladder = ann.Data.playerDBEntity!.LastUsedDeckID;
+        var first = ann.Data.GetFirstDeckByType(EDeckType.Night).Key;
+        Assert.Equal(first, Shown());
+        Click(ann, "Decks");
+        var decks = ann.Host.Find<MultiplayerMatchMakingPanel>().Object.GetComponentsInChildren<DeckPanelPre>();
+        ann.Host.Click(decks.Single(static deck => deck.deckDB!.Key == Second).Object);
+
+        game.Restart();
+        ann.Do(static () => OverlapUIManager.Instance.ShowPanel<MainPanel>());
+        ann.WaitFor<MainPanel>();
+        Assert.Equal((Second, ladder), (Shown(), ann.Data.playerDBEntity!.LastUsedDeckID));
+
+        // The next account on this device has its own choice.
+        ann.Host.PressBack();
+        ann.WaitFor<MainPanel>();
+        ann.Change(static data => data.playerDBEntity!.LastUsedDecks = []);
+        Assert.Equal(first, Shown());
+
+        int Shown()
+        {
+            Click(ann, "Party");
+            return ann.WaitFor<MultiplayerMatchMakingPanel>().rightSlide.deckSlide.currentDeckKey;
+        }
     }
 
     [Fact]

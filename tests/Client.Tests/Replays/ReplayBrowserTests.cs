@@ -29,13 +29,7 @@ public sealed class ReplayBrowserTests
         Assert.Equal(end, Fighter.StateOf(replay.runtimeModel));
 
         ann.Host.Click("WatchAgain");
-        ann.Host.WaitUntil(() => ann.Host.IsShown("Speed"), "the controls are back", MostFrames);
-        ann.Host.Wait(0.3);
-        ann.Host.PressBack();
-        ann.Host.WaitUntil(() => ann.Host.IsShown("WatchAgain"), "the replay has been ended");
-        ann.Host.Click("Like");
-        ann.Host.Wait(0.5);
-        ann.Host.PressBack();
+        LikeAtTheEnd(ann);
         ann.WaitFor<NewReplayListPopup>();
         Assert.Null(fighter.Battle);
 
@@ -104,6 +98,28 @@ public sealed class ReplayBrowserTests
     }
 
     [Fact]
+    public void TheListKeepsItsPlaceWhileOneOfItsReplaysIsWatched()
+    {
+        using var game = new TestGame();
+        var ann = game.LogIn();
+        ann.Do(static () => OverlapUIManager.Instance.ShowPanel<MainPanel>());
+        ann.Do(static () => OverlapUIManager.Instance.Popup<NewReplayListPopup>());
+        var list = ann.WaitFor<NewReplayListPopup>();
+        ann.Host.WaitUntil(() => list.currentReplayCount == 5, "the first page is shown");
+        ann.Host.TurnWheel(HeadlessHost.MiddleOf(list.scrollRect.Object), -20);
+        ann.Host.Wait(1);
+        var place = list.scrollRect.Content!.AnchoredPosition.Y;
+        var watched = list.scrollRect.Content.Object.GetComponentsInChildren<NewSingleReplayPanel>()[5];
+
+        ann.Do(watched.OnClick_Watch);
+        LikeAtTheEnd(ann);
+        ann.WaitFor<NewReplayListPopup>();
+        ann.Host.Wait(1);
+        ann.WaitForAnswers();
+        Assert.Equal((true, 10, place), (watched.watchedObj.Active, list.currentReplayCount, list.scrollRect.Content.AnchoredPosition.Y));
+    }
+
+    [Fact]
     public void ALinkOffersItsReplayAndADeadOneSaysSo()
     {
         using var game = new TestGame();
@@ -115,8 +131,14 @@ public sealed class ReplayBrowserTests
         Assert.Equal((true, false), (offer.emptyState.Active, offer.loadingImage.Active));
         Offer(best!.recordBase);
         ann.Host.FindText("Look wants to show you a battle!");
+        Assert.True(offer.replayPanel.newObj.Active);
+        var likes = best.recordBase.likes;
         ann.Host.Click("Watch");
-        ann.WaitFor<PreBattlePopupNewForReplay>();
+        LikeAtTheEnd(ann);
+        ann.WaitFor<CheckToWatchReplayPopup>();
+        ann.WaitForAnswers();
+        Assert.Equal((false, true, $"{likes + 1}"),
+            (offer.replayPanel.newObj.Active, offer.replayPanel.watchedObj.Active, offer.replayPanel.reactions.likeCountText.Content));
 
         CheckToWatchReplayPopup Offer(BattleRecordDBEntity header)
         {
@@ -174,6 +196,17 @@ public sealed class ReplayBrowserTests
             ann.Host.Wait(0.5);
             ann.Host.Click(menu.GetButtonObject(type)!);
         }
+    }
+
+    private static void LikeAtTheEnd(TestPlayer player)
+    {
+        player.Host.WaitUntil(() => player.Host.IsShown("Speed"), "the controls are shown", MostFrames);
+        player.Host.Wait(0.3);
+        player.Host.PressBack();
+        player.Host.WaitUntil(() => player.Host.IsShown("WatchAgain"), "the replay has been ended", MostFrames);
+        player.Host.Click("Like");
+        player.Host.Wait(0.5);
+        player.Host.PressBack();
     }
 
     private static SimpleBattleReplay EntryWith(DeckDBEntity deck)

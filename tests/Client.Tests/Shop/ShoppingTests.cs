@@ -241,11 +241,46 @@ public sealed class ShoppingTests : IDisposable
     {
         Click("RegularCash");
         Buy("RegularCash01_3");
-        ann.Do(() => Host.Find<ConfrimAndClosePopup>().OnClick_Confirm());
-        Host.WaitUntilQuiet();
+        GoToDiamonds();
 
-        Host.Find("DailyDiamond_1");
-        Assert.Equal((typeof(ShopPanel), 120), (Top, Purse.AccountDiamond));
+        // Their ladder lies below the confirmation.
+        Click("Passes");
+        Buy("Milestones_0");
+        Host.Click(Host.Find<BuyingEventInfoPanel>().confirmButton);
+        Host.WaitUntilQuiet();
+        GoToDiamonds();
+
+        void GoToDiamonds()
+        {
+            ann.Do(() => Host.Find<ConfrimAndClosePopup>().OnClick_Confirm());
+            Host.WaitUntilQuiet();
+            Host.Find("DailyDiamond_1");
+            Assert.Equal((typeof(ShopPanel), 120), (Top, Purse.AccountDiamond));
+        }
+    }
+
+    [Fact]
+    public void TheShopLeadsBackToThePageThatThePlayerCameFromAndThatOneToTheLobby()
+    {
+        for (var visit = 0; visit < 2; visit++)
+        {
+            Click("HeroesTab");
+            Click("addDimondBtn");
+            Assert.Equal(typeof(ShopPanel), Top);
+        }
+        Host.PressBack();
+        Host.Wait(0.1);
+        Back();
+        Assert.Equal((typeof(NewCardDeckPanel), false), (Top, Host.Find<NewCardDeckPanel>().isCardPage));
+        Back();
+        Assert.Equal(typeof(MainPanel), Top);
+
+        Click("UnionTab");
+        Click("addDimondBtn");
+        Back();
+        Assert.Equal(typeof(UnionPanel), Top);
+        Back();
+        Assert.Equal(typeof(MainPanel), Top);
     }
 
     [Fact]

@@ -40,12 +40,19 @@ public sealed class DownloadTests : IDisposable
     {
         Start();
         storage.PublishSettings(("MAX_NAME_LENGTH", "9"));
-
-        ann.CutLink();
-        ann.Host.Click(ann.WaitFor<OneButtonBar>().btn.Object);
-        ann.WaitFor<LoadingPanel>();
-
+        ReconnectAndReload();
         Assert.Equal(9, ann.WaitFor<NewPlayerEnterNameV2Panel>().NamePanel.inputField.Limit);
+    }
+
+    [Fact]
+    public void AReconnectThatFindsAnotherBoardReloadsTheGame()
+    {
+        Start();
+        var board = GameContent.Compiled.Maps["Homestead"];
+        storage.Publish("Orchard", board, isMap: true);
+        ReconnectAndReload();
+        ann.WaitFor<NewPlayerEnterNameV2Panel>();
+        Assert.Equal(board, ann.Read(static () => GameContext.Current.Tables.MapBytes("Orchard")));
     }
 
     [Theory]
@@ -127,6 +134,13 @@ public sealed class DownloadTests : IDisposable
         });
         ann.Host.WaitUntil(() => answer.IsCompleted, "the storage answers", mostFrames: 60_000);
         return answer.GetAwaiter().GetResult();
+    }
+
+    private void ReconnectAndReload()
+    {
+        ann.CutLink();
+        ann.Host.Click(ann.WaitFor<OneButtonBar>().btn.Object);
+        ann.WaitFor<LoadingPanel>();
     }
 
     /// <returns>The tables, maps and bundles that this start has downloaded.</returns>

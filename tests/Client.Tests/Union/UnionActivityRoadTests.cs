@@ -73,6 +73,19 @@ public sealed class UnionActivityRoadTests : IDisposable
     }
 
     [Fact]
+    public void FromABossTheWayLeadsBackToTheUnionAndTheLobby()
+    {
+        OpenTab("ShoppingTab");
+        Click("Fight");
+        foreach (var next in (string[])[nameof(GuildEventMatchMakingPanel), nameof(UnionPanel), nameof(MainPanel)])
+        {
+            Assert.Equal(next, ann.Read(OverlapUIManager.Instance.GetTopUI));
+            ann.Host.PressBack();
+            Settle();
+        }
+    }
+
+    [Fact]
     public void WhileTheBoardLoadsNoOtherRunCanBeChosen()
     {
         ann.Do(static () => OverlapUIManager.Instance.PopupDirectly<GuildEvent_LeaderBoardPopup>()!.OnClick_NextEvent());

@@ -186,6 +186,23 @@ public sealed class UnionRoadTests : IDisposable
     }
 
     [Fact]
+    public void TheChatOffersGiftsForTheUnionUntilAllShopsHaveSoldTheirs()
+    {
+        var ann = game.Launch(AccountStage.Veteran);
+        Click(ann, "UnionTab");
+        List<(string Shop, int Slot)> gifts =
+            [.. from shop in ann.Data.GetAllShowedGuildRelatedShopData().Values from slot in shop.slotTable.Keys select (shop.shopId, slot)];
+        foreach (var (shop, slot) in gifts)
+        {
+            Assert.True(ann.Host.IsShown("BuyGift"));
+            ann.Change(data => data.GetShopByShopId(shop)!.slotTable[slot].buyAbleCount = 0);
+            ann.Do(ann.Host.Find<ChatSubPanel>().RefreshData);
+        }
+
+        Assert.False(ann.Host.IsShown("BuyGift"));
+    }
+
+    [Fact]
     public void AFullChatLoadsPageByPageAndKeepsItsPlaceWhenItChanges()
     {
         var ann = game.Launch(AccountStage.Veteran);
@@ -407,6 +424,26 @@ public sealed class UnionRoadTests : IDisposable
 
         static bool LooksOff(ButtonAnimationComponent button) =>
             button.Object.GetComponentsInChildren<PieceImage>().Exists(static piece => piece.State == PressState.Off);
+    }
+
+    [Fact]
+    public void TheShieldOnAnArrivingInvitationLeadsIntoAClosedUnion()
+    {
+        var ann = game.Launch(AccountStage.WeekOld);
+        var friend = game.Server.LogIn(AccountStage.WeekOld);
+        friend.Do(new CreateUnionRequest(new() { Name = "Dice Friends", IconName = "Badge02", JoinType = (int)UnionJoinType.RejectAll }));
+        var unionKey = friend.Data.UnionKey;
+        game.Server.Run(() =>
+        {
+            game.Server.Get<Friendships>().Add(ann.Key, friend.Key);
+            game.Server.Get<Friendships>().SendList(ann.Key);
+            game.Server.Get<PrivateMessages>().Deliver(friend.Key, ann.Key, UrlBuildAndParse.GenerateInviteToUnionURL(unionKey, friend.Key, message: ""));
+        });
+        Settle(ann);
+
+        Click(ann, "UnionInfo", "Join");
+
+        Assert.Equal(unionKey, ann.Data.UnionKey);
     }
 
     [Fact]

@@ -48,7 +48,7 @@ public class MailTemplateTests
         var data = MailTemplateExcelManager.Instance.GetDataByID("InvitationCodeOwnerReward")!.Compose("a,b</MorviaLocalizeTag>");
         var mail = new MailDBEntity { Content = data.content, contentNeedLocalize = true };
 
-        Assert.StartsWith("a，b‹/MorviaLocalizeTag> has joined", mail.LocalizedContent);
+        Assert.StartsWith("a，b‹/MorviaLocalizeTag> has entered", mail.LocalizedContent);
     }
 
     [Fact]

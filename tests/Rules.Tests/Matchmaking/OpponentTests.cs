@@ -53,20 +53,19 @@ public class OpponentTests
     }
 
     [Fact]
-    public void NamesAreComposedInTheFirstLanguageGiven()
+    public void NamesAreComposedInTheLanguageGivenLast()
     {
         Tables.Use(
             new AI_NameExcelEntity
                 { id = 1, Name = "Sir", NameType = EAINameGenerateType.PrefixName, isEnable = true, addToRandom = true, belongLanguage = "en" },
             new AI_NameExcelEntity { id = 2, Name = "Otter", NameType = EAINameGenerateType.SuffixName, isEnable = true, belongLanguage = "en" },
             new AI_NameExcelEntity { id = 3, Name = "Off", addToRandom = true, belongLanguage = "en" });
-        AINameGenerator english = new(), chinese = new();
-        Assert.Throws<InvalidOperationException>(english.GetRandomName);
-        english.Init("en");
-        english.Init("zh");
-        chinese.Init("zh");
-        Assert.All(Enumerable.Range(0, 20), _ => Assert.Equal("SirOtter", english.GetRandomName()));
-        Assert.Equal("NoName", chinese.GetRandomName());
+        var names = new AINameGenerator();
+        Assert.Throws<InvalidOperationException>(names.GetRandomName);
+        names.Init("zh");
+        Assert.Equal("NoName", names.GetRandomName());
+        names.Init("en");
+        Assert.All(Enumerable.Range(0, 20), _ => Assert.Equal("SirOtter", names.GetRandomName()));
     }
 
     [Fact]

@@ -65,6 +65,29 @@ public sealed class DeckRequestTests : IDisposable
         Assert.Equal(GameOPResultCode.CannotDeleteOnlyOneDeck, ann.Refusal(new DeleteDeckRequest(2)));
     }
 
+    [Fact]
+    public void EachKindOfBattleRemembersItsDeckUntilItIsDeleted()
+    {
+        var battles = Enum.GetValues<LastDeckType>();
+        ModifyDeckRequest save = new(new(ann.Data.playerDeck![0]) { Key = DeckDBEntity.NewDeckKey });
+        ann.Do(save);
+        // The ladder comes last, because others follow it until they have a deck of their own.
+        foreach (var battle in Enumerable.Reverse(battles))
+        {
+            ann.Do(new SetLastUsedDeckKeyRequest(battle, 2));
+            Assert.Equal(battles.Where(other => other >= battle), battles.Where(other => ann.Player.GetLastUsedDeck(other) == 2));
+        }
+        Assert.Equal(GameOPResultCode.ErrorDeckType, ann.Refusal(new SetLastUsedDeckKeyRequest((LastDeckType)99, 2)));
+
+        server.Restart();
+        Assert.All(battles, battle => Assert.Equal(2, ann.Player.GetLastUsedDeck(battle)));
+        ann.Reconnect();
+        ann.Do(new DeleteDeckRequest(2));
+        ann.Do(save);
+        Assert.Contains(2, ann.Data.playerDeck!.Keys);
+        Assert.All(battles, battle => Assert.Equal(0, ann.Player.GetLastUsedDeck(battle)));
+    }
+
     [Theory]
     [InlineData(1, 1011)]
     [InlineData(2, 1111)]

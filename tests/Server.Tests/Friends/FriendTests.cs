@@ -121,7 +121,8 @@ public sealed class FriendTests : IDisposable
 
         Assert.Equal([true, false, false], [Carried(ann, bob, 7), Carried(ann, bob, 8), Carried(bob, ann, 7)]);
 
-        bool Carried(TestClient from, TestClient to, int union) => server.Run(() => server.Get<PrivateMessages>().CarriedInvitation(from.Key, to.Key, union));
+        bool Carried(TestClient from, TestClient to, int union) =>
+            server.Run(() => server.Get<PrivateMessages>().CarriedInvitation(from.Key, to.Key, union, after: default));
     }
 
     [Fact]

@@ -118,6 +118,20 @@ public sealed class MailTests : IDisposable
         Assert.NotEmpty(ann.Ask<Test_SendSomeMailResponse>(new Test_SendSomeMailRequest(1)).Mail!.RewardListInMail);
     }
 
+    [Fact]
+    public void WhatPlayersWriteToTheOperatorAppearsOnTheConsoleTwentyTimesADay()
+    {
+        List<string> console = [];
+        using var logged = new TestServer(options => options with { Log = options.Log with { Info = console.Add } });
+        var ann = logged.LogIn();
+        for (var sent = 0; sent < 20; sent++) ann.Do(new UserSendMailToAdminRequest("My die\nis \e[31msquare"));
+        Assert.Equal(OperatorHasEnough, ann.Refusal(new UserSendMailToAdminRequest("And my board is round")));
+
+        Assert.Equal(Enumerable.Repeat($"{ann.Player.AccountName} ({ann.Key}) writes: My die is  [31msquare", 20), console);
+        logged.MoveDate(TimeSpan.FromDays(1));
+        ann.Do(new UserSendMailToAdminRequest("And my board is round"));
+    }
+
     [Theory]
     [InlineData(99, 1)]
     [InlineData(150, 0)]
@@ -158,10 +172,12 @@ public sealed class MailTests : IDisposable
         Assert.Empty(owner.TakeEvents<SendAddFriendEvent>());
         ann.Do(new ChangePlayerNameRequest("Anna"));
         Assert.Equal("Anna", owner.WaitFor<SendAddFriendEvent>().NewFriendSmallPlayerData!.tinyData!.playerName);
-        Assert.Contains("CodeUsed", NewestOf(owner).Title);
-        Assert.Equal([ann.Key, owner.Key], [owner.Data.invitationCodeList!.Single(), ann.Data.invitationCodeList!.Single()]);
+        bob.Do(new ChangePlayerNameRequest("Bob"));
         Assert.Equal("silver", bob.Ask<InputInvitationCodeResponse>(new InputInvitationCodeRequest(code)).chest!.ChestTypeID);
         Assert.Equal(bob.Key, owner.WaitFor<SendAddFriendEvent>().NewFriendSmallPlayerData!.playerKey);
+        Assert.Equal(2, owner.Data.playerMail!.Values.Count(static mail => mail.Title.Contains("CodeUsed")));
+        Assert.Equal([ann.Key, bob.Key], owner.Data.invitationCodeList!);
+        Assert.All([ann, bob], newcomer => Assert.Equal([owner.Key], newcomer.Data.invitationCodeList!));
         Assert.Equal(AlreadyUsedInvitation, ann.Refusal(new InputInvitationCodeRequest(code)));
         Assert.Equal(AlreadyUsedInvitation, bob.Refusal(new EnterInvitationCodeRequest(code)));
 

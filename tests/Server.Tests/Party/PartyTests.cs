@@ -54,6 +54,25 @@ public sealed class PartyTests : IDisposable
     }
 
     [Fact]
+    public void ThePartyDeckOfTheLastSeasonIsNotTakenForANewOneWithItsKey()
+    {
+        var ann = server.LogIn();
+        var chosen = SaveDeck();
+        ann.Do(new SetLastUsedDeckKeyRequest(LastDeckType.PartyBattle, chosen));
+
+        server.MoveDate(TimeSpan.FromDays(30));
+        ann.Reconnect();
+        Assert.Equal(chosen, SaveDeck());
+        Assert.NotEqual(chosen, ann.Player.GetLastUsedDeck(LastDeckType.PartyBattle));
+
+        int SaveDeck()
+        {
+            DeckDBEntity copy = new(ann.Data.GetFirstDeckByType(EDeckType.Night)) { Key = DeckDBEntity.NewDeckKey };
+            return ann.Ask<ModifyDeckResponse>(new ModifyDeckRequest(copy)).Require().DBEntity!.Key;
+        }
+    }
+
+    [Fact]
     public void APartyNeedsAPartyDeckTheRunningSeasonAndOpenHours()
     {
         var ann = server.LogIn();

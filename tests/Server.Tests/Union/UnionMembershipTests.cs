@@ -31,6 +31,30 @@ public sealed class UnionMembershipTests : UnionFixture
     }
 
     [Fact]
+    public void AnInvitationOpensAClosedUnionUntilAnOfficerRemovesThePlayer()
+    {
+        var (ann, leader) = (Person(), Person());
+        Server.Run(() => Server.Get<Friendships>().Add(ann.Key, leader.Key));
+        var join = new JoinUnionRequest(Found(leader, "Shut", UnionJoinType.RejectAll, trophies: 500), "", isInvited: true, leader.Key);
+        Assert.Equal(ConstraintNotMatchError, ann.Refusal(join));
+        Invite();
+        Assert.Equal(SuccessDirectJoinUnion, ann.Ask<JoinUnionResponse>(join).Result);
+
+        leader.Do(new KickMemberRequest(ann.Key));
+        Assert.Equal(ConstraintNotMatchError, ann.Refusal(join));
+        ann.Do(new JoinUnionRequest(Found(Person(), "Open")));
+        ann.Do(new LeaveUnionRequest());
+        Assert.Equal(ConstraintNotMatchError, ann.Refusal(join));
+
+        Server.MoveDate(TimeSpan.FromMinutes(1));
+        Invite();
+        Assert.Equal(SuccessDirectJoinUnion, ann.Ask<JoinUnionResponse>(join).Result);
+
+        void Invite() => leader.Do(new SendMessageRequest(
+            [ann.Key], MessageChannel.Private, Server.Run(() => UrlBuildAndParse.GenerateInviteToUnionURL(join.unionKey, leader.Key, ""))));
+    }
+
+    [Fact]
     public void AComputerOfficerAcceptsAnApplicationThatOutlivedARestart()
     {
         var ann = Person();

@@ -37,7 +37,7 @@ public partial class HandPanel_V3
     {
         var cards = player.slotDeck.deck;
         slotDeckHandCard.SetCard(player, [.. cards], []);
-        if (cards.Count == 0) CardLooks.Show(slotDeckObj, false);
+        if (cards.Count < 2) CardLooks.Show(slotDeckObj, false);
         CardLooks.Show(magnifierAndSlotPanel, cards.Count > 1);
 
         // The first card stands in the hand.

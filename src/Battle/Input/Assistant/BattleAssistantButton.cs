@@ -31,7 +31,7 @@ public partial class BattleAssistantButton : Component
             && !Battle!.IsLesson
             && (setting.gameMode is EGameMode.Local || Battle!.dataModel.arenaData?.arenaLv <= GameDefinitions.Instance.SHOW_ASSISTANT_TIPS_ARENA_LEVEL);
         Forget();
-        if (container.Active) MarkFirstSight();
+        MarkFirstSight();
     }
 
     /// <summary>The player may act: what would be good?</summary>
@@ -77,11 +77,12 @@ public partial class BattleAssistantButton : Component
         else if (idleTime > GameDefinitions.Instance.TIPS_SHOWN_AFTER_PLAYER_IDLE_TIME) ShowBulb(true);
     }
 
-    /// <summary>For a tip of the tutorial on the first sight of the bulb; the account's flag says that it was given.</summary>
-    private static void MarkFirstSight()
+    /// <summary>For the tutorial's tip on the first sight of the bulb; the account's flag says that it was given.</summary>
+    private void MarkFirstSight()
     {
         var (flag, client) = (GameDefinitions.Instance.CONSULT_FIRST_SEEN_TUTORIAL_FLAG_ID, ClientDataController.Instance);
-        if (!client.fromServerData.playerData.HasFlag(flag)) client.clientLocalData.tempFlagTable[flag] = "1";
+        if (container.Active && !client.fromServerData.playerData.HasFlag(flag)) client.clientLocalData.tempFlagTable[flag] = "1";
+        else client.clientLocalData.tempFlagTable.Remove(flag);
     }
 
     private static void Show(View view, bool isShown)

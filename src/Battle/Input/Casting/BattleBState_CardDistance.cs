@@ -89,9 +89,13 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
     public override void OnClick_Nothing() => Miss();
 
     /// <summary>Enemies hide the slots that they stand on, so that no bright one may be seen.</summary>
-    protected override string WantedTarget => !HasTarget ? Say(AimsAtWonders ? "NoWonder" : "NoSlot")
+    protected override string WantedTarget => !HasTarget ? Say(NoTarget)
         : AreOnlyEnemiesLit ? Want($"{EBattleTargetType.EnemyPlayer}")
         : base.WantedTarget;
+
+    private string NoTarget => !AimsAtWonders ? "NoSlot"
+        : Card is ReconstructionCard && WonderActionGetter.Instance.getAllowWonderType(Battle.dataModel.arenaData).Count < 2 ? "NoOtherWonder"
+        : "NoWonder";
 
     private bool AreOnlyEnemiesLit => !AimsAtWonders && ClientBattleControllerBase.Instance is { } battle
         && SlotsOf(battle).Where(Accepts).ToList() is { Count: > 0 } lit

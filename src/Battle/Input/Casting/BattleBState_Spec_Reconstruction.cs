@@ -12,9 +12,8 @@ public class BattleBState_Spec_Reconstruction : BattleBState_SkillBase
             OnClick_Skill_PrevStep();
             return;
         }
-        var others = WonderActionGetter.Instance.getAllowWonderType(Battle.dataModel.arenaData).FindAll(type => type != wonder.wonderType);
         OverlapUIManager.Instance.GetPanel<BattleWonder_ReconstructPanel>(EUIPanelType.Popup).SetData(
-            wonder.index, others, OnWonderSelectionCallback,
+            wonder.index, ReconstructionCard.NewTypesFor(wonder, Battle.dataModel), OnWonderSelectionCallback,
             () => Close(OnClick_Skill_PrevStep), DescribeCard(), GetTwoStepMode());
         OverlapUIManager.Instance.PopupDirectly<BattleWonder_ReconstructPanel>(battleUseBlackPanel: true);
     }

@@ -76,12 +76,8 @@ public sealed class BattleHistoryPage
                 return !hasReceiver && parent.specialCase is not ("TimeBomb" or "PrincessYlvane_Ultimate") && parent.DAname != nameof(TriggerBuffDA);
             case nameof(AddBuffDA) or nameof(ApplyDiceBuffDA) or nameof(CreateNPCAtPosDA):
                 return !hasReceiver;
-            case nameof(ReconstructWonderDA) when target.isSub:
-                return WonderTypeOf(target) != EWonderType.Empty && WonderTypeOf(target) != WonderTypeOf(parent);
             case nameof(TeleportToPosDA):
                 return parent.DAname != nameof(StayAtSlotDA) && target.slot == parent.slot;
-            case nameof(GainOneCardDA):
-                return !(hasReceiver && target.specialCase == "Robber");
             case nameof(TriggerNPCDA):
                 return parent.DAname is nameof(PlayCardDA) or nameof(UseActiveSkillDA)
                     ? target.triggerNPC is GodNPCBase

@@ -50,9 +50,11 @@ internal static class HistoryText
         return string.Join('\n', lines);
     }
 
-    /// <summary>What a wonder brings its owner. Its damage is told like any other.</summary>
+    /// <summary>The card that somebody gains, or what a wonder brings its owner. Its damage is told like any other.</summary>
     private static string? GainOf(BattleHistory row)
     {
+        if (row is { get_card: { } card, DAname: not nameof(GainOneCardDA) })
+            return Format(nameof(GainOneCardDA), "", NameOf(row.receiver), "", ColorOf(row.receiver), NameOf(card, row.receiver));
         var id = row is { DAname: nameof(TriggerWonderDA), receiver: not null, triggerWonder.wonderType: var type } ? type switch
         {
             EWonderType.TacticCenter => "WonderAttack",
@@ -68,6 +70,7 @@ internal static class HistoryText
     private static string IdOf(BattleHistory row) => row switch
     {
         { DAname: nameof(BuildWonderDA), triggerWonder.level: > 1 } => "RaiseWonder",
+        { DAname: nameof(ReconstructWonderDA), triggerWonder.level: 0 } => "TearDownWonder",
         // A bomb's row names whoever the blast is credited to, who may be far away.
         { DAname: nameof(TriggerNPCDA), triggerNPC: BasicBombNPC } => "BombExplodes",
         { DAname: nameof(TriggerBuffDA), triggerBuff: CarBuff } => "CarHits",

@@ -45,13 +45,11 @@ public class SingleHistroyItem : Component
         ShowCard(row);
         ShowSkill(row);
         ShowSlot(row);
-        if (row.get_card is { } gained) names.Add(HistoryText.NameOf(gained, row.receiver));
         ShowNpc(row);
         ShowWonder(row);
         if (row.triggerBuff is not null) ShowBuffSource(row);
 
-        var wonder = BattleHistoryPage.WonderTypeOf(row);
-        var target = wonder == EWonderType.Empty ? HistoryText.NameOf(row.receiver) : HistoryText.NameOf(wonder);
+        var target = row.DAname == nameof(BuildWonderDA) ? HistoryText.NameOf(BattleHistoryPage.WonderTypeOf(row)) : HistoryText.NameOf(row.receiver);
         describe_text.Content =
             HistoryText.Describe(row, [HistoryText.NameOf(row.caster), target, HistoryText.ColorOf(row.caster), HistoryText.ColorOf(row.receiver), .. names]);
         var hurts = row.damage is { damageType: not EDamageType.Heal } damage && damage.receiverIndex == DisplayerHandler.Instance.thisClientIndex;

@@ -8,12 +8,6 @@ public class SingleSubHistroyItem : Component
 {
     [Part] public Text describe_text = null!;
 
-    public void SetData(BattleHistory row)
-    {
-        var wonder = HistoryText.NameOf(BattleHistoryPage.WonderTypeOf(row));
-        var thing = int.TryParse(row.specialCase, out var cardId) ? BaseCardExcelManager.Instance.GetDataByID(cardId)?.cardName ?? "" : wonder;
-        describe_text.Content = HistoryText.Describe(
-            row, row.receiver is null ? wonder : HistoryText.NameOf(row.receiver), HistoryText.NameOf(row.caster),
-            HistoryText.ColorOf(row.receiver), HistoryText.ColorOf(row.caster), thing);
-    }
+    public void SetData(BattleHistory row) => describe_text.Content = HistoryText.Describe(
+        row, HistoryText.NameOf(row.receiver), HistoryText.NameOf(row.caster), HistoryText.ColorOf(row.receiver), HistoryText.ColorOf(row.caster));
 }

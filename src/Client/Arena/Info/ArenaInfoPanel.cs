@@ -50,7 +50,7 @@ public class ArenaInfoPanel : UIPanelBase
 
     public override void OnPress_SmartphonePrev() => OnClick_BackButton();
 
-    public void OnClick_BackButton() => Screens.HidePanel<ArenaInfoPanel>();
+    public void OnClick_BackButton() => Screens.GoBack(this);
 
     public void OnClick_LeftButton() => Page(-1);
 

@@ -10,7 +10,13 @@ public sealed class BattleResultScene : InterfaceScene
         var won = Conclusion(
             Ratings((232, 262, 1)), Chest(EAfterBattleChestStatus.WinnerChest_Normal),
             Rewards(
-                new() { rewardType = FinalRewardType.Money, quantity = 25, intParam = 140, fromBattleGainResourceID = "LadderWin" },
+                new()
+                {
+                    rewardType = FinalRewardType.Money,
+                    quantity = 25,
+                    intParam = 140,
+                    fromBattleGainResourceID = BattleGainResourceExcelManager.LadderWin,
+                },
                 Money(70, GameDefinitions.Instance.SINGLEREWARD_TAG_FOR_EVENT), new() { rewardType = FinalRewardType.Soul, quantity = 8 },
                 new() { rewardType = FinalRewardType.SpecificCard, intParam = 1121, quantity = 2, fromBuffID = "HeroBoost" },
                 new() { rewardType = FinalRewardType.SpecificCard, intParam = 241, quantity = 1 }));

@@ -9,13 +9,17 @@ public static class CardNeeds
     private const int WonderLevel = 2;
     private const int TurnsToLive = 3;
 
+    public static void GiveMana(BattleController battle)
+    {
+        foreach (var model in (BattleModel[])[battle.dataModel, battle.runtimeModel]) model.players[0].currentMana = Mana;
+    }
+
     /// <summary>Gives mana at once.</summary>
     /// <param name="cards">The ids that are still to be played. If they only reach back, the rival stands there.</param>
     /// <returns>What the battle has to show first: a rival nearby who has something to lose, a bomb or a god on the road, and a wonder for each side.</returns>
     public static List<DisplayActionBase> Give(BattleController battle, List<int> cards)
     {
-        foreach (var model in (BattleModel[])[battle.dataModel, battle.runtimeModel]) model.players[0].currentMana = Mana;
-
+        GiveMana(battle);
         var (map, self, rival) = (battle.dataModel.mapData, battle.dataModel.players[0], battle.dataModel.players[1]);
         var reachBack = cards.Count > 0 && cards.TrueForAll(static id => BaseCardExcelManager.Instance.GetDataByID(id)?.GetArea().rule.IsRear() == true);
         var side = reachBack ? EDistanceRule.Rear_NoSelf : EDistanceRule.Front_NoSelf;

@@ -11,17 +11,17 @@ public sealed class CardPreviewScene : Scene
     {
         PlayCardScene.StartWith(Canvas, BoxingBell, LoadedDie, RaceCar, BoxingBell);
         Step("punch", static () => PlayCardScene.Choose(BoxingBell));
-        Step("what it hits", static () => Area.OnClick_CardControlArea_Next());
+        Step("what it hits", static () => Panel.bottomArea.OnClick_CardControlArea_Next());
         Step("drive", static () => Instead(RaceCar));
-        Step("how far", static () => Area.OnClick_CardControlArea_Next());
+        Step("how far", static () => Panel.bottomArea.OnClick_CardControlArea_Next());
         Step("next throw", static () => Instead(LoadedDie));
     }
 
-    private static BattleBottomArea Area => Screens.GetPanel<BattleInputPanel1>().bottomArea;
+    private static BattleInputPanel1 Panel => Screens.GetPanel<BattleInputPanel1>();
 
     private static void Instead(int card)
     {
-        while (Area.currentState != EBattleBState.PlayerIdle) Area.OnClick_CardControlArea_Prev();
+        Panel.Callback_CancelCard(Panel.bottomArea.currentCard!);
         PlayCardScene.Choose(card);
     }
 }

@@ -42,6 +42,8 @@ public sealed class PlayCardScene : Scene
     public static void Choose(int cardId)
     {
         var widget = Panel.handPanelV3.currentHandCards.Values.FirstOrDefault(widget => widget.card?.cardBaseExcel?.id == cardId);
-        if (widget is not null) Panel.ActiveThisCard(widget);
+        if (widget is null) return;
+        CardNeeds.GiveMana(Panel.Executor.controller);
+        Panel.ActiveThisCard(widget);
     }
 }

@@ -55,7 +55,7 @@ public class StoryModeMatchMakingPanel : UIPanelBase
     }
 
     public void SliderInit() => rightSlide.Prepare(
-        MM_DeckSlide.EInitDeckType.Normal, EDeckType.Normal, [stageExcel.CampaignExcel!.CustomFightExcel!.BoardId], RefreshSelectedDeck);
+        LastDeckType.StoryBattle, EDeckType.Normal, [stageExcel.CampaignExcel!.CustomFightExcel!.BoardId], RefreshSelectedDeck);
 
     public void RefreshSelectedDeck(DeckDBEntity? deck)
     {

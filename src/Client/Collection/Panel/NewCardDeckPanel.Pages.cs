@@ -150,8 +150,22 @@ public partial class NewCardDeckPanel
     private void ShowRememberedPage()
     {
         var isHomelandLesson = LocalData.tempFlagTable.GetValueOrDefault(CardPageTempFlag) == "false" && !playerData.HasFlag("MentionHomeland");
-        if (otherTab.Object.Active && (rememberPage == PageType.Homeland || isHomelandLesson)) ShowOtherPage(0);
-        else OpenList(partyTab.Object.Active ? currentDeckType : EDeckType.Normal, isCards: true, CardDeckController.SamePage);
+        switch (isHomelandLesson ? PageType.Homeland : rememberPage)
+        {
+            case PageType.Homeland or PageType.Emoji when otherTab.Object.Active:
+                ShowOtherPage(0);
+                break;
+            case PageType.Wonder:
+                ShowWonderPage(0);
+                break;
+            case PageType.Dice:
+                ShowDicePage(nowDicePage);
+                break;
+            default:
+                var deckType = partyTab.Object.Active ? currentDeckType : EDeckType.Normal;
+                OpenList(deckType, isCards: rememberPage != PageType.Char, CardDeckController.SamePage);
+                break;
+        }
     }
 
     /// <summary>What a tab does: shows its cards or heroes beside the decks of its type.</summary>

@@ -113,9 +113,7 @@ public partial class NewCardDeckPanel : UIPanelBase, IHoldsActions
     public void OnClick_QuitCardPanel()
     {
         rememberPage = PageType.Card;
-        Screens.HidePanel<NewCardDeckPanel>();
-        Screens.LoadComebackUIPanel();
-        if (Screens.currentPanel == null) Screens.ShowPanel<MainPanel>();
+        Screens.GoBack(this);
     }
 
     /// <summary>Rebuilds the view models from the player's records. Draws nothing.</summary>

@@ -8,8 +8,9 @@ public sealed class PrivateChatScene : InterfaceScene
         LogIn(AccountStage.Veteran);
         var player = Player;
         var friends = player.GetFriends();
-        PrivateChatPanel.Open(friends.Find(static friend => friend.tinyData!.haveNewMessage)!);
+        // Once opened, a conversation has no new messages.
         var silent = friends.Find(static friend => !friend.tinyData!.haveNewMessage)!;
+        PrivateChatPanel.Open(friends.Find(static friend => friend.tinyData!.haveNewMessage)!);
         Step("empty", () => PrivateChatPanel.Open(silent));
         Step("share", () => Manager.ClosePopupDirectly<PrivateChatPanel>(static () => ShareToFriendPopup.Open(static popup => popup.SetData(deckCards: []))));
         Step("gift", () => Manager.ClosePopupDirectly<ShareToFriendPopup>(() =>

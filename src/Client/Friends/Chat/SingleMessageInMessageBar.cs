@@ -20,6 +20,7 @@ public class SingleMessageInMessageBar : Component
     [NotCopied] public float remainSecond;
     [NotCopied] public string m_SenderPlayerKey = "";
     [NotCopied] private int unionKey;
+    [NotCopied] private string inviterKey = "";
 
     public enum MsgType
     {
@@ -38,7 +39,8 @@ public class SingleMessageInMessageBar : Component
         m_SenderPlayerKey = senderPlayerKey;
         nameText.Content = name;
         portrait.ShowPortrait(Sender?.tinyData?.portraitID ?? 0);
-        guildInfoBtn.Active = UrlBuildAndParse.IsInviteURL(content) && UrlBuildAndParse.ResolveInviteToUnionURL(content, out unionKey);
+        guildInfoBtn.Active = UrlBuildAndParse.IsInviteURL(content);
+        UrlBuildAndParse.ResolveInviteToUnionURL(content, out unionKey, out inviterKey, out _);
         var (type, text) = UrlBuildAndParse.IsDeckURL(content) ? (MsgType.Share, TextOf("shareDeckText"))
             : UrlBuildAndParse.IsReplayURL(content) ? (MsgType.Share, TextOf("shareReplayText"))
             : UrlBuildAndParse.IsEmoji(content) ? (MsgType.Emoji, "")
@@ -69,5 +71,5 @@ public class SingleMessageInMessageBar : Component
         if (Sender is { } friend) PrivateChatPanel.Open(friend);
     }
 
-    public void OnClick_GuildInfo() => ConnectionController.Instance.SendGetOtherUnionData([unionKey], isForceOpen: true);
+    public void OnClick_GuildInfo() => ConnectionController.Instance.SendGetOtherUnionData([unionKey], isForceOpen: true, inviterKey: inviterKey);
 }

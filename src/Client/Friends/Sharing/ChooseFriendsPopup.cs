@@ -69,7 +69,7 @@ public abstract class ChooseFriendsPopup : SocialPopupBase
     {
         var candidates = places.Keep(Candidates(), static card => card.playerKey);
         selectedKeys.RemoveAll(key => !candidates.Exists(card => card.playerKey == key));
-        var shown = candidates.FindAll(card => card.tinyData?.playerName.Contains(searchFriendInputField.Value, StringComparison.Ordinal) == true);
+        var shown = candidates.FindAll(card => card.tinyData?.playerName.Contains(searchFriendInputField.Value, StringComparison.OrdinalIgnoreCase) == true);
         friendPrefabList.Fill(friendPre, shown, (row, card) =>
         {
             row.UpdateFriendData(card, RowType, onSelect: Toggle);

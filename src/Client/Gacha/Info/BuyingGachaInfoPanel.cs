@@ -3,7 +3,6 @@ using Engine;
 namespace ZarnGame.Client;
 
 /// <summary>Shows what a gacha can give and how likely each thing is, and confirms the purchase.</summary>
-[ScreenRole(ScreenRoles.Purchase)]
 public class BuyingGachaInfoPanel : BuyingSlotPanelBase
 {
     [Part] public RewardDecoSetup cardTypeRewardDecoColor = null!;

@@ -46,7 +46,7 @@ public class PayRank_LeaderBoardPopup : LeaderBoardPopupBase
         leaderBoardTarget = subBoardId;
         shownSeconds = null;
         foreach (var (board, tab) in boards.Zip(tabs)) tab.Activate(board.subLeaderBoardID == subBoardId, playSound: false);
-        OnClick_SwitchPageGai(Math.Max(0, rank / PageSize));
+        OnClick_SwitchPageGai(Math.Max(0, rank - 1) / PageSize);
     }
 
     /// <param name="page">From 0.</param>

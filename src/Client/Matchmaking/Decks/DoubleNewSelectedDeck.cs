@@ -33,13 +33,13 @@ public class DoubleNewSelectedDeck : Component
         var shown = new DeckTotals(opponent.deck, opponent.playerOwnCard);
         txtTitleDeckName.Content = Localizer.GetTextOrName("UISingleModePreBattle", "enemyDeckTitle", shown.Hero.cardExcel!.cardName);
         charCard.SetData(shown.Hero, true, true, isBoss);
-        HidePieces();
+        ShowPieces(false);
         ShowHero(shown, isBoss ? [] : AttributesOf(shown));
         cards.ShowDeck(cardPrefab, shown.Cards, shown.Cards.Count);
     }
 
-    /// <summary>For decks whose levels aren't those of the player's own cards.</summary>
-    public void HidePieces() => charCard.progress.Object.Active = false;
+    /// <summary>The hero's pieces are left out of decks whose levels aren't those of the player's own cards.</summary>
+    public void ShowPieces(bool areShown) => charCard.progress.Object.Active = areShown;
 
     /// <summary>The hero's attributes, with the life that the cards add.</summary>
     private static List<CardAttributeText> AttributesOf(DeckTotals deck) =>

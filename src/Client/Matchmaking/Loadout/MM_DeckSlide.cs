@@ -2,7 +2,7 @@ using Engine;
 
 namespace ZarnGame.Client;
 
-/// <summary>Lets the player choose among their decks of one type.</summary>
+/// <summary>Lets the player choose among their decks of one type. The account remembers the choice at once, for each kind of battle.</summary>
 public class MM_DeckSlide : MM_SingleSlideBase
 {
     private const float TallestDrawer = 720;
@@ -15,37 +15,23 @@ public class MM_DeckSlide : MM_SingleSlideBase
     [Part] private DeckPanelPre deckPanelPrefab = null!;
     [Part] private Image chosenHero = null!;
     [NotCopied] private readonly List<DeckPanelPre> instantiatedDeck = [];
+    [NotCopied] private LastDeckType battle;
     [NotCopied] private EDeckType deckType;
-
-    /// <summary>Which remembered deck is chosen at first.</summary>
-    public enum EInitDeckType
-    {
-        Normal,
-        Single,
-        UnionBoss,
-    }
 
     public DeckDBEntity? CurrentChosenDeck => playerDecks.GetValueOrDefault(currentDeckKey);
 
     private SortedDictionary<int, DeckDBEntity> playerDecks => Player.GetDecksByType(deckType);
 
-    public void setFirstDeckType(EInitDeckType eInitDeck, EDeckType deckType)
+    /// <summary>Counts from the next <see cref="Refresh"/> on.</summary>
+    public void SetBattle(LastDeckType battle, EDeckType deckType)
     {
+        this.battle = battle;
         this.deckType = deckType;
-        var account = Player.playerDBEntity!;
-        currentDeckKey = GetLastUsedOrFirstDeckKey(eInitDeck switch
-        {
-            EInitDeckType.UnionBoss => account.LastUsedDeckIDForGuildBoss,
-            EInitDeckType.Single => account.LastUsedDeckIDForSingleMode,
-            _ => account.LastUsedDeckID,
-        });
     }
-
-    public int GetLastUsedOrFirstDeckKey(int key) => Player.KeyOrFirstDeck(key, deckType);
 
     public override void Refresh()
     {
-        currentDeckKey = GetLastUsedOrFirstDeckKey(currentDeckKey);
+        currentDeckKey = Player.KeyOrFirstDeck(Player.playerDBEntity!.GetLastUsedDeck(battle), deckType);
         instantiatedDeck.Fill(deckPanelPrefab, [.. playerDecks.Values], (entry, deck) =>
         {
             entry.Set(deck, SelectDeck);
@@ -68,6 +54,7 @@ public class MM_DeckSlide : MM_SingleSlideBase
     {
         if (!IsSliderOpen) return;
         currentDeckKey = deck.Key;
+        ConnectionController.Instance.SendSetLastUsedDeckKeyRequest(battle, deck.Key);
         RefreshCurrent();
         delegateSelectDeck?.Invoke(deck);
     }

@@ -14,7 +14,6 @@ public class MM_FullSlide : Component
     [Part] public MM_WonderSlide wonderSlide = null!;
     [Part] private Canvas btnMask = null!;
     [NotCopied] private MM_SingleSlideBase? currentOpenSlide;
-    [NotCopied] private bool isInit;
 
     private MM_SingleSlideBase[] allSlides => [deckSlide, diceSlide, wonderSlide];
 
@@ -22,32 +21,23 @@ public class MM_FullSlide : Component
     /// <param name="boards">The battle's board is one of these.</param>
     /// <param name="layer">The canvas order of the buttons. A popup passes one above its own.</param>
     public void Prepare(
-        MM_DeckSlide.EInitDeckType initDeckType, EDeckType deckType, List<int> boards, Action<DeckDBEntity> onSelectDeck,
+        LastDeckType battle, EDeckType deckType, List<int> boards, Action<DeckDBEntity> onSelectDeck,
         int layer = PanelLayer, EArenaType ladder = EArenaType.Standard)
     {
-        Init(initDeckType, deckType);
+        foreach (var slide in allSlides)
+        {
+            slide.delegateStartOpen = Animation_StartOpen;
+            slide.delegateStartClose = Animation_StartClose;
+        }
+        deckSlide.SetBattle(battle, deckType);
         SetData(layer, offset: 1);
         SetCallback_SelectDeck(onSelectDeck);
         wonderSlide.SetBoards(boards, ladder);
         ComebackRefresh();
     }
 
-    /// <summary>Only the first call counts.</summary>
-    public void Init(MM_DeckSlide.EInitDeckType initDeckType = default, EDeckType deckType = default)
-    {
-        if (isInit) return;
-        isInit = true;
-        foreach (var slide in allSlides)
-        {
-            slide.delegateStartOpen = Animation_StartOpen;
-            slide.delegateStartClose = Animation_StartClose;
-        }
-        deckSlide.setFirstDeckType(initDeckType, deckType);
-    }
-
     public void SetData(int layer, int offset, string? sortLayerName = null)
     {
-        Init();
         foreach (var slide in allSlides) slide.SetCanvasOrder(layer, offset, sortLayerName);
         btnMask.Order = layer - offset;
         if (sortLayerName is not null) btnMask.SortingLayer = sortLayerName;
@@ -57,7 +47,6 @@ public class MM_FullSlide : Component
 
     public void Refresh()
     {
-        Init();
         foreach (var slide in allSlides) slide.Refresh();
     }
 

@@ -8,11 +8,10 @@ internal sealed class BattleEntry : LobbyFeature
     private StartMatchButtonPanel? button;
     private MainPanelMiniMap? miniMap;
 
-    /// <summary>New players and pending story battles skip the match-making panel.</summary>
-    private static bool StartsBattleAtOnce =>
-        Player.TryGetCurrentFourCardFreeBattleCustomFightID(out _)
-        || Player.playerDBEntity!.WinCount <= GameDefinitions.Instance.PASS_MATCHPANEL_BATTLE_COUNT
-        || Player.TryGetMainStoryBattle(out _);
+    /// <summary>New players with a single deck skip the match-making panel, as there is nothing to choose yet.</summary>
+    private static bool StartsBattleAtOnce => Player.GetDecksByType(EDeckType.Normal).Count == 1
+        && (Player.TryGetCurrentFourCardFreeBattleCustomFightID(out _)
+            || Player.playerDBEntity!.WinCount <= GameDefinitions.Instance.PASS_MATCHPANEL_BATTLE_COUNT);
 
     /// <summary>Last, so that events and lessons can take the battle button over.</summary>
     public override int Order => 100;
@@ -32,14 +31,9 @@ internal sealed class BattleEntry : LobbyFeature
 
     public override bool TryStartBattle()
     {
-        var panel = Screens.GetPanel<DoubleNewMatchMakingPanel>();
-        panel.SetPanelMode(DoubleNewMatchMakingPanel.MatchMakingPanelMode.Normal);
-        if (StartsBattleAtOnce)
-        {
-            panel.Init();
-            // A deck that can't fight is replaced on the panel.
-            if (panel.TryStartBattle()) return true;
-        }
+        var panel = PrepareLadder();
+        // A deck that can't fight is replaced on the panel.
+        if (StartsBattleAtOnce && panel.TryStartBattle()) return true;
         Screens.ShowPanel<DoubleNewMatchMakingPanel>();
         return true;
     }
@@ -59,13 +53,16 @@ internal sealed class BattleEntry : LobbyFeature
 
     private static void StartNextGame()
     {
-        if (Screens.currentPanel is IStartsNextGame panel)
-        {
-            panel.DirectlyToNextGame();
-            return;
-        }
-        var ladder = Screens.GetPanel<DoubleNewMatchMakingPanel>();
-        ladder.Init();
-        ladder.DirectlyToNextGame();
+        if (Screens.currentPanel is IStartsNextGame panel) panel.DirectlyToNextGame();
+        else PrepareLadder().DirectlyToNextGame();
+    }
+
+    /// <summary>The panel for a battle on the ladder, which can start one without being shown.</summary>
+    private static DoubleNewMatchMakingPanel PrepareLadder()
+    {
+        var panel = Screens.GetPanel<DoubleNewMatchMakingPanel>();
+        panel.SetPanelMode(DoubleNewMatchMakingPanel.MatchMakingPanelMode.Normal);
+        panel.Init();
+        return panel;
     }
 }

@@ -28,16 +28,12 @@ public class SingleDayObjectInLoginRewardPanel : Component
     public void Init(LoginNDayRewardExcelEntity day, bool hasReceive, bool hasSpecialEffect) =>
         InitData(day.progress, day.RewardID, hasReceive, hasSpecialEffect, isLastDay: false);
 
-    private static string TemplateOf(RewardType type) => type switch
+    /// <summary>The shop sells neither mission points nor cards of which only the rarity is known.</summary>
+    private static string TemplateOf(RewardContentExcelEntity reward) => reward.rewardType switch
     {
-        RewardType.money or RewardType.diamond or RewardType.missionPoint or RewardType.soul or RewardType.playerItem => "ResourceAndItemPrefab",
-        RewardType.chest => "ChestItemPrefab",
-        RewardType.emoji => "EmojiItemPrefab",
-        RewardType.profilePhoto => "ProtraitItemPrefab",
-        RewardType.diceSkin or RewardType.wonderSkin => "DiceSkinItemPrefab",
-        RewardType.charSkin => "CharSkinItemPrefab",
-        RewardType.Medal => "MedalItemPrefab",
-        _ => "CardItemPrefab",
+        RewardType.missionPoint => "ResourceAndItemPrefab",
+        RewardType.card => "UnknownCardItemPrefab",
+        _ => StaticDataGetter.GetSingleShopItemPrefabName(ShopSlotItemDBEntity.GetShopSlotItemDataByMissionReward(reward)!.rewardType),
     };
 
     private void InitData(int day, string rewardID, bool hasReceive, bool hasSpecialEffect, bool isLastDay)
@@ -49,7 +45,7 @@ public class SingleDayObjectInLoginRewardPanel : Component
         dayText.Content = string.Format(Localizer.GetLocalization(loginRewardCate, isLastDay ? loginLastDayId : loginNdayId), day);
 
         if (RewardContentExcelManager.Instance.GetDataByID(rewardID) is not { } reward || reward == LastRewardData) return;
-        var template = TemplateOf(reward.rewardType);
+        var template = TemplateOf(reward);
         if (template != lastInstanceObject) instantiateRewardUI = ShopItemContent_Base.Replace(instantiateRewardUI, template, populateRewardPlace);
         lastInstanceObject = template;
         LastRewardData = reward;

@@ -33,11 +33,33 @@ public class NewSingleReplayPanel : Component
         simpleReplay = entry;
         OnClick_WatchReplay = onWatch;
         entry.replayType = listType;
-        var header = entry.recordBase;
         panelWhole.Active = true;
+        Show(entry);
+    }
+
+    /// <summary>The player has watched the replay, and may have liked it: asks for its marks and counts anew.</summary>
+    public void Renew()
+    {
+        var entry = simpleReplay;
+        var key = entry.recordBase.key;
+        ConnectionController.Instance.SendGetSimpleReplayListRequest([key], response =>
+        {
+            if (response.simpleReplayDic?.GetValueOrDefault(key) is not { } renewed) return;
+            entry.recordBase = renewed.recordBase;
+            entry.watched = renewed.watched;
+            entry.liked = renewed.liked;
+            if (this != null && simpleReplay == entry) Show(entry);
+        });
+    }
+
+    public void OnClick_Watch() => OnClick_WatchReplay?.Invoke(this);
+
+    protected virtual void Show(SimpleBattleReplay entry)
+    {
+        var header = entry.recordBase;
         watchedObj.Active = entry.watched;
         // Other players' battles keep their outcome until they have been watched.
-        newObj.Active = !entry.watched && listType != EReplayListType.Self;
+        newObj.Active = !entry.watched && entry.replayType != EReplayListType.Self;
         playerList.SetData(entry, showsOutcome: !newObj.Active);
         reactions.SetData(entry);
         timeText.Content = ReplayTexts.AgeOf(header.finishTime);
@@ -46,6 +68,4 @@ public class NewSingleReplayPanel : Component
         diffVersionObj.Active = !watchButton.Active;
         Object.Rect.Height = Frame + playerList.Height;
     }
-
-    public void OnClick_Watch() => OnClick_WatchReplay?.Invoke(this);
 }

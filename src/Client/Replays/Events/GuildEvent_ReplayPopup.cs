@@ -35,7 +35,7 @@ public class GuildEvent_ReplayPopup : LeaderBoardPopupBase
         var ingredients = ShoppingActComponentExcelManager.Instance.GetComponentList(activity.shoppingActivityTargetId)
             .Take((int)UnionActReplaySortType.thirdItem).Select(static row => ShoppingActComponentExcelManager.GetIngredientName(row.ingredientType));
         tabs.Init([Localizer.GetLocalization("UIGuildShoppingEvent", "ReplayTab_Time"), .. ingredients], () => SendGetShoppingEventReplayRequest(page: 0));
-        SendGetShoppingEventReplayRequest(nowPage);
+        SendGetShoppingEventReplayRequest(page: 0);
     }
 
     public void OnClick_ClosePopup() => Screens.ClosePopupDirectly<GuildEvent_ReplayPopup>();

@@ -20,5 +20,7 @@ public class KO_OneReplayInfoPopup : UIPopupBase
         txtAdditionalData.Content = extraText;
     }
 
+    public override void OnComeback() => replayPanel.Renew();
+
     public void OnClick_Confirm() => Screens.ClosePopupDirectly<KO_OneReplayInfoPopup>();
 }

@@ -20,6 +20,7 @@ public class TerritoryReplayPopup : UIPopupBase
     [NotCopied] private readonly Dictionary<ListKey, GetTerritoryReplayResponse> cachedReplayData = [];
     [NotCopied] private UnionActivity_TerritoryEventData? eventData;
     [NotCopied] private DateTime lastRequestTime;
+    [NotCopied] private NewSingleReplayPanel? watched;
 
     /// <summary>Sends the request; scenes and tests answer it themselves.</summary>
     [field: NotCopied]
@@ -55,6 +56,11 @@ public class TerritoryReplayPopup : UIPopupBase
     {
         base.OnShow();
         stageFilter.Choose(0);
+    }
+
+    public override void OnComeback()
+    {
+        if (watched != null) watched.Renew();
     }
 
     public void OnClick_Close() => Screens.ClosePopupDirectly<TerritoryReplayPopup>();
@@ -97,8 +103,11 @@ public class TerritoryReplayPopup : UIPopupBase
         content.VerticalPosition = 1;
     }
 
-    private void OnClick_WatchReplay(NewSingleReplayPanel row) =>
+    private void OnClick_WatchReplay(NewSingleReplayPanel row)
+    {
+        watched = row;
         new GetReplayDetailRequestAndResponseHandler(row.simpleReplay.recordBase.key) { territoryStageDBEntity = currentStage }.Send();
+    }
 
     public sealed record ListKey(int Activity, int Stage, TerritoryReplayPlayerType Players, TerritoryReplaySortType Sort);
 }

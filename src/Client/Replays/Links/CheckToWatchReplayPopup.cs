@@ -27,6 +27,11 @@ public class CheckToWatchReplayPopup : UIPopupBase, IReplayLinkPopup
         Fetch(recordKey = key, EReplayListType.None);
     }
 
+    public override void OnComeback()
+    {
+        if (replayPanel.Object.Active) replayPanel.Renew();
+    }
+
     public void Onclick_ClosePopup() => Screens.ClosePopupDirectly<CheckToWatchReplayPopup>();
 
     internal void SetData(SimpleBattleReplay entry, EReplayListType listType)

@@ -11,7 +11,7 @@ public class SingleSimpleReplayPanelForChat : Component
     [Part] public Sprite titleSpriteScroll = null!;
     [Part] public Text TitleText = null!;
     [Part] public Text MessageText = null!;
-    [Part] public List<SmallPlayerUI> smallPlayers = [];
+    [Part] public SmallPlayerList smallPlayers = null!;
     [Part] public Text viewCountText = null!;
     [Part] public Text timeText = null!;
     [Part] public ReplayReactions reactions = null!;
@@ -38,7 +38,7 @@ public class SingleSimpleReplayPanelForChat : Component
         entry.replayType = eReplayListType;
         LoadingImage.Active = false;
         loadedContent.Active = true;
-        foreach (var (view, player) in smallPlayers.Zip(entry.players.Values)) view.Init(player);
+        smallPlayers.SetData(entry);
         timeText.Content = ReplayTexts.AgeOf(entry.recordBase.finishTime);
         viewCountText.Content = MathExtension.GetAbbreviationString(entry.recordBase.views);
         reactions.SetData(entry);

@@ -2,13 +2,13 @@ using Engine;
 
 namespace ZarnGame.Client;
 
-/// <summary>A player's portrait, name and union.</summary>
+/// <summary>A player's portrait and name, and their union where there is room.</summary>
 [NeedsRect]
 public class SmallPlayerUI : Component
 {
     [Part] public Image portraitImage = null!;
     [Part] public Text playerNameText = null!;
-    [Part] public Text guildNameText = null!;
+    public Text? guildNameText;
 
     public void Init(BattleRecordPlayerDBEntity player) => Init(player.portraitID, player.playerName, player.unionName);
 
@@ -16,6 +16,6 @@ public class SmallPlayerUI : Component
     {
         portraitImage.ShowPortrait(portraitId);
         playerNameText.Content = playerName;
-        guildNameText.Content = UnionTexts.Read(unionName);
+        if (guildNameText != null) guildNameText.Content = UnionTexts.Read(unionName);
     }
 }

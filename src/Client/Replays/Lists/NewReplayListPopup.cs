@@ -29,8 +29,8 @@ public partial class NewReplayListPopup : UIPopupBase
     [field: NotCopied]
     public int currentReplayCount { get; private set; }
 
-    /// <summary>The replay that was watched has changed the list's marks and counts.</summary>
-    public override void OnComeback() => Ask(query.setting.Clone(), ReplayQuery.START_LOADING_TIME);
+    /// <summary>The replay that was watched has changed the list's marks and counts. Until the answer the old list stays, and its place is kept.</summary>
+    public override void OnComeback() => query.PrepareToSendRequest(query.setting.Clone(), ReplayQuery.START_LOADING_TIME);
 
     public void OnClick_ClosePopup() => Screens.ClosePopup<NewReplayListPopup>();
 
@@ -45,6 +45,7 @@ public partial class NewReplayListPopup : UIPopupBase
         connectingImage.Active = true;
         emptyState.Active = goesOnNote.Active = false;
         ShowList([]);
+        scrollRect.VerticalPosition = 1;
         query.PrepareToSendRequest(setting, delay);
     }
 
@@ -58,13 +59,14 @@ public partial class NewReplayListPopup : UIPopupBase
         ShowList(entries);
     }
 
+    /// <summary>Shows as many entries as before, and at least a page. Those that stay aren't switched off, because one may just be pressed.</summary>
     private void ShowList(List<SimpleBattleReplay> entries)
     {
-        foreach (var entry in allReplays) entry.Object.Active = false;
+        var count = Math.Max(PageSize, currentReplayCount);
+        foreach (var entry in allReplays.Skip(Math.Min(count, entries.Count))) entry.Object.Active = false;
         storedReplayList = entries;
         currentReplayCount = 0;
-        LoadSomeReplays(PageSize);
-        scrollRect.VerticalPosition = 1;
+        LoadSomeReplays(count);
     }
 
     private void LoadSomeReplays(int count)

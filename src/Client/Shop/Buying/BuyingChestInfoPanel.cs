@@ -3,7 +3,6 @@ using Engine;
 namespace ZarnGame.Client;
 
 /// <summary>Confirms a chest, and tells what it holds in the player's arena.</summary>
-[ScreenRole(ScreenRoles.Purchase)]
 public class BuyingChestInfoPanel : BuyingSlotPanelBase
 {
     private static readonly IReadOnlyList<CardRarityType> ListedRarities =

@@ -3,7 +3,6 @@ using Engine;
 namespace ZarnGame.Client;
 
 /// <summary>Confirms a package: all its items, in the shop's colours.</summary>
-[ScreenRole(ScreenRoles.Purchase)]
 public class BuyingEventInfoPanel : BuyingSlotPanelBase
 {
     [Part] private Text itemName = null!;

@@ -3,7 +3,6 @@ using Engine;
 namespace ZarnGame.Client;
 
 /// <summary>Confirms a slot of one item.</summary>
-[ScreenRole(ScreenRoles.Purchase)]
 public class BuyingInfoPanel : BuyingSlotPanelBase
 {
     [Part] public SingleShopItem singleShopItem = null!;

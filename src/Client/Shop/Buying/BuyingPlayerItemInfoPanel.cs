@@ -3,7 +3,6 @@ using Engine;
 namespace ZarnGame.Client;
 
 /// <summary>Confirms an item of the backpack. It stays open after the purchase, for the next one.</summary>
-[ScreenRole(ScreenRoles.Purchase)]
 public class BuyingPlayerItemInfoPanel : BuyingSlotPanelBase
 {
     [Part] public SingleShopItem singleShopItem = null!;

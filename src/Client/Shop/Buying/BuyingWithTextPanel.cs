@@ -3,7 +3,6 @@ using Engine;
 namespace ZarnGame.Client;
 
 /// <summary>Confirms a purchase that is told in words, such as the next step of a blessing. The buyer closes it.</summary>
-[ScreenRole(ScreenRoles.Purchase)]
 public class BuyingWithTextPanel : UIPopupBase
 {
     [Part] private Text txtTitle = null!;

@@ -11,9 +11,6 @@ public class ShopItemContent_Card : ShopItemContent_Base
     [Part] public SceneObject legendaryEffect = null!;
     [Part] public Text cardLevelUpCountText = null!;
 
-    /// <summary>Stands in for the faces when a reward names only a rarity.</summary>
-    [Part] private Image rarityIcon = null!;
-
     public override void Init(ShopSlotItemDBEntity item, ShopSlotDBEntity slot, Text? nameTextFromOut)
     {
         base.Init(item, slot, nameTextFromOut);
@@ -35,13 +32,6 @@ public class ShopItemContent_Card : ShopItemContent_Base
     /// <summary>Shows one of the several cards that the item lists.</summary>
     public void InitShopEventItemNInOne(ShopSlotItemDBEntity item, int index) =>
         Show(ShopSlotItemDBEntity.Of(EShopItemType.Card, item.quantity, item.ListOfInt[index]));
-
-    public override void InitAsReward(RewardContentExcelEntity content)
-    {
-        base.InitAsReward(content);
-        rarityIcon.Object.Active = !HasItem;
-        if (!HasItem) rarityIcon.Sprite = StaticDataGetter.LoadRewardIconBig($"{content.cardType}");
-    }
 
     public override void CloseLegendaryParticle() => legendaryEffect.Active = false;
 

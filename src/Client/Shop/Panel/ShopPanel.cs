@@ -95,7 +95,7 @@ public partial class ShopPanel : UIPanelBase
         }
         else
         {
-            LobbyFeatures.Open("lobby");
+            Screens.GoBack(this);
         }
     }
 

@@ -18,6 +18,8 @@ public partial class ZarnGameInit
 
     private bool HoldsAllTables => CSVDataTable.Count >= _excelNames.Count;
 
+    private bool HoldsAllMaps => _oldMapList.TrueForAll(currentMaps.ContainsKey);
+
     private static PreLoginPanel Panel => Screens.GetPanel<PreLoginPanel>();
 
     public async Task CheckExcelVersionAsync(CancellationToken token)

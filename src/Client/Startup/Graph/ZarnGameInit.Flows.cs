@@ -43,7 +43,8 @@ public partial class ZarnGameInit
                 new Node(Status.Recheck_CheckVersion, CheckAPKVersion).Then(
                     new Node(Status.Recheck_CheckServerStatus, CheckServerStatusAsync).Then(
                         new Node(Status.Recheck_CheckExcelVersion, CheckExcelVersionAsync).Then(
-                            new Node(Status.NearFinish, NearFinishAsync))))));
+                            new Node(Status.CheckMapVersion, CheckMapVersionAsync).Then(
+                                new Node(Status.NearFinish, NearFinishAsync)))))));
 
     /// <summary>Loads the loading bar ahead, so that later loads can show it at once.</summary>
     public static Task InitAsync(CancellationToken token) => Screens.GetPanelAsync<LoadingBar>(EUIPanelType.Bar);
@@ -52,7 +53,7 @@ public partial class ZarnGameInit
 
     public Task NearFinishAsync(CancellationToken token)
     {
-        var outcome = HoldsAllTables ? EZarnInitOutputCode.Done : EZarnInitOutputCode.NeedUpdateClient;
+        var outcome = HoldsAllTables && HoldsAllMaps ? EZarnInitOutputCode.Done : EZarnInitOutputCode.NeedUpdateClient;
         CSVDataTable = [];
         try
         {

@@ -41,7 +41,7 @@ public partial class ZarnGameInit : MonoSingleton<ZarnGameInit>
         ExecuteInit().Forget();
     }
 
-    /// <summary>Asks whether version, server status and tables are still what the start-up found. It replaces a run that is under way.</summary>
+    /// <summary>Asks whether version, server status, tables and maps are still what the start-up found. It replaces a run that is under way.</summary>
     public void RunRecheckFunctions(Action<EZarnInitOutputCode>? output)
     {
         finalOutputCode = EZarnInitOutputCode.NotExecute;

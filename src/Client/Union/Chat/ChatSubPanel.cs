@@ -20,11 +20,12 @@ public partial class ChatSubPanel : UnionSubPanel
 
     private static UnionData Union => UnionPanel.unionData;
 
-    /// <summary>The shop that sells gifts for the union, and its first slot that is not sold out; <c>null</c> if there is none.</summary>
+    /// <summary>The first gift for the union that is not sold out, of all shops that sell some; <c>null</c> if there is none.</summary>
     private static (string ShopId, ShopSlotDBEntity Slot)? GiftOffer =>
-        Player.GetAllShowedGuildRelatedShopData().Values.FirstOrDefault() is { } shop && shop.slotTable.Values.FirstOrDefault(ShopSlotBase.CanBuy) is { } slot
-            ? (shop.shopId, slot)
-            : null;
+        (from shop in Player.GetAllShowedGuildRelatedShopData().Values
+         from slot in shop.slotTable.Values
+         where ShopSlotBase.CanBuy(slot)
+         select ((string, ShopSlotDBEntity)?)(shop.shopId, slot)).FirstOrDefault();
 
     private static IEnumerable<UnionLogData> UnreadLogs =>
         Union.unionLogData.Values.Where(static log => log.LogTime > Player.playerDBEntity?.LastReadUnionMsgTime);

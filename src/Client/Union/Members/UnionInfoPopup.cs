@@ -17,9 +17,10 @@ public class UnionInfoPopup : UIPopupBase
     /// <summary>-1 before the first union.</summary>
     public int CurrentUnionKey => union?.UnionKey ?? -1;
 
-    public static void Open(UnionData unionData)
+    /// <param name="inviterKey">The member whose invitation is shown. It offers to join whatever the union's rule is.</param>
+    public static void Open(UnionData unionData, string? inviterKey = null)
     {
-        Screens.GetPopup<UnionInfoPopup>().Init(unionData);
+        Screens.GetPopup<UnionInfoPopup>().Init(unionData, inviterKey);
         Screens.PopupDirectly<UnionInfoPopup>();
     }
 
@@ -30,10 +31,7 @@ public class UnionInfoPopup : UIPopupBase
             popup.Refill(UnionPanel.unionData);
     }
 
-    public void Init(UnionData unionData) => InitAtChat(unionData, inviterKey: null);
-
-    /// <summary>An invitation offers to join whatever the union's rule is.</summary>
-    public void InitAtChat(UnionData unionData, string? inviterKey)
+    public void Init(UnionData unionData, string? inviterKey)
     {
         this.inviterKey = inviterKey;
         overview.StartFromTop();

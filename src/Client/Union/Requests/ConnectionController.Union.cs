@@ -22,8 +22,9 @@ public partial class ConnectionController
     public void SendEditUnionSettingRequest(UnionDBEntity dbEntity, bool isEditName) =>
         new EditUnionSettingRequestAndResponseHandler(dbEntity, isEditName).Send();
 
-    public void SendGetOtherUnionData(List<int> unionKey, bool isForceOpen, Action<GetOtherUnionInfoResponse>? callback = null) =>
-        new GetOtherUnionInfoRequestAndResponseHandler(unionKey, isForceOpen, callback).Send();
+    public void SendGetOtherUnionData(
+        List<int> unionKey, bool isForceOpen, Action<GetOtherUnionInfoResponse>? callback = null, string? inviterKey = null) =>
+        new GetOtherUnionInfoRequestAndResponseHandler(unionKey, isForceOpen, callback, inviterKey).Send();
 
     public void SendDetermineUnionMemberRequest(string playerKey, int logKey, bool accept) =>
         new DeterminePendingUnionMemberRequestAndResponseHandler(playerKey, logKey, accept).Send();

@@ -13,8 +13,8 @@ public sealed class UnionChatScene : InterfaceScene
         var mateKey = union.unionMembers.Keys.First();
         var deck = Player.playerDeck!.Values.First();
         List<DeckCard> cards = [.. deck.GetCardsList().Select(static card => card.CardId).Prepend(deck.CharacterCardId).Select(CardOf)];
-        var replay = SampleReplays.Entry(seed: 2);
-        ClientDataController.Instance.fromServerData.replayList[replay.recordBase.key] = replay;
+        List<SimpleBattleReplay> replays = [SampleReplays.Entry(seed: 2), SampleReplays.Entry(seed: 3, players: 4)];
+        foreach (var replay in replays) ClientDataController.Instance.fromServerData.replayList[replay.recordBase.key] = replay;
 
         Step("talk", () =>
         {
@@ -31,7 +31,8 @@ public sealed class UnionChatScene : InterfaceScene
         });
         Step("replay", () =>
         {
-            Add(new UnionShareReplayLogData(UrlBuildAndParse.GenerateShareReplayURL(replay.recordBase, default, "So close"), replay.recordBase.key), mateKey);
+            foreach (var header in replays.Select(static replay => replay.recordBase))
+                Add(new UnionShareReplayLogData(UrlBuildAndParse.GenerateShareReplayURL(header, default, "So close"), header.key), mateKey);
             Add(new UnionInviteUnionLogData { Message = UrlBuildAndParse.GenerateInviteToUnionURL(Player.UnionKey, mateKey, "") }, mateKey);
         });
         Step("gift", chat.Onclick_GoToLastestNotReceiveGift);

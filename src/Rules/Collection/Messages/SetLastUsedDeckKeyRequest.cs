@@ -19,9 +19,15 @@ public sealed class SetLastUsedDeckKeyRequest : RequestBase
     public override int Code => (int)RelayOperationCode.SetLastUsedDeckKeyOperation;
 }
 
+/// <summary>Each kind of battle remembers its own deck.</summary>
 public enum LastDeckType
 {
     NormalBattle = 0,
     SingleModeBattle = 1,
     GuildBossBattle = 2,
+    PartyBattle = 3,
+    KnockoutBattle = 4,
+    StoryBattle = 5,
+    FairFightBattle = 6,
+    TerritoryBattle = 7,
 }

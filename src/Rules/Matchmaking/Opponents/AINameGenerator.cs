@@ -7,7 +7,6 @@ public class AINameGenerator
 
     public static AINameGenerator Instance => GameContext.Current.Get<AINameGenerator>();
 
-    public bool isInit;
     public int totalCount;
 
     /// <summary>How many rows of each type take part in the draw.</summary>
@@ -16,11 +15,15 @@ public class AINameGenerator
     /// <summary>All enabled rows of the language, also those that only serve as second parts.</summary>
     public readonly OrderedDictionary<EAINameGenerateType, List<AI_NameExcelEntity>> AINameTables = [];
 
-    /// <summary>Only the first call counts.</summary>
+    private string? language;
+
+    /// <summary>Reads the name table again only if the language has changed.</summary>
     public void Init(string language)
     {
-        if (isInit) return;
-        isInit = true;
+        if (language == this.language) return;
+        this.language = language;
+        AINameCounts.Clear();
+        AINameTables.Clear();
         foreach (var row in AI_NameExcelManager.Instance.GetList().Where(row => row.isEnable && row.belongLanguage == language))
         {
             if (row.addToRandom) AINameCounts[row.NameType] = AINameCounts.GetValueOrDefault(row.NameType) + 1;
@@ -32,7 +35,7 @@ public class AINameGenerator
 
     public string GetRandomName()
     {
-        if (!isInit) throw new InvalidOperationException("AINameGenerator is not Init");
+        if (language is null) throw new InvalidOperationException("AINameGenerator is not Init");
         var (type, index) = DrawRow();
         if (AINameTables.GetValueOrDefault(type)?.ElementAtOrDefault(index)?.Name is not { } name)
             return AINameTables.Values.FirstOrDefault()?[0].Name ?? "NoName";

@@ -71,6 +71,8 @@ public class PlayerDBEntity
     [ProtoMember(3060)] public int LastUsedDeckID { get; set; }
     [ProtoMember(3065)] public int LastUsedDeckIDForSingleMode { get; set; }
     [ProtoMember(3066)] public int LastUsedDeckIDForGuildBoss { get; set; }
+    /// <summary>For the kinds of battle that have no member of their own; see <see cref="DeckChoice"/>.</summary>
+    [ProtoMember(3067)] public Dictionary<LastDeckType, int> LastUsedDecks { get; set; } = [];
     /// <summary>Grows with each win and fades with each battle.</summary>
     [ProtoMember(3070)] public float StraightWinIndicator { get; set; }
     [ProtoMember(3080)] public EAICardUsageLimit AICardUsageLimit { get; set; }

@@ -2,6 +2,8 @@ namespace Morvia.Game.Entity;
 
 public sealed class BattleGainResourceExcelManager : ExcelManager<BattleGainResourceExcelManager, BattleGainResourceExcelEntity, int>
 {
+    public const string LadderWin = "LadderWin";
+
     private readonly RowGroups<string, BattleGainResourceExcelEntity> byMain;
 
     public BattleGainResourceExcelManager() => byMain = GroupBy(row => row.mainId);

@@ -3,7 +3,7 @@ namespace ZarnGame.Server;
 /// <summary>What a ladder win pays besides its chest: an amount by the arena, up to a limit for each day.</summary>
 public sealed class DailyDropStep : ConclusionStep
 {
-    private const string Group = "LadderWin";
+    private const string Group = BattleGainResourceExcelManager.LadderWin;
 
     public override void AddTo(Conclusion conclusion)
     {

@@ -27,10 +27,11 @@ public sealed class PrivateMessages : RecordTable<int, UserMessageDBEntity>
     public List<UserMessageDBEntity> Page(string one, string other, int before = int.MaxValue, int count = PageSize) =>
         [.. Enumerable.Reverse(PeekAll($"WHERE talk = {TalkOf(one, other)} AND key < {before} ORDER BY key DESC LIMIT {count}"))];
 
-    /// <summary>Whether the inviter has really sent the player an invitation to that union; anybody can write such a link.</summary>
-    public bool CarriedInvitation(string inviterKey, string playerKey, int unionKey) => Page(inviterKey, playerKey, count: KeptPerTalk).Exists(message =>
-        message.SendPlayer_Key == inviterKey && UrlBuildAndParse.IsSimpleUnionInviteURL(message.SendMessage)
-        && UrlBuildAndParse.ResolveInviteToUnionURL(message.SendMessage, out int invitedTo) && invitedTo == unionKey);
+    /// <summary>Whether the inviter has really sent the player an invitation to that union after this time; anybody can write such a link.</summary>
+    public bool CarriedInvitation(string inviterKey, string playerKey, int unionKey, DateTime after) =>
+        Page(inviterKey, playerKey, count: KeptPerTalk).Exists(message =>
+            message.SendPlayer_Key == inviterKey && message.SendTime > after && UrlBuildAndParse.IsSimpleUnionInviteURL(message.SendMessage)
+            && UrlBuildAndParse.ResolveInviteToUnionURL(message.SendMessage, out int invitedTo) && invitedTo == unionKey);
 
     private static string TalkOf(string one, string other) => string.CompareOrdinal(one, other) < 0 ? $"{one} {other}" : $"{other} {one}";
 }

@@ -6,13 +6,9 @@ public sealed class EnterInvitationCodeHandler : RequestHandler<EnterInvitationC
     {
         var result = new EnterInvitationCodeGOP(request.invitationCode).execute(sender.Data);
         if (!result.IsGeneralSuccsess()) return result;
-        var codes = Get<InvitationCodes>();
-        if (codes.OwnerOf(request.invitationCode!) is not { } owner) return GameOPResultCode.NoSuchInvitationCodeError;
+        if (Get<InvitationCodes>().Enter(request.invitationCode!, sender) is not { } owner) return GameOPResultCode.NoSuchInvitationCodeError;
         response.codeOwnerID = owner.Key;
-        (sender.Data.invitationCodeList ??= []).Add(owner.Key);
         Get<PostOffice>().Send(sender.Key, GameDefinitions.Instance.DEFAULT_INVITATION_REWARD, null, owner.Player.AccountName);
-        codes.Redeem(sender, owner);
-        codes.Introduce(sender, owner);
         return GameOPResultCode.SuccessEnterInvitationCode;
     }
 }

@@ -6,14 +6,11 @@ public sealed class InputInvitationCodeHandler : RequestHandler<InputInvitationC
     {
         var result = new InputInvitationCodeGOP(request.invitationCode).execute(sender.Data);
         if (!result.IsGeneralSuccsess()) return result;
-        if (Get<InvitationCodes>().OwnerOf(request.invitationCode!) is not { } owner) return GameOPResultCode.NoSuchInvitationCodeError;
+        if (Get<InvitationCodes>().Enter(request.invitationCode!, sender) is not { } owner) return GameOPResultCode.NoSuchInvitationCodeError;
         response.codeOwnerID = owner.Key;
         var roll = ChestRewardFunction.CreateNewChest_FromPreset(
             GameDefinitions.Instance.INVITAION_REWARD_CHESTTYPE, Math.Max(1, sender.Player.ArenaLV), sender.Data);
         response.chest = Get<ChestTable>().Give(sender, roll);
-        Get<InvitationCodes>().Redeem(sender, owner);
-        // The code counts even if the two are friends already.
-        Get<FriendInvitations>().Invite(sender, owner);
         return result;
     }
 }

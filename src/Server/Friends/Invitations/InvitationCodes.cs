@@ -7,8 +7,17 @@ public sealed class InvitationCodes() : RecordTable<string, InvitationCodes.Owne
     private const string Alphabet = "23456789ABCDEFGHJKLMNPQRSTUVWXYZ";
     private const string OwnerMail = "InvitationCodeOwnerReward";
 
-    /// <summary>The account, free to be changed; <c>null</c> for an unknown code.</summary>
-    public Account? OwnerOf(string code) => Peek(code) is { } owner ? Accounts[owner.PlayerKey] : null;
+    /// <summary>Notes who has entered whose code, and rewards the owner. The newcomer's own reward is up to the caller.</summary>
+    /// <returns>The code's owner; <c>null</c> for an unknown code.</returns>
+    public Account? Enter(string code, Account newcomer)
+    {
+        if (Peek(code) is not { } found) return null;
+        var owner = Accounts[found.PlayerKey];
+        (newcomer.Data.invitationCodeList ??= []).Add(owner.Key);
+        Redeem(newcomer, owner);
+        Introduce(newcomer, owner);
+        return owner;
+    }
 
     /// <summary>Records the relationship, and moves the owner's reward track on.</summary>
     public void Redeem(Account newcomer, Account owner)

@@ -5,7 +5,6 @@ public sealed class UserSendMailToAdminHandler : RequestHandler<UserSendMailToAd
     protected override GameOPResultCode Handle(UserSendMailToAdminRequest request, UserSendMailToAdminResponse response, Account sender)
     {
         if (!TypedText.IsVisible(request.content) || request.content.Length > MailDBEntity.MaxContentLength) return GameOPResultCode.MessageNotValidError;
-        Get<OperatorInbox>().Add(sender.Player, request.content);
-        return GameOPResultCode.Success;
+        return Get<OperatorInbox>().TryAdd(sender.Player, request.content) ? GameOPResultCode.Success : GameOPResultCode.OperatorHasEnough;
     }
 }

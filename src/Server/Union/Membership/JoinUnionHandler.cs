@@ -1,6 +1,9 @@
 namespace ZarnGame.Server;
 
-/// <summary>Lets the sender in, or files their application. Anybody can write an invitation link, so only one that the server delivered counts.</summary>
+/// <summary>
+/// Lets the sender in, or files their application. A player whom a member has invited needn't meet the union's terms. Anybody can write an invitation
+/// link, so only one that the server delivered counts, and only if no officer has removed the player since.
+/// </summary>
 public sealed class JoinUnionHandler : RequestHandler<JoinUnionRequest, JoinUnionResponse>
 {
     protected override GameOPResultCode Handle(JoinUnionRequest request, JoinUnionResponse response, Account sender)
@@ -8,13 +11,15 @@ public sealed class JoinUnionHandler : RequestHandler<JoinUnionRequest, JoinUnio
         if (new JoinUnionGOP().check(sender.Data) is var free and not GameOPResultCode.Success) return free;
         if (Get<Unions>().Find(request.unionKey) is not { } union) return GameOPResultCode.NoSuchUnionError;
         if (request.isInvited && union.Member(request.inviterKey ?? "") == null) return GameOPResultCode.InviterNotValid;
+        if (!UnionSettingRules.HasUnlockedUnions(sender)) return GameOPResultCode.ConstraintNotMatchError;
+
         var joinType = (UnionJoinType)union.Settings.JoinType;
-        if (joinType == UnionJoinType.RejectAll || sender.Player.ELO < union.Settings.TrophyRequired || !UnionSettingRules.HasUnlockedUnions(sender))
+        var isInvited = request.isInvited
+            && Get<PrivateMessages>().CarriedInvitation(request.inviterKey!, sender.Key, union.Key, after: union.RemovalTimes.GetValueOrDefault(sender.Key));
+        if (!isInvited && (joinType == UnionJoinType.RejectAll || sender.Player.ELO < union.Settings.TrophyRequired))
             return GameOPResultCode.ConstraintNotMatchError;
         if (union.Data.IsFull) return GameOPResultCode.MemberReachLimitError;
-
-        var isInvited = request.isInvited && Get<PrivateMessages>().CarriedInvitation(request.inviterKey!, sender.Key, union.Key);
-        if (joinType == UnionJoinType.NeedAdmission && !isInvited) return Apply(union, sender, request.pendingMessage ?? "");
+        if (!isInvited && joinType == UnionJoinType.NeedAdmission) return Apply(union, sender, request.pendingMessage ?? "");
 
         Get<UnionMates>().CatchUp(union);
         Get<UnionLogs>().AddNotice(union, UnionNotice.DirectJoinUnion, sender.Player);

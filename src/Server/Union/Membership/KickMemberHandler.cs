@@ -10,6 +10,7 @@ public sealed class KickMemberHandler : RequestHandler<KickMemberRequest, KickMe
 
         var (union, target) = (Get<Unions>().Of(sender)!, Accounts[request.targetPlayerKey!]);
         Get<UnionMembership>().Remove(union, target, UnionEventType.KickMember);
+        union.RemovalTimes[target.Key] = Now;
         Get<UnionLogs>().AddNotice(union, UnionNotice.KickMember, sender.Player, target.Player.AccountName);
         Get<Unions>().Announce(union);
         return GameOPResultCode.Success;

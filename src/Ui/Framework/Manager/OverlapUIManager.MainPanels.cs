@@ -3,6 +3,8 @@ namespace ZarnGame.Ui;
 /// <summary>The panels behind the lobby's bottom bar.</summary>
 public partial class OverlapUIManager
 {
+    private static Type MainPanel => ElementClasses.WithRole(ScreenRoles.Main).Single();
+
     /// <summary>Nothing is loaded ahead: each screen comes when it is first shown.</summary>
     public void Init(bool shouldLoadMain) { }
 

@@ -48,6 +48,17 @@ public partial class OverlapUIManager
         return panel;
     }
 
+    /// <summary>
+    /// What a panel's back button does: leads to the panel before it, or to the main panel if there is none. Pressing Escape twice at once leads no
+    /// further.
+    /// </summary>
+    public void GoBack(UIPanelBase panel)
+    {
+        HidePanel(panel.GetType());
+        if (currentPanel == null) ShowPanel(MainPanel);
+        currentPanel!.IgnoreFirstPresses();
+    }
+
     /// <summary>Puts a panel on the way back without showing it.</summary>
     public T AddPanelAtPanelStack<T>() where T : UIPanelBase
     {
@@ -72,6 +83,8 @@ public partial class OverlapUIManager
         // Whoever waited for a popup to close may have gone on to another panel.
         var before = currentPanel;
         if (before == panel) return panel;
+        // A panel stands on the way back once, or going to and fro between two would make it ever longer.
+        previousPanelStack.Remove(panel);
         if (before is not null) previousPanelStack.Push(before);
         currentPanel = panel;
         whenPanelShown = onFinishCallback;

@@ -62,7 +62,7 @@ public partial class OverlapUIManager
     public T LoadComebackUIPanelButOnlyOnePanel<T>(Action? showPanelCallback = null) where T : UIPanelBase =>
         (T)ShowInPlaceOfSaved(typeof(T), showPanelCallback);
 
-    public void LoadComebackUIPanelButOnlyShowMain() => ShowInPlaceOfSaved(ElementClasses.WithRole(ScreenRoles.Main).Single());
+    public void LoadComebackUIPanelButOnlyShowMain() => ShowInPlaceOfSaved(MainPanel);
 
     /// <summary>The player has gone on elsewhere: no saved screen comes back.</summary>
     public void ForgetComebackUIPanels() => savedScreens.Clear();

@@ -7,14 +7,11 @@ public enum ScreenRoles
     /// <summary>A panel behind the lobby's bottom bar: it is loaded ahead, and showing it clears the stack of panels and popups.</summary>
     MainTab = 1,
 
-    /// <summary>A popup that sells something itself; it is closed when the player is sent to the shop.</summary>
-    Purchase = 2,
-
     /// <summary>Needed on the way back to the login, so <see cref="UIManagerBase.ClearAllUI"/> keeps it.</summary>
-    KeptAtLogout = 4,
+    KeptAtLogout = 2,
 
     /// <summary>The one panel to which everything leads back.</summary>
-    Main = 8,
+    Main = 4,
 }
 
 /// <summary>Gives a screen's class its roles, so that the manager needs no list of screen names.</summary>

@@ -1,7 +1,13 @@
+using System.Text.RegularExpressions;
+
 namespace ZarnGame;
 
 public sealed class HistoryTests : InterfaceFixture
 {
+    private const int ToyBomb = 1;
+    private const int HotCoals = 213;
+    private const int LoyalPets = 1151002;
+
     [Fact]
     public void ABlastDoesntNameThePlayerItIsCreditedToWhoMayBeFarAway()
     {
@@ -13,7 +19,6 @@ public sealed class HistoryTests : InterfaceFixture
     [Fact]
     public void WhatACardPutsDownIsToldByTheCardAlone()
     {
-        const int ToyBomb = 1;
         var battle = BeginBattle();
         var card = battle.dataModel.players[0].GetPlayerCardByID(ToyBomb)!;
         var slot = battle.dataModel.mapData.GetAllSlots()[0].GetCoordinate();
@@ -27,7 +32,6 @@ public sealed class HistoryTests : InterfaceFixture
     [Fact]
     public void ATrapIsToldByTheNameOfItsCard()
     {
-        const int HotCoals = 213;
         var battle = BeginBattle();
         var fire = new TrapFireNPC(new DamageData(), default, 2) { cardId = HotCoals };
         var row = Assert.Single(BattleHistoryPage.Read(battle, 0, [new TriggerNPCDA(0, fire, isPositive: true)]));
@@ -60,6 +64,51 @@ public sealed class HistoryTests : InterfaceFixture
         var row = Assert.Single(BattleHistoryPage.Read(battle, turnPlayer: 1, [acts]));
         Assert.Equal(1, row.triggerWonder!.level);
         Assert.Equal("Missile Base goes into action", Entry(row).describe_text.Content);
+    }
+
+    public static TheoryData<string, Func<BattleModel, List<DisplayActionBase>>> Events => new()
+    {
+        { "Player 1 rebuilds: Missile Base", static model => [Rebuild(model, EWonderType.MissileBase, level: 2)] },
+        { "Player 1 rebuilds: Financial Center", static model => [Rebuild(model, EWonderType.FinancialCenter, level: 1)] },
+        { "Missile Base is torn down", static model => [Rebuild(model, EWonderType.Empty, level: 0)] },
+        {
+            "Player 1 rebuilds: Missile Base; Player 2 is turned around",
+            static model => [Rebuild(model, EWonderType.MissileBase, level: 2), new SetDirectionDA(1, EDirection.Up, isSkill: true, isClockwise: true)]
+        },
+        { "Player 1 plays Toy Bomb (Lv 1), Player 1 gains Hot Coals; Player 1 gains Toy Bomb", static model => [Play(model), Gain(HotCoals), Gain(ToyBomb)] },
+        { "Player 1 plays Toy Bomb (Lv 1)", static model => [Play(model), Gain(HotCoals, giver: -1)] },
+        { "Player 1 plays Toy Bomb (Lv 1), Player 2 loses 80 life; Player 2: Loyal Pets goes off, Player 1 loses 40 life", HitThePets },
+    };
+
+    [Theory, MemberData(nameof(Events), DisableDiscoveryEnumeration = true)]
+    public void EachEventIsToldOnceAndOfTheRightPlayer(string told, Func<BattleModel, List<DisplayActionBase>> happen)
+    {
+        var battle = BeginBattle();
+        foreach (var player in battle.dataModel.players) player.buffCarrier.buffDictionary.Clear();
+        var actions = happen(battle.dataModel);
+        foreach (var action in actions.Where(static action => action is not PlayCardDA)) action.ExcuteOutside(battle.dataModel);
+        var rows = BattleHistoryPage.Read(battle, turnPlayer: 0, actions).Select(row => Entry(row).describe_text.Content.Replace("\n", ", "));
+        Assert.Equal(told, Regex.Replace(string.Join("; ", rows), "<[^>]*>", ""));
+    }
+
+    private static ReconstructWonderDA Rebuild(BattleModel model, EWonderType type, int level)
+    {
+        var wonder = model.mapData.runtimeWonderObjects.Values.First();
+        wonder.SetWonder(EWonderType.MissileBase, skinId: null);
+        wonder.level = 1;
+        return new(0, wonder.index, newOwnerRace: 0, type, level, "");
+    }
+
+    private static PlayCardDA Play(BattleModel model) => new(new() { casterIndex = 0 }, model.players[0].GetPlayerCardByID(ToyBomb)!);
+
+    private static GainOneCardDA Gain(int card, int giver = 1) =>
+        new(0, card, cardLevel: 1, ECardGetType.DicewrightActiveSkill, targetIndex: giver, canGetMoreCards: false, closeAnimation: true);
+
+    private static List<DisplayActionBase> HitThePets(BattleModel model)
+    {
+        model.players[0].buffCarrier.AddPlayerPassiveBuff(new GodDemonBuff(1, 3, default, 0));
+        model.players[1].buffCarrier.AddPlayerPassiveBuff(new Pipkin_PassiveBuff(new() { cardID = LoyalPets, param1 = 50 }));
+        return [Play(model), new ReceiveDamageDA(1, new(EDamageSourceType.Missile) { originValue = 80, casterIndex = 0, canBeAmplifie = false })];
     }
 
     /// <summary>Also those that groups of actions hold: wolves, guards, missiles of wonders.</summary>

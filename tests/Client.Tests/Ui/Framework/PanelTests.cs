@@ -117,6 +117,22 @@ public sealed class PanelTests : InterfaceFixture
     }
 
     [Fact]
+    public void GoingToAndFroBetweenTwoPanelsMakesTheWayBackNoLonger()
+    {
+        for (var i = 0; i < 2; i++)
+        {
+            Manager.ShowPanel<PanelA>();
+            Settle();
+            Manager.ShowPanel<PanelB>();
+            Settle();
+        }
+        Manager.HidePanel<PanelB>();
+        Settle();
+        AssertOnly<PanelA>();
+        Assert.Empty(Manager.previousPanelStack);
+    }
+
+    [Fact]
     public void ShowingTheCurrentPanelOnlyTellsIt()
     {
         var a = Manager.ShowPanel<PanelA>();

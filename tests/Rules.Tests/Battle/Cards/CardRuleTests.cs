@@ -46,7 +46,7 @@ public class CardRuleTests : CardFixture
     public static TheoryData<AbstractZarnCardBase, int> CardsWithALimit => new()
     {
         { CardOn<CactusGlovesCard>(OneSlot, 100, 50), CactusBuff.MostPairs }, { Card<CarCard>(1, 200), 1 },
-        { Card<StepSixCard>(1), 1 }, { Card<StopCard>(), 1 }, { Card<StepRabbitCard>(), 1 },
+        { Card<StepSixCard>(1), 1 }, { Card<StopCard>(), 1 }, { Card<StepRabbitCard>(), 1 }, { Card<SleepWalkCard>(1), 1 },
     };
 
     [Theory]
@@ -169,17 +169,18 @@ public class CardRuleTests : CardFixture
         Assert.Empty(thrownBack.finalDamage!.defenceShares ?? []);
     }
 
-    /// <summary>Such as the trap of somebody who has left the board.</summary>
-    [Fact]
-    public void SecretsDontWakeForTheDead()
+    /// <summary>A friend's bus or bomb may hit the holder, and so may the trap of an enemy who has left the board.</summary>
+    [Theory]
+    [InlineData(2, EPlayerStatus.Alive)]
+    [InlineData(0, EPlayerStatus.Death)]
+    public void SecretsAnswerOnlyLivingEnemies(int attacker, EPlayerStatus status)
     {
         Give(1, new ReflectDamageBuff(50));
         Give(1, new PickpocketSecretBuff(1, 1));
-        Player(2).status = EPlayerStatus.Death;
-        Player(2).currentLife = 0;
-        Player(2).slotDeck.deck.Add(Card<BasicMissileCard>(10));
-        new ReceiveDamageDA(1, Hit(2)).ExcuteOutside(Model);
-        Assert.Equal((900, 2, 1), (Life(1), Buffs(1).Count(), Player(2).slotDeck.deck.Count));
+        Player(attacker).status = status;
+        Player(attacker).slotDeck.deck.Add(Card<BasicMissileCard>(10));
+        new ReceiveDamageDA(1, Hit(attacker)).ExcuteOutside(Model);
+        Assert.Equal((900, 1000, 2, 1), (Life(1), Life(attacker), Buffs(1).Count(), Player(attacker).slotDeck.deck.Count));
     }
 
     [Fact]

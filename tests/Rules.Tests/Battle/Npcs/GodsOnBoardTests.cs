@@ -38,6 +38,8 @@ public class GodsOnBoardTests : GodsFixture
         Run(actions);
         var held = Assert.Single(Buffs(0));
         Assert.Equal((spirit, caster), (held.GetType(), held.casterIndex));
+        var announced = int.Parse(actions.OfType<CutInDA>().Single().dataId);
+        Assert.Equal(BuffExcelManager.Instance.GetDataByID(spirit.Name)!.buffName, BaseCardExcelManager.Instance.GetDataByID(announced)!.cardName);
         Assert.Equal(mood.ToString(), ((PerformanceDA)actions[^1]).trigger);
         Assert.Null(Slot(0, 0).slotNPC);
     }

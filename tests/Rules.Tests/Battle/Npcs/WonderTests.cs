@@ -39,6 +39,17 @@ public class WonderTests : BoardFixture
         Assert.Equal(isEffective, card.IsEffective(Model, Player(0)));
     }
 
+    [Theory]
+    [InlineData(EWonderType.MissileBase, false)]
+    [InlineData(EWonderType.FinancialCenter, true)]
+    public void AWonderIsRebuiltOnlyOnABoardWithAnotherKind(EWonderType type, bool isEffective)
+    {
+        Model.arenaData = new() { allowWonderType = [(int)EWonderType.MissileBase] };
+        Own(type, level: 1, team: 0);
+        var card = new ReconstructionCard { cardBaseExcel = new() { id = 1, targetType = EBattleTargetType.AllyWonders } };
+        Assert.Equal(isEffective, card.IsEffective(Model, Player(0)));
+    }
+
     [Fact]
     public void OnlyWhatWasOfferedIsBuiltAndItsBuilderPays()
     {

@@ -111,7 +111,6 @@ public partial class RigBattleCharacter
     private void SetUp(PossessBehaviorBase thing, AbilityBuffBase buff)
     {
         thing.SetCountNumberDirection(IsFlipped);
-        thing.SetOwnerPlayer(playerBaseData.playerIndex);
         ShowCount(thing, buff);
         SetPossessGodOrder();
         SetPossessBuffOrder(thing.groupID, sortingOrder);

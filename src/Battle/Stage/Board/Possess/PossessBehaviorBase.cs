@@ -24,7 +24,6 @@ public class PossessBehaviorBase : ZarnGameObject
 
     /// <summary>They keep the layer that the template gave them.</summary>
     public List<ParticleSystem> ignore_particle = [];
-    public int ownerPlayerIndex;
 
     /// <summary>Where a finger finds it.</summary>
     public BoxCollider? info_collider;
@@ -45,9 +44,8 @@ public class PossessBehaviorBase : ZarnGameObject
         layerCountList = null;
     }
 
-    public void SetOwnerPlayer(int index) => ownerPlayerIndex = index;
-
-    public PlayerBase? GetOwnerPlayer() => ClientBattleControllerBase.Instance?.runtimeModel.getPlayer(ownerPlayerIndex);
+    /// <summary>The player of the token that it hangs on.</summary>
+    public PlayerBase? GetOwnerPlayer() => GetComponentInParent<BattleCharacter>() is { } token ? token.playerBaseData : null;
 
     public virtual void SetRenderActive(bool show) { }
 

@@ -15,10 +15,9 @@ public class CharCardInfoPanel_ChangeChar : Component
         var heroes = BaseCardExcelManager.Instance.GetList()
             .Where(row => row.cardType == ECardType.Character && row.rarityType.GetCardDeckType() == deckType)
             .Where(row => row.functionalType is ECardFunctionalType.Normal or ECardFunctionalType.OnlyForShow)
-            .Select(row => new NewCardController(player.playerCard?.GetValueOrDefault(row.id) ?? new CardDBEntity { CardID = row.id }))
-            .ToList();
-        if (NewCardController.SortMethod.TryGetValue(sorting, out var order)) heroes.Sort(order);
-        return heroes;
+            .Select(row => player.playerCard?.GetValueOrDefault(row.id) ?? new CardDBEntity { CardID = row.id })
+            .ToDictionary(static hero => hero.CardID, static hero => new NewCardController(hero));
+        return CardDeckController.GetSortedCard(heroes, sorting);
     }
 
     private void Step(int direction)

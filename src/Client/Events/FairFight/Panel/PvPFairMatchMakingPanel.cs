@@ -69,7 +69,6 @@ public partial class PvPFairMatchMakingPanel : UIPanelBase
         Screens.ClearAllUIWithNotImportant();
         if (!new StartPvPFairBattleGOP(currentDeckKey, fullyCheck: true, additionalDeckCardData).check(Player).IsGeneralSuccsess()) return;
 
-        ConnectionController.Instance.SendSetLastUsedDeckKeyRequest(LastDeckType.NormalBattle, currentDeckKey);
         List<string>? promoted = additionalDeckCardData is { } card ? [$"{card.cardID}", $"{card.cardLv}", $"{card.cardType}", $"{card.orderIndeck}"] : null;
         new StartMatchmakingRequestAndResponseHandler(currentDeckKey, EGameMode.PvPFairFight, promoted).Send();
     }
@@ -98,7 +97,7 @@ public partial class PvPFairMatchMakingPanel : UIPanelBase
         homelandText.Content = EGameMode.PvPFairFight.GetExcel() is { useHomeland: true } ? DoubleNewMatchMakingPanel.HomelandLine() : "";
         Screens.HideAllUIBase<UIBarBase>();
         Screens.CloseAllBattleRelatedUI();
-        rightSlide.Prepare(MM_DeckSlide.EInitDeckType.Normal, EDeckType.Normal, Rules?.randomMapIDList ?? [], SelectDeck);
+        rightSlide.Prepare(LastDeckType.FairFightBattle, EDeckType.Normal, Rules?.randomMapIDList ?? [], SelectDeck);
         currentDeckKey = rightSlide.deckSlide.currentDeckKey;
         PreparePromotedCard();
         RefreshSelectedDeck(holdPromotedCardBack: !Player.HasFlag(EntryFlag));

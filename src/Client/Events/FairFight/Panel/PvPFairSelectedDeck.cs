@@ -15,7 +15,7 @@ public class PvPFairSelectedDeck : DoubleNewSelectedDeck
         PlayerDBEntity player, DeckDBEntity? deck, IReadOnlyDictionary<int, CardDBEntity> owned, IReadOnlySet<int>? banned = null, int slotCount = -1)
     {
         base.SetDeck(player, deck, owned, banned, slotCount);
-        HidePieces();
+        ShowPieces(false);
 
         var grid = cardPrefab.Transform.Parent!.Object.GetComponent<GridGroup>()!;
         var rect = grid.Object.Rect;

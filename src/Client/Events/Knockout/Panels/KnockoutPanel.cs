@@ -20,5 +20,5 @@ public class KnockoutPanel : UIPanelBase
 
     public override void OnPress_SmartphonePrev() => OnClick_PrevPage();
 
-    public virtual void OnClick_PrevPage() => Screens.HidePanel(GetType());
+    public virtual void OnClick_PrevPage() => Screens.GoBack(this);
 }

@@ -41,7 +41,7 @@ public class Knockout_FightPanel : KnockoutPanel
     {
         base.OnShow();
         var boards = Held?.seasonData!.GetExcel()?.randomMapIDList ?? [];
-        mmSlide.Prepare(MM_DeckSlide.EInitDeckType.Normal, EDeckType.Normal, boards, deck => SetDeckForMe(deck.Key));
+        mmSlide.Prepare(LastDeckType.KnockoutBattle, EDeckType.Normal, boards, deck => SetDeckForMe(deck.Key));
         SetDeckForMe(mmSlide.deckSlide.currentDeckKey);
     }
 
@@ -59,7 +59,7 @@ public class Knockout_FightPanel : KnockoutPanel
         startBattleButton.SetInteractableAndGrey(deck?.CheckCardCountValid(Player) == true);
         hasDeckPart.SetDeck(Player.playerDBEntity!, deck, Player.playerCard!.ToDictionary(
             static card => card.Key, static card => new CardDBEntity { CardID = card.Key, CardLevel = KnockoutCards.LevelOf(card.Key, card.Value.CardLevel) }));
-        hasDeckPart.HidePieces();
+        hasDeckPart.ShowPieces(false);
     }
 
     public void OnClick_Fight() =>

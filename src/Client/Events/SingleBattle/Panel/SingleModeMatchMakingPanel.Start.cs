@@ -41,7 +41,6 @@ public partial class SingleModeMatchMakingPanel
     private void StartBattle(RewardedAdRecordDBEntity? adRecord, bool isRewarded)
     {
         if (nowEvent is null) return;
-        ConnectionController.Instance.SendSetLastUsedDeckKeyRequest(LastDeckType.SingleModeBattle, currentDeckKey);
         new StartMatchmakingRequestAndResponseHandler(
             currentDeckKey, EGameMode.PvAISpecialSingleMode, [nowEvent.singleBattleId],
             needAd: adRecord is not null, adKey: adRecord?.key ?? AdRules.NoAdKey, isRewarded: adRecord is not null && isRewarded)

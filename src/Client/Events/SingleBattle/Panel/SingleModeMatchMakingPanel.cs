@@ -97,7 +97,7 @@ public partial class SingleModeMatchMakingPanel : UIPanelBase
         if (nowEvent is not null) ShowRun(nowEvent);
         Screens.HideAllUIBase<UIBarBase>();
         Screens.CloseAllBattleRelatedUI();
-        rightSlide.Prepare(MM_DeckSlide.EInitDeckType.Single, EDeckType.Normal, [nowEvent?.mapID ?? -1], SelectDeck);
+        rightSlide.Prepare(LastDeckType.SingleModeBattle, EDeckType.Normal, [nowEvent?.mapID ?? -1], SelectDeck);
         currentDeckKey = rightSlide.deckSlide.currentDeckKey;
         RefreshChosenDeck();
     }

@@ -8,6 +8,7 @@ public sealed class InputInvitationCodeRequestAndResponseHandler(string invitati
 
     protected override void OnSuccess(InputInvitationCodeResponse response)
     {
+        (Player.invitationCodeList ??= []).Add(response.codeOwnerID ?? "");
         new SendFriendInviteGOP(response.codeOwnerID ?? "").execute(Player);
         if (InvitationCodePanel.Shown is { } panel) panel.UpdateEnteringCodePart();
         if (response.chest is not { } chest) return;

@@ -90,7 +90,7 @@ public class GuildEventMatchMakingPanel : UIPanelBase
         base.OnShow();
         Screens.CloseAllBattleRelatedUI();
         Screens.ShowBar<NewPlayerDataBarPanel>();
-        rightSlide.Prepare(MM_DeckSlide.EInitDeckType.UnionBoss, EDeckType.Normal, [stageDataDB?.MapID ?? -1], deck => SetDeckForMe(deck.Key));
+        rightSlide.Prepare(LastDeckType.GuildBossBattle, EDeckType.Normal, [stageDataDB?.MapID ?? -1], deck => SetDeckForMe(deck.Key));
         SetDeckForMe(rightSlide.deckSlide.currentDeckKey);
     }
 
@@ -113,14 +113,10 @@ public class GuildEventMatchMakingPanel : UIPanelBase
         if (stageDataDB is not { } stage || !isValidDeck(Deck)) return;
         if (!Player.IsUnionActivityOpen(EUnionActivityType.ShoppingEvent)) Screens.ShowErrorMessage(GameOPResultCode.UnionActivity_EventIsClosed);
         else if (EntriesLeft < 1) buyTicketCallback?.Invoke();
-        else
-        {
-            ConnectionController.Instance.SendSetLastUsedDeckKeyRequest(LastDeckType.GuildBossBattle, currentDeckKey);
-            new StartMatchmakingRequestAndResponseHandler(currentDeckKey, EGameMode.GuildBossFight, [$"{stage.ShopActivityKey}", $"{stage.Key}"]).Send();
-        }
+        else new StartMatchmakingRequestAndResponseHandler(currentDeckKey, EGameMode.GuildBossFight, [$"{stage.ShopActivityKey}", $"{stage.Key}"]).Send();
     }
 
-    public void OnClick_Quit() => Screens.ShowPanel<UnionPanel>();
+    public void OnClick_Quit() => Screens.GoBack(this);
 
     public void OnClick_Buffs_Info()
     {

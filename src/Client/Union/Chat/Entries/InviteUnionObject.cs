@@ -40,11 +40,7 @@ public class InviteUnionObject : MessageObjectBase
 
     public void OnClick_Join() => ConnectionController.Instance.SendJoinUnionRequest(unionKey, pendingMessage: "", isInvited: true, inviterKey);
 
-    public void OnClick_GoToUnionInfo()
-    {
-        Screens.GetPopup<UnionInfoPopup>().InitAtChat(unionData!, inviterKey);
-        Screens.PopupDirectly<UnionInfoPopup>();
-    }
+    public void OnClick_GoToUnionInfo() => UnionInfoPopup.Open(unionData!, inviterKey);
 
     protected override void SubInit(string senderName, string message)
     {

@@ -7,7 +7,7 @@ public class ShareReplayObject : MessageObjectBase
 {
     private const float HeightWithoutMessage = 256;
 
-    [Part] public List<SmallPlayerUI> players = [];
+    [Part] public SmallPlayerList players = null!;
     [Part] public Text TimeText = null!;
     [Part] public Text viewsText = null!;
     [Part] public SceneObject hot = null!;
@@ -25,12 +25,11 @@ public class ShareReplayObject : MessageObjectBase
         ShowStatus(summary is null ? "Gone" : null);
         if ((simpleReplay = summary) is null) return;
         var header = summary!.recordBase;
-        foreach (var (view, player) in players.Zip(summary.players.Values)) view.Init(player);
+        players.SetData(summary);
         TimeText.Content = ReplayTexts.AgeOf(header.finishTime);
-        ShowViews(header);
+        ShowCounts(summary);
         hot.Active = summary.isHot;
         watchButton.Active = header.IsOfThisVersion();
-        reactions.SetData(summary);
     }
 
     public void OnClick_WatchReplay() => new GetReplayDetailRequestAndResponseHandler(recordKey).Send();
@@ -40,10 +39,10 @@ public class ShareReplayObject : MessageObjectBase
         if (simpleReplay is not null && Screens.PopupDirectly<ReplayResultOutsidePopup>() is { } popup) popup.Init(simpleReplay);
     }
 
-    /// <summary>The player comes back from the replay, and has added a view.</summary>
+    /// <summary>The player comes back from the replay, has added a view, and may have liked it.</summary>
     protected override void OnEnabled()
     {
-        if (simpleReplay is not null) ShowViews(simpleReplay.recordBase);
+        if (simpleReplay is not null) ShowCounts(simpleReplay);
     }
 
     protected override void SubInit(UnionChatLogData logData) => Show(logData.Message, (logData as UnionShareReplayLogData)?.replayRecordKey);
@@ -64,8 +63,11 @@ public class ShareReplayObject : MessageObjectBase
         });
     }
 
-    private void ShowViews(BattleRecordDBEntity header) =>
-        viewsText.Content = UnionTexts.Of("UIShareReplayObject", "ViewText", MathExtension.GetAbbreviationString(header.views));
+    private void ShowCounts(SimpleBattleReplay summary)
+    {
+        viewsText.Content = UnionTexts.Of("UIShareReplayObject", "ViewText", MathExtension.GetAbbreviationString(summary.recordBase.views));
+        reactions.SetData(summary);
+    }
 
     private void ShowStatus(string? textId)
     {

@@ -43,7 +43,7 @@ public class TerritoryFightPanel : UIPanelBase
 
     public void HideObjectRankCloseUI() => StopParticleSystem(show: false);
 
-    public void OnClick_BackButton() => Screens.ShowPanel<UnionPanel>();
+    public void OnClick_BackButton() => Screens.GoBack(this);
 
     public void OnClick_EventInformation()
     {

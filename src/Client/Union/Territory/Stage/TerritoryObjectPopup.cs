@@ -75,7 +75,7 @@ public class TerritoryObjectPopup : UIPopupBase
         territoryImage.Sprite = StaticDataGetter.LoadTerritoryStageIcon(stage.iconName, loadSmallIcon: false);
         ruleUI.Init(stage);
         basicRewardRow.SetRow(stage.rewardPool);
-        rightSlide.Prepare(MM_DeckSlide.EInitDeckType.Normal, EDeckType.Normal, [stage.mapId], RefreshDeckUI, getNowCanvasOrder() + SlideOrder);
+        rightSlide.Prepare(LastDeckType.TerritoryBattle, EDeckType.Normal, [stage.mapId], RefreshDeckUI, getNowCanvasOrder() + SlideOrder);
         RefreshDeckUI(ChosenDeck);
         clockUI.SetActivity(ActivityViews.RunOf(EUnionActivityType.TerritoryFightEvent), hide: true);
         clockUI.stateChangeNotify = SetButton;
@@ -101,9 +101,7 @@ public class TerritoryObjectPopup : UIPopupBase
 
     public void OnClick_Fight()
     {
-        if (territoryObject == null || ChosenDeck is not { } deck) return;
-        ConnectionController.Instance.SendSetLastUsedDeckKeyRequest(LastDeckType.NormalBattle, deck.Key);
-        territoryObject.OnClick_Fight(deck.Key);
+        if (territoryObject != null && ChosenDeck is { } deck) territoryObject.OnClick_Fight(deck.Key);
     }
 
     public void OnClick_Reward() => TerritoryRewardInformationPopup.Open(territoryObject != null ? territoryObject.StageExcelEntity : null);

@@ -19,7 +19,7 @@ public class PickpocketSecretBuff : DirectDamageDefenseSecretBuff
     public override List<DisplayActionBase>? OnTakeDamage(PlayerBase player, DamageData damage, BattleModel model)
     {
         if (!CheckToActivate(model.TurnOwner, player.playerIndex, damage)) return [];
-        if (FindAttacker(damage, player.playerIndex, model) is not { } victim || victim.IsSlotDeckEmpty()) return [];
+        if (FindAttacker(damage, model) is not { } victim || victim.IsSlotDeckEmpty()) return [];
 
         List<AbstractZarnCardBase> cards = [.. victim.slotDeck.deck];
         var actions = new List<DisplayActionBase> { new PerformanceDA("Shock", player.playerIndex, withTrigger: true) };

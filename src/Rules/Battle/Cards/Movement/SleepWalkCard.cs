@@ -17,10 +17,7 @@ public class SleepWalkCard : AbstractZarnCardBase
         model.players[input.targetPlayerIndex].buffCarrier.AddBuffAIUse(NewBuff(), model, shouldExclusive: true);
 
     public override bool IsEffectiveAt(BattleModel model, UsingCardInput input) =>
-        model.getPlayer(input.targetPlayerIndex)?.buffCarrier.IsWideAwake != true;
+        model.players[input.targetPlayerIndex].buffCarrier is { IsWideAwake: false } buffs && !buffs.CheckHasThisBuff(EBuffType.SleepWalk);
 
     private SleepWalkBuff NewBuff() => new((int)cardLevelExcel!.param1);
-
-    public override List<UsingCardInput> GetAllPossibleInput(BattleModel model, UsingCardInput input) =>
-        model.players[input.targetPlayerIndex].buffCarrier.CheckHasThisBuff(EBuffType.SleepWalk) ? [] : base.GetAllPossibleInput(model, input);
 }

@@ -14,8 +14,12 @@ public class ReconstructionCard : WonderCardBase
         return [new ReconstructWonderDA(input.casterIndex, wonder.index, wonder.ownRace, type, wonder.level, owner?.GetWonderSkinId(type) ?? "")];
     }
 
-    private static List<EWonderType> NewTypesFor(WonderSundry wonder, BattleModel model) =>
-        [.. WonderActionGetter.Instance.getAllowWonderType(model.arenaData).Where(type => type != wonder.wonderType)];
+    /// <summary>What the wonder could become on this board.</summary>
+    public static List<EWonderType> NewTypesFor(WonderSundry wonder, BattleModel model) =>
+        WonderActionGetter.Instance.getAllowWonderType(model.arenaData).FindAll(type => type != wonder.wonderType);
+
+    public override bool FitsWonder(WonderSundry wonder, BattleModel model, UsingCardInput input) =>
+        base.FitsWonder(wonder, model, input) && NewTypesFor(wonder, model).Count > 0;
 
     public override GameOPResultCode CheckChoice(BattleModel model, UsingCardInput input)
     {

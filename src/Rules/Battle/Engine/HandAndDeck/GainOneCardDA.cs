@@ -66,12 +66,9 @@ public class GainOneCardDA : DisplayActionBase
 
     public override string GetDALog() => base.GetDALog() + $"[player = {playerIndex}, Card = {card}]";
 
-    public override List<BattleHistory> GetDAHistorys() =>
+    /// <summary>Only a card that comes from another player is told: what somebody finds or draws stays hidden from their rival.</summary>
+    public override List<BattleHistory> GetDAHistorys() => targetIndex == -1 ? [] :
     [
-        new BattleHistory
-        {
-            receiverIndex = targetIndex, showReceiver = true, get_card = card, specialCase = cardGetType.ToString(),
-            DAname = GetType().Name,
-        },
+        new BattleHistory { receiverIndex = playerIndex, showReceiver = true, get_card = card, DAname = GetType().Name },
     ];
 }

@@ -6,7 +6,5 @@ public class GodAngelNPC : GodNPCBase
 
     public GodAngelNPC(AbstractZarnCardBase card, int aliveTurns, int priorityIndex) : base(EGodType.Angel, card, aliveTurns, priorityIndex) { }
 
-    protected override int BannerCardId => GameDefinitions.Instance.CARD_ID_GodAngel;
-
     protected override List<object> GetShownNumbers(CardLevelExcelEntity row) => [row.param2, row.param3];
 }

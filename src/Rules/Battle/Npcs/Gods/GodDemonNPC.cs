@@ -6,8 +6,6 @@ public class GodDemonNPC : GodNPCBase
 
     public GodDemonNPC(AbstractZarnCardBase card, int aliveTurns, int priorityIndex) : base(EGodType.Demon, card, aliveTurns, priorityIndex) { }
 
-    protected override int BannerCardId => GameDefinitions.Instance.CARD_ID_GodDemon;
-
     /// <summary>Simulations take every demon for the common one, and count one bite of it at once.</summary>
     public override void PreExecuteWhenTrigger(BattleModel model, int stepperIndex)
     {

@@ -6,7 +6,5 @@ public class GodFortuneNPC : GodNPCBase
 
     public GodFortuneNPC(AbstractZarnCardBase card, int aliveTurns, int priorityIndex) : base(EGodType.Fortune, card, aliveTurns, priorityIndex) { }
 
-    protected override int BannerCardId => GameDefinitions.Instance.CARD_ID_GodFortune;
-
     protected override List<object> GetShownNumbers(CardLevelExcelEntity row) => [row.param2, row.param3];
 }

@@ -26,9 +26,6 @@ public abstract class GodNPCBase : NPCBase
 
     public override ENPCType npcType => ENPCType.God;
 
-    /// <summary>The card that its banner shows.</summary>
-    protected abstract int BannerCardId { get; }
-
     /// <summary>Counts the rounds; in the last one the god leaves.</summary>
     public override List<DisplayActionBase>? OnTurnStart(MapGridSlot currentSlot, BattleModel model, int ownerPlayerId)
     {
@@ -43,7 +40,7 @@ public abstract class GodNPCBase : NPCBase
     public virtual List<DisplayActionBase> Possess(PlayerBase player, BattleModel model, bool isPositive)
     {
         CheckCardLegal();
-        var banner = BannerCardId.ToString(CultureInfo.InvariantCulture);
+        var banner = card.cardBaseExcel!.id.ToString(CultureInfo.InvariantCulture);
         return
         [
             new CutInDA(ECutInType.God, banner, player.playerIndex, player.playerIndex, card.cardLevelExcel!.cardLevel, 0),

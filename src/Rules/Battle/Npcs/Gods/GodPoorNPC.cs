@@ -6,7 +6,5 @@ public class GodPoorNPC : GodNPCBase
 
     public GodPoorNPC(AbstractZarnCardBase card, int aliveTurns, int priorityIndex) : base(EGodType.Poor, card, aliveTurns, priorityIndex) { }
 
-    protected override int BannerCardId => GameDefinitions.Instance.CARD_ID_GodPoor;
-
     protected override List<object> GetShownNumbers(CardLevelExcelEntity row) => [-row.param2];
 }

@@ -49,18 +49,15 @@ public class ReconstructWonderDA : DisplayActionBase
 
     public override string GetDALog() => base.GetDALog() + $"[WonderIndex = {targetWonderIndex}]";
 
-    public override List<BattleHistory> GetDAHistorys()
-    {
-        var before = new BattleHistory
+    /// <summary>Names what the wonder has become, or what it was if it is gone.</summary>
+    public override List<BattleHistory> GetDAHistorys() =>
+    [
+        new BattleHistory
         {
-            casterIndex = casterIndex, receiverIndex = casterIndex, showCaster = true, triggerWonder = rememberWonder, DAname = GetType().Name,
-        };
-        var after = before.Clone();
-        after.triggerWonder = wonder?.As(buildWonderType, newOwnerRace, targetWonderLevel);
-        after.isRecoverDecribe = false;
-        after.isSub = true;
-        after.DAname = GetType().Name;
-        after.specialCase = "ReconstructWonder";
-        return [before, after];
-    }
+            casterIndex = casterIndex, receiverIndex = casterIndex, showCaster = true, DAname = GetType().Name,
+            triggerWonder = buildWonderType == EWonderType.Empty
+                ? rememberWonder?.As(rememberWonder.wonderType, rememberWonder.ownRace, level: 0)
+                : wonder?.As(buildWonderType, newOwnerRace, targetWonderLevel),
+        },
+    ];
 }

@@ -9,6 +9,7 @@ public class AimingTests
 {
     private const int MasterBuilder = 83;
     private const int WreckingBall = 38;
+    private const int ChangeOfPlans = 84;
 
     [Fact]
     public void ACardIsChosenAimedAndPlayed()
@@ -170,18 +171,21 @@ public class AimingTests
         Assert.Equal(EBattleBState.CardArea, panel.bottomArea.currentState);
     }
 
-    [Fact]
-    public void ACardThatFindsNoTargetSaysSo()
+    [Theory]
+    [InlineData(WreckingBall, "NoWonder")]
+    [InlineData(ChangeOfPlans, "NoOtherWonder")]
+    public void ACardThatFindsNoTargetSaysWhy(int card, string reason)
     {
         using var host = new HeadlessHost();
-        var battle = StartBattle(host, WreckingBall);
+        var battle = StartBattle(host, card);
+        battle.dataModel.arenaData = new() { allowWonderType = [(int)EWonderType.MissileBase] };
         var panel = host.Find<BattleInputPanel1>();
         var own = panel.inputExecutor!.ownPlayer.playerIndex;
         battle.dataModel.players[own].currentMana = battle.runtimeModel.players[own].currentMana = 500;
         panel.RefreshUI(EUIType.Hand);
         host.Wait(0.5);
         host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
-        Assert.Equal(Localizer.GetLocalization("BattleScreen", "NoWonder"), host.Find<BattleCardControlArea>().cardView.promptText.Content);
+        Assert.Equal(Localizer.GetLocalization("BattleScreen", reason), host.Find<BattleCardControlArea>().cardView.promptText.Content);
     }
 
     [Fact]

@@ -72,6 +72,17 @@ public sealed class PossessTests : BoardTest
         Assert.Equal((false, EDirection.Right), (Token.meshRenderer!.Enabled, Token.currentVehicle!.currentDirection));
     }
 
+    [Fact]
+    public void WhatHangsOnATokenBelongsToItsPlayer()
+    {
+        var rival = Board.runtimeModel.players[1];
+        rival.diceBuffQueue.Enqueue(new DiceBuff(4));
+        Board.Possess(1, new TimeBombBuff(5, 0, 1, default, 0), new CarBuff(2, 0, 0));
+        Host.Wait(1);
+        var token = Board.GetCharacter(1)!;
+        Assert.All([token.diceStep!, token.currentVehicle!, .. token.PossessBuffs.Values], thing => Assert.Same(rival, thing.GetOwnerPlayer()));
+    }
+
     private T Put<T>(string template, int buff) where T : PossessBehaviorBase
     {
         var made = SceneObject.Instantiate(StaticDataGetter.LoadPossessObj(template)!, Token.godPos).GetComponent<T>()!;

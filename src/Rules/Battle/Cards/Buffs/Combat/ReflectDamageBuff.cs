@@ -20,7 +20,7 @@ public class ReflectDamageBuff : DirectDamageDefenseSecretBuff
         int currentPlayerIndex, int playerIndex, DamageData damage, BattleModel model, out List<DisplayActionBase>? subActions)
     {
         subActions = [];
-        if (!CheckToActivate(currentPlayerIndex, playerIndex, damage) || FindAttacker(damage, playerIndex, model) == null) return false;
+        if (!CheckToActivate(currentPlayerIndex, playerIndex, damage) || FindAttacker(damage, model) == null) return false;
         var revenge = GameDefinitions.Instance.CARD_ID_Revenge;
         subActions =
         [

@@ -16,7 +16,7 @@ public class Pipkin_PassiveBuff(CardLevelExcelEntity levelRow) : CharacterPassiv
         if (model.getPlayer(damage.casterIndex) is not { } attacker || !attacker.buffCarrier.buffDictionary.Values.Any(IsGodDemon)) return [];
         return
         [
-            new TriggerBuffDA(attacker.playerIndex, this, passiveCardLevel.cardID, isPositive: true),
+            GoesOff(player),
             new ReceiveDamageDA(attacker.playerIndex, new DamageData(EDamageSourceType.CharacterSkill)
             {
                 damageType = EDamageType.ReflectDamage, originValue = (int)(passiveCardLevel.param1 * damage.getFinalValue() / 100),

@@ -84,8 +84,8 @@ public class BattleBottomArea : Component
     internal bool IsAiming => isInListMode;
 
     /// <summary>
-    /// A card can open by itself while the player clicks: what they began before they can have noticed it doesn't give it up. Nor do further clicks in the
-    /// place where one has led to the next step.
+    /// A card can open by itself while the player clicks. Clicks that go on since before they can have noticed it don't give it up. Nor do more clicks in
+    /// one place lead back from the step that the first has reached.
     /// </summary>
     internal bool IsClickForCard => Pointer.RunBeganAt >= backFrom;
 

@@ -18,10 +18,9 @@ public sealed class BattleHistoryPage
     private readonly List<BattleHistory> rows = [];
     private readonly BattleController battle;
     private readonly int turnPlayer;
-    private BattleHistory? lastCause;
 
-    /// <summary>The latest row has a target already.</summary>
-    private bool isLatestTaken;
+    /// <summary>The latest row, as long as it has no target.</summary>
+    private BattleHistory? open;
 
     private BattleHistoryPage(BattleController battle, int turnPlayer) => (this.battle, this.turnPlayer) = (battle, turnPlayer);
 
@@ -31,60 +30,62 @@ public sealed class BattleHistoryPage
         foreach (var told in actions.Where(static action => Told.Contains(action.GetType())).SelectMany(static action => action.GetDAHistorys() ?? []))
         {
             var row = battle.AnalysisHistory(told);
-            if (row.caster is not null) page.AddCause(page.lastCause = row);
+            if (row.caster is not null) page.AddCause(row);
             if (row.receiver is not null) page.AddTarget(row);
         }
         // A stand-in for an unknown cause has nothing to tell unless damage was merged into it.
         return page.rows.FindAll(static row => row is { caster: not null } and not { DAname: "", damage: null });
     }
 
-    private void AddCause(BattleHistory row)
+    private BattleHistory AddCause(BattleHistory row)
     {
         rows.Add(row);
-        isLatestTaken = false;
+        return open = row;
     }
 
-    private void AddEmptyCause(int playerIndex, string name = "") =>
+    private BattleHistory AddEmptyCause(int playerIndex, string name = "") =>
         AddCause(new() { casterIndex = playerIndex, caster = battle.dataModel.getPlayer(playerIndex), DAname = name });
 
     private void AddTarget(BattleHistory target)
     {
-        if (rows.Count == 0) AddEmptyCause(target.receiverIndex);
-        var parent = rows[^1];
-        if (!Prepare(target, parent) || target.slot is not null && target.slot != parent.slot) return;
-        if (isLatestTaken) rows.Add(rows[^1].Clone());
-        Merge(rows[^1], target);
-        isLatestTaken = true;
+        // What has reacted to an earlier hit isn't the cause of what came after that hit.
+        var parent = rows.FindLast(row => row.reactionDepth <= target.reactionDepth) ?? AddEmptyCause(target.receiverIndex);
+        if (!AddsTo(parent, target) || target.slot is not null && target.slot != parent.slot) return;
+        Merge(RowFor(target, parent), target);
+        open = null;
     }
 
-    /// <summary>Gives damage that its parent hasn't caused a row of its own.</summary>
-    /// <returns>False if the target adds nothing to what the parent tells.</returns>
-    private bool Prepare(BattleHistory target, BattleHistory parent)
+    /// <summary>The parent itself, or a new row if it has a target already or hasn't caused the damage.</summary>
+    private BattleHistory RowFor(BattleHistory target, BattleHistory parent)
     {
-        var hasReceiver = parent.receiver is not null;
         switch (target.DAname)
         {
-            case nameof(ReceiveDamageDA) when !CausesDamage(parent):
-                if (parent.DAname == "" || lastCause is null) AddEmptyCause(turnPlayer);
-                else AddCause(lastCause.Clone());
-                return true;
-            case nameof(ReflectDamageDA) when !hasReceiver:
-                AddEmptyCause(turnPlayer, nameof(ReflectDamageDA));
+            case nameof(ReceiveDamageDA) when parent.DAname == "":
+                return AddEmptyCause(turnPlayer);
+            case nameof(ReflectDamageDA) when parent.receiver is null:
                 parent.receiver = target.receiver;
-                return true;
-            case nameof(ModifyStepDA):
-                return !hasReceiver && parent.specialCase is not ("TimeBomb" or "PrincessYlvane_Ultimate") && parent.DAname != nameof(TriggerBuffDA);
-            case nameof(AddBuffDA) or nameof(ApplyDiceBuffDA) or nameof(CreateNPCAtPosDA):
-                return !hasReceiver;
-            case nameof(TeleportToPosDA):
-                return parent.DAname != nameof(StayAtSlotDA) && target.slot == parent.slot;
-            case nameof(TriggerNPCDA):
-                return parent.DAname is nameof(PlayCardDA) or nameof(UseActiveSkillDA)
-                    ? target.triggerNPC is GodNPCBase
-                    : parent.DAname != nameof(TriggerNPCDA);
+                return AddEmptyCause(turnPlayer, nameof(ReflectDamageDA));
             default:
-                return true;
+                var isEffect = target.DAname != nameof(ReceiveDamageDA) || CausesDamage(parent);
+                return parent == open && isEffect ? parent : AddCause(parent.Clone());
         }
+    }
+
+    /// <summary>Whether the target adds something to what its parent tells.</summary>
+    private static bool AddsTo(BattleHistory parent, BattleHistory target)
+    {
+        var hasReceiver = parent.receiver is not null;
+        return target.DAname switch
+        {
+            nameof(ModifyStepDA) =>
+                !hasReceiver && parent.specialCase is not ("TimeBomb" or "PrincessYlvane_Ultimate") && parent.DAname != nameof(TriggerBuffDA),
+            nameof(AddBuffDA) or nameof(ApplyDiceBuffDA) or nameof(CreateNPCAtPosDA) => !hasReceiver,
+            nameof(TeleportToPosDA) => parent.DAname != nameof(StayAtSlotDA) && target.slot == parent.slot,
+            nameof(TriggerNPCDA) => parent.DAname is nameof(PlayCardDA) or nameof(UseActiveSkillDA)
+                ? target.triggerNPC is GodNPCBase
+                : parent.DAname != nameof(TriggerNPCDA),
+            _ => true,
+        };
     }
 
     private static bool CausesDamage(BattleHistory row) => row.DAname is nameof(PlayCardDA) or nameof(UseActiveSkillDA) or nameof(TriggerNPCDA)

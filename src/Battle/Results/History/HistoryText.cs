@@ -70,18 +70,23 @@ internal static class HistoryText
     private static string IdOf(BattleHistory row) => row switch
     {
         { DAname: nameof(BuildWonderDA), triggerWonder.level: > 1 } => "RaiseWonder",
-        { DAname: nameof(ReconstructWonderDA), triggerWonder.level: 0 } => "TearDownWonder",
+        { DAname: nameof(ReconstructWonderDA), wonderBefore: { } before, triggerWonder: { } now } => ChangeOf(before, now),
         // A bomb's row names whoever the blast is credited to, who may be far away.
         { DAname: nameof(TriggerNPCDA), triggerNPC: BasicBombNPC } => "BombExplodes",
         { DAname: nameof(TriggerBuffDA), triggerBuff: CarBuff } => "CarHits",
         _ => row.DAname,
     };
 
+    private static string ChangeOf(WonderSundry before, WonderSundry now) =>
+        now.level == 0 ? "TearDownWonder"
+        : now.wonderType != before.wonderType ? nameof(ReconstructWonderDA)
+        : now.ownRace != before.ownRace ? "HandOverWonder"
+        : now.level > before.level ? "RaiseWonder" : "LowerWonder";
+
     /// <summary>What the sentence is about, where the names of all that is involved might begin with something else.</summary>
     private static string? SubjectOf(BattleHistory row) => row.DAname switch
     {
         nameof(GainOneCardDA) => row.get_card is { } card ? NameOf(card, row.receiver) : Format("SomeCard"),
-        nameof(BuildWonderDA) => $"{row.triggerWonder?.level}",
         nameof(GodActiveDA) when row.triggerBuff is { } god => BuffExcelManager.Instance.GetDataByID(god.GetType().Name)?.buffName,
         nameof(TriggerBuffDA) => BaseCardExcelManager.Instance.GetDataByID(row.buffCardID)?.cardName
             ?? BuffExcelManager.Instance.GetDataByID(row.triggerBuff?.GetType().Name ?? "")?.buffName,

@@ -47,11 +47,11 @@ public class SingleHistroyItem : Component
         ShowSlot(row);
         ShowNpc(row);
         ShowWonder(row);
-        if (row.triggerBuff is not null) ShowBuffSource(row);
+        if (row.triggerBuff is { } buff) ShowBuffSource(row, buff);
 
-        var target = row.DAname == nameof(BuildWonderDA) ? HistoryText.NameOf(BattleHistoryPage.WonderTypeOf(row)) : HistoryText.NameOf(row.receiver);
-        describe_text.Content =
-            HistoryText.Describe(row, [HistoryText.NameOf(row.caster), target, HistoryText.ColorOf(row.caster), HistoryText.ColorOf(row.receiver), .. names]);
+        var (caster, receiver) = (row.caster, row.receiver);
+        describe_text.Content = HistoryText.Describe(
+            row, [HistoryText.NameOf(caster), HistoryText.NameOf(receiver), HistoryText.ColorOf(caster), HistoryText.ColorOf(receiver), .. names]);
         var hurts = row.damage is { damageType: not EDamageType.Heal } damage && damage.receiverIndex == DisplayerHandler.Instance.thisClientIndex;
         item_background.Sprite = hurts ? red_BG : gray_BG;
         miniArrow.Active = receiver_OB.Object.Active && (row.showCaster || names.Count > 0);
@@ -118,13 +118,7 @@ public class SingleHistroyItem : Component
     private void ShowNpc(BattleHistory row)
     {
         var npc = row.triggerNPC is { } trigger ? NPCExcelManager.Instance.RowOf(trigger) : null;
-        var icon = npc?.iconName ?? (row.showCaster ? null : row.damage?.damageSource switch
-        {
-            EDamageSourceType.Demon => "GodDemon",
-            EDamageSourceType.Spirit => "GodAngel",
-            _ => null,
-        });
-        npc_OB.Show(icon is null ? null : StaticDataGetter.LoadUICardSprite(icon));
+        npc_OB.Show(npc is null ? null : StaticDataGetter.LoadUICardSprite(npc.iconName));
         if (npc is not null) names.Add(npc.NameOf(row.triggerNPC!));
     }
 
@@ -132,15 +126,17 @@ public class SingleHistroyItem : Component
     {
         var type = BattleHistoryPage.WonderTypeOf(row);
         wonder_OB.Show(type == EWonderType.Empty ? null : StaticDataGetter.LoadWonderIcon($"{type}"), HistoryIcon.FrameOf(OwnsWonder(row)));
-        if (type != EWonderType.Empty) names.Add(HistoryText.NameOf(type));
+        if (type != EWonderType.Empty) names.AddRange([HistoryText.NameOf(type), $"{row.triggerWonder!.level}"]);
     }
 
     private static bool OwnsWonder(BattleHistory row) =>
         ClientBattleControllerBase.Instance?.GetSelfPlayerBase() is { } self && row.triggerWonder?.ownRace == self.info.belongRace;
 
-    private void ShowBuffSource(BattleHistory row)
+    /// <summary>Spirits name no source and are shown themselves: no card gives some of them.</summary>
+    private void ShowBuffSource(BattleHistory row, BuffBase buff)
     {
         var id = row.buffCardID;
+        if (id < 0 && buff.GetBuffIconExcel() is { } icon) npc_OB.Show(StaticDataGetter.LoadBuffIcon(icon.botIconStringParam));
         if (id is < 0 or (>= CardIds and <= FirstSkillId)) return;
         names.Add(RowOf(id)?.cardName ?? "");
         if (id < CardIds)

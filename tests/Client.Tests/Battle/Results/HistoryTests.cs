@@ -68,12 +68,14 @@ public sealed class HistoryTests : InterfaceFixture
 
     public static TheoryData<string, Func<BattleModel, List<DisplayActionBase>>> Events => new()
     {
-        { "Player 1 rebuilds: Missile Base", static model => [Rebuild(model, EWonderType.MissileBase, level: 2)] },
-        { "Player 1 rebuilds: Financial Center", static model => [Rebuild(model, EWonderType.FinancialCenter, level: 1)] },
-        { "Missile Base is torn down", static model => [Rebuild(model, EWonderType.Empty, level: 0)] },
+        { "Player 1 raises Missile Base to level 3", static model => [Change(model, EWonderType.MissileBase, level: 3)] },
+        { "Player 1 lowers Missile Base to level 1", static model => [Change(model, EWonderType.MissileBase, level: 1)] },
+        { "Missile Base changes hands", static model => [Change(model, EWonderType.MissileBase, level: 2, owner: 1)] },
+        { "Player 1 rebuilds: Financial Center", static model => [Change(model, EWonderType.FinancialCenter, level: 2)] },
+        { "Missile Base is torn down", static model => [Change(model, EWonderType.Empty, level: 0, owner: -1)] },
         {
-            "Player 1 rebuilds: Missile Base; Player 2 is turned around",
-            static model => [Rebuild(model, EWonderType.MissileBase, level: 2), new SetDirectionDA(1, EDirection.Up, isSkill: true, isClockwise: true)]
+            "Player 1 rebuilds: Financial Center; Player 2 is turned around",
+            static model => [Change(model, EWonderType.FinancialCenter, level: 2), new SetDirectionDA(1, EDirection.Up, isSkill: true, isClockwise: true)]
         },
         { "Player 1 plays Toy Bomb (Lv 1), Player 1 gains Hot Coals; Player 1 gains Toy Bomb", static model => [Play(model), Gain(HotCoals), Gain(ToyBomb)] },
         { "Player 1 plays Toy Bomb (Lv 1)", static model => [Play(model), Gain(HotCoals, giver: -1)] },
@@ -91,12 +93,27 @@ public sealed class HistoryTests : InterfaceFixture
         Assert.Equal(told, Regex.Replace(string.Join("; ", rows), "<[^>]*>", ""));
     }
 
-    private static ReconstructWonderDA Rebuild(BattleModel model, EWonderType type, int level)
+    /// <summary>What a card does after a reaction to its hit, such as a thief's healing.</summary>
+    [Fact]
+    public void ACardsOwnHealingIsntToldAsTheRivalsPets()
+    {
+        var battle = BeginBattle();
+        ReceiveDamageDA heal = new(0, DamageData.Heal(EDamageSourceType.TakeMoney, 30, casterIndex: 0));
+        List<DisplayActionBase> actions = [.. HitThePets(battle.dataModel), heal];
+        foreach (var action in actions.Skip(1)) action.ExcuteOutside(battle.dataModel);
+        var rows = BattleHistoryPage.Read(battle, turnPlayer: 0, actions);
+        Assert.Equal([ToyBomb, null, ToyBomb], rows.Select(static row => row.use_card?.cardBaseExcel?.id));
+        Assert.Null(rows[^1].triggerBuff);
+    }
+
+    /// <summary>Changes a Missile Base of level 2 that belongs to the first player.</summary>
+    private static ReconstructWonderDA Change(BattleModel model, EWonderType type, int level, int owner = 0)
     {
         var wonder = model.mapData.runtimeWonderObjects.Values.First();
         wonder.SetWonder(EWonderType.MissileBase, skinId: null);
-        wonder.level = 1;
-        return new(0, wonder.index, newOwnerRace: 0, type, level, "");
+        wonder.ownRace = 0;
+        wonder.level = 2;
+        return new(0, wonder.index, owner, type, level, "");
     }
 
     private static PlayCardDA Play(BattleModel model) => new(new() { casterIndex = 0 }, model.players[0].GetPlayerCardByID(ToyBomb)!);

@@ -96,6 +96,7 @@ public partial class ReceiveDamageDA : DisplayActionBase
     public override List<BattleHistory> GetDAHistorys()
     {
         var rows = SubActionHistorys();
+        foreach (var reaction in rows) reaction.reactionDepth++;
         if (damage.damageSource == EDamageSourceType.UseCard) return rows;
         rows.Insert(0, new BattleHistory
         {

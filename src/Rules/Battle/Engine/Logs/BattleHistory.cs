@@ -27,8 +27,12 @@ public class BattleHistory
     /// <summary>The row clears the history.</summary>
     public bool isClear;
     public WonderSundry? triggerWonder;
+    /// <summary>What the wonder was before a change.</summary>
+    public WonderSundry? wonderBefore;
     /// <summary>A detail of the row before it.</summary>
     public bool isSub;
+    /// <summary>How many hits the row is nested in: 1 for a reaction to a hit, 2 for a reaction to what that reaction did.</summary>
+    public int reactionDepth;
     public string DAname = "";
     /// <summary>A copy, made to show a description again.</summary>
     public bool isRecoverDecribe;

@@ -5,6 +5,8 @@ namespace ZarnGame;
 /// </summary>
 public class LostWayBuff : GodBuffBase
 {
+    private const int CardId = 63;
+
     private readonly DistanceStruct areaDistanceStruct;
     /// <summary>Percent of the holder's life.</summary>
     private readonly float hpLostRate;
@@ -24,7 +26,9 @@ public class LostWayBuff : GodBuffBase
     public override List<DisplayActionBase>? OnTurnEnd(BattleModel battleModel)
     {
         var holder = buffCarrier.ownerPlayer;
-        return holder.currentSlot!.neighborSlot.Count == 2 ? TurnRoundCard.Turn(holder) : [];
+        return holder.currentSlot!.neighborSlot.Count == 2 && TurnRoundCard.Turn(holder) is [var turn]
+            ? [new TriggerBuffDA(casterIndex, this, CardId, isPositive: false), turn]
+            : [];
     }
 
     public override string GetRealDesc(PlayerBase? player, BattleModel? dataModel) => RowText();

@@ -58,6 +58,7 @@ public class ReconstructWonderDA : DisplayActionBase
             triggerWonder = buildWonderType == EWonderType.Empty
                 ? rememberWonder?.As(rememberWonder.wonderType, rememberWonder.ownRace, level: 0)
                 : wonder?.As(buildWonderType, newOwnerRace, targetWonderLevel),
+            wonderBefore = rememberWonder,
         },
     ];
 }

@@ -41,6 +41,5 @@ public class BattleBState_Spec_RemoteDice : BattleBState_SkillBase
 
     public override void OnClick_Nothing() => onClick_Confirm(-1);
 
-    /// <summary>Says it over the dice, where it hides neither them nor the numbered slots.</summary>
-    private void AskForChoice() => cardView!.promptText.Content = GameOPResultCode.Battle_PleaseUsingPanel.getDisplayString();
+    private static void AskForChoice() => ShowMessageToPlayer(GameOPResultCode.Battle_PleaseUsingPanel.getDisplayString());
 }

@@ -27,6 +27,7 @@ public class BattleBState_Spec_RemoteDice : BattleBState_SkillBase
     {
         if (Card is not StepCardBase card || !card.CheckStepIsLegal(step))
         {
+            KeepForLesson(-1);
             OnClick_Skill_PrevStep();
             return;
         }

@@ -124,6 +124,27 @@ public class ChosenPlayerTests
         Assert.Equal(1, panel.bottomArea.usingCardInput!.targetPlayerIndex);
     }
 
+    [Fact]
+    public void ALessonTakesAThrowThatWasGivenUpForNoChoice()
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, RemoteDice).SetSimplifiedMode(EBattelControlSimplifiedMode.Normal);
+        var panel = host.Find<BattleInputPanel1>();
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        ChooseSomebody(host);
+        host.WaitUntil(() => panel.bottomArea.currentState == EBattleBState.CardSpec_RemoteDice, "the choice of a number");
+        host.Wait(0.5);
+        var lesson = ClientDataController.Instance.clientLocalData;
+        lesson.tempFlagTable[GameDefinitions.Instance.TUTORIAL_NOW_FLAG_NAME] = "True";
+        host.Click(host.Find<StepControlPanelGai>().steps[2]);
+        Assert.Equal(3, lesson.Tutorial_Spec_State);
+
+        host.Wait(0.5);
+        host.Click(host.At(1650, 500));
+        host.Wait(0.5);
+        Assert.Equal(-1, lesson.Tutorial_Spec_State);
+    }
+
     /// <summary>The green tick comes up where the six lay.</summary>
     [Fact]
     public void OnlyAClickAfterAPausePlaysALoadedDieWithItsNumber()

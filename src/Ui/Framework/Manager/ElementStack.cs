@@ -2,10 +2,7 @@ using System.Collections;
 
 namespace ZarnGame.Ui;
 
-/// <summary>
-/// Elements that lie on each other, enumerated from the bottom up. Those that were destroyed meanwhile don't count.
-/// An element may stand in it more than once.
-/// </summary>
+/// <summary>Elements that lie on each other, enumerated from the bottom up. Those that were destroyed meanwhile don't count.</summary>
 public sealed class ElementStack<T> : IEnumerable<T> where T : UIBase
 {
     private readonly List<T> elements = [];

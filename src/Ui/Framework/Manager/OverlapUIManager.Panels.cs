@@ -48,15 +48,11 @@ public partial class OverlapUIManager
         return panel;
     }
 
-    /// <summary>
-    /// What a panel's back button does: leads to the panel before it, or to the main panel if there is none. Pressing Escape twice at once leads no
-    /// further.
-    /// </summary>
+    /// <summary>What a panel's back button does: leads to the panel before it, or to the main panel if there is none.</summary>
     public void GoBack(UIPanelBase panel)
     {
         HidePanel(panel.GetType());
         if (currentPanel == null) ShowPanel(MainPanel);
-        currentPanel!.IgnoreFirstPresses();
     }
 
     /// <summary>Puts a panel on the way back without showing it.</summary>

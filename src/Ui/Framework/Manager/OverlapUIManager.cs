@@ -89,6 +89,11 @@ public partial class OverlapUIManager : UIManagerBase
         {
             if (popup.IsNoticed) popup.OnPress_SmartphonePrev();
         }
-        else if (currentPanel is { IsShow: true } panel && panel.IsNoticed) panel.OnPress_SmartphonePrev();
+        else if (currentPanel is { IsShow: true } panel && panel.IsNoticed)
+        {
+            panel.OnPress_SmartphonePrev();
+            // Pressed twice at once, the key leads no further than the next panel.
+            if (currentPanel is { } next && next != panel) next.IgnoreFirstPresses();
+        }
     }
 }

@@ -4,7 +4,7 @@ namespace ZarnGame.Ui;
 [Flags]
 public enum ScreenRoles
 {
-    /// <summary>A panel behind the lobby's bottom bar: it is loaded ahead, and showing it clears the stack of panels and popups.</summary>
+    /// <summary>A panel behind the lobby's bottom bar. Showing it closes whatever is still open, but keeps the way back.</summary>
     MainTab = 1,
 
     /// <summary>Needed on the way back to the login, so <see cref="UIManagerBase.ClearAllUI"/> keeps it.</summary>

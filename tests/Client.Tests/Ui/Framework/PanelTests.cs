@@ -80,8 +80,10 @@ public sealed class PanelTests : InterfaceFixture
         }
     }
 
-    [Fact]
-    public void EscapePressedTwiceLeavesOnePanel()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.2)]
+    public void EscapePressedTwiceLeavesOnePanel(double pause)
     {
         Manager.ShowPanel<PanelA>();
         Manager.ShowPanel<PanelB>();
@@ -90,6 +92,7 @@ public sealed class PanelTests : InterfaceFixture
         Settle();
 
         Host.PressKey(Key.Escape);
+        Host.Wait(pause);
         Host.PressKey(Key.Escape);
         Settle();
         AssertOnly<PanelB>();

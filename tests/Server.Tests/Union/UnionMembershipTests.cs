@@ -36,15 +36,15 @@ public sealed class UnionMembershipTests : UnionFixture
         var (ann, leader) = (Person(), Person());
         Server.Run(() => Server.Get<Friendships>().Add(ann.Key, leader.Key));
         var join = new JoinUnionRequest(Found(leader, "Shut", UnionJoinType.RejectAll, trophies: 500), "", isInvited: true, leader.Key);
-        Assert.Equal(ConstraintNotMatchError, ann.Refusal(join));
+        Assert.Equal(InviterNotValid, ann.Refusal(join));
         Invite();
         Assert.Equal(SuccessDirectJoinUnion, ann.Ask<JoinUnionResponse>(join).Result);
 
         leader.Do(new KickMemberRequest(ann.Key));
-        Assert.Equal(ConstraintNotMatchError, ann.Refusal(join));
+        Assert.Equal(InviterNotValid, ann.Refusal(join));
         ann.Do(new JoinUnionRequest(Found(Person(), "Open")));
         ann.Do(new LeaveUnionRequest());
-        Assert.Equal(ConstraintNotMatchError, ann.Refusal(join));
+        Assert.Equal(InviterNotValid, ann.Refusal(join));
 
         Server.MoveDate(TimeSpan.FromMinutes(1));
         Invite();

@@ -67,9 +67,16 @@ public class SingleMessageInMessageBar : Component
 
     public void OnClick()
     {
-        Screens.GetPanel<MessageBar>(EUIPanelType.Bar).FadeOutSameSenderMessage(m_SenderPlayerKey);
+        FadeOutWithOthers();
         if (Sender is { } friend) PrivateChatPanel.Open(friend);
     }
 
-    public void OnClick_GuildInfo() => ConnectionController.Instance.SendGetOtherUnionData([unionKey], isForceOpen: true, inviterKey: inviterKey);
+    public void OnClick_GuildInfo()
+    {
+        FadeOutWithOthers();
+        ConnectionController.Instance.SendGetOtherUnionData([unionKey], isForceOpen: true, inviterKey: inviterKey);
+    }
+
+    /// <summary>What the player opens isn't covered by this sender's messages.</summary>
+    private void FadeOutWithOthers() => Screens.GetPanel<MessageBar>(EUIPanelType.Bar).FadeOutSameSenderMessage(m_SenderPlayerKey);
 }

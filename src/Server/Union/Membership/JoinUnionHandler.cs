@@ -17,7 +17,7 @@ public sealed class JoinUnionHandler : RequestHandler<JoinUnionRequest, JoinUnio
         var isInvited = request.isInvited
             && Get<PrivateMessages>().CarriedInvitation(request.inviterKey!, sender.Key, union.Key, after: union.RemovalTimes.GetValueOrDefault(sender.Key));
         if (!isInvited && (joinType == UnionJoinType.RejectAll || sender.Player.ELO < union.Settings.TrophyRequired))
-            return GameOPResultCode.ConstraintNotMatchError;
+            return request.isInvited && joinType == UnionJoinType.RejectAll ? GameOPResultCode.InviterNotValid : GameOPResultCode.ConstraintNotMatchError;
         if (union.Data.IsFull) return GameOPResultCode.MemberReachLimitError;
         if (!isInvited && joinType == UnionJoinType.NeedAdmission) return Apply(union, sender, request.pendingMessage ?? "");
 

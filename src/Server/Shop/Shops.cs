@@ -7,7 +7,11 @@ public sealed class Shops : ServerService, ILoginHook
 
     private readonly ServerShopManager rules = new();
 
-    public void OnLoggedIn(Account account) => Refresh(account);
+    public void OnLoggedIn(Account account)
+    {
+        RenewLastingSlots(account);
+        Refresh(account);
+    }
 
     /// <summary>Runs the rules of all shops.</summary>
     /// <returns>The changed shops, in the form that <see cref="PlayerData.UpdateRefreshShop"/> takes.</returns>
@@ -60,6 +64,20 @@ public sealed class Shops : ServerService, ILoginHook
         var process = new ShopProcessData { excel = row, prevStartTime = Now, targetEndTime = Now + duration };
         new ShopFunc_CreateFromExcel().Generate(data, process);
         return process.afterResult is { slotTable.Count: > 0 } offer ? GiveKeys(offer) : null;
+    }
+
+    /// <summary>
+    /// Brings changed prices, amounts and goods to the shops that no new window replaces. Offers have an end of their own, and keep what they promised.
+    /// </summary>
+    private void RenewLastingSlots(Account account)
+    {
+        foreach (var row in ShopMainExcelManager.Instance.GetList().Where(static row => !row.isLooping))
+        {
+            var process = ShopProcessData.GetStart_ShopProcessData(account.Data, row);
+            if (process.beforeResult?.endDate != row.endDate) continue;
+            new ShopFunc_RenewSlots().Generate(account.Data, process);
+            Store(account, row.shopId, process.afterResult, []);
+        }
     }
 
     /// <summary>The rules don't notice changed tables, nor an arena that the player reached and lost again since the last refresh.</summary>

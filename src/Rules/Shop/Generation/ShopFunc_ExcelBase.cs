@@ -79,26 +79,31 @@ public abstract class ShopFunc_ExcelBase : ShopFunctionBase
     }
 
     /// <summary><c>null</c> if the slot can't be priced, or no card, emoji or photo was found for one of its items.</summary>
-    private ShopSlotDBEntity? CreateSlot(ShopSlotContentExcelEntity slotExcel)
+    /// <param name="former">The slot that the new one replaces. What was drawn for it stays as long as its row still has it.</param>
+    protected ShopSlotDBEntity? CreateSlot(ShopSlotContentExcelEntity slotExcel, ShopSlotDBEntity? former = null)
     {
-        var slot = new ShopSlotDBEntity(slotExcel) { itemList = GetRandomItemsDB(slotExcel) };
+        var slot = new ShopSlotDBEntity(slotExcel) { itemList = GetRandomItemsDB(slotExcel, former?.itemList ?? []) };
         var isUnnamed = slot.itemList.Exists(static item => item is { itemName: NoId } or { rewardType: EShopItemType.RandomEmoji, itemName: "" });
         return slot.itemList.Count > 0 && !isUnnamed && FillPriceToSlot(slot, slotExcel.allowFree) ? slot : null;
     }
 
-    private List<ShopSlotItemDBEntity> GetRandomItemsDB(ShopSlotContentExcelEntity slotExcel)
+    private List<ShopSlotItemDBEntity> GetRandomItemsDB(ShopSlotContentExcelEntity slotExcel, List<ShopSlotItemDBEntity> drawn)
     {
         var pool = ShopGroupExcelManager.Instance.getLegalDataByGroupIdAndPlayerData(slotExcel.groupId, playerData.playerDBEntity!);
-        if (slotExcel.itemAmount >= pool.Count) return TransformToItemDBList(pool);
-        return TransformToItemDBList(
-            [.. Enumerable.Range(0, slotExcel.itemAmount).Select(_ => TakeByChance(pool, RandomGenerator.Instance)).OfType<ShopGroupExcelEntity>()]);
+        var kept = pool.FindAll(member => drawn.Exists(item => item.itemId == member.itemId));
+        if (kept.Count == slotExcel.itemAmount) pool = kept;
+        List<ShopGroupExcelEntity> taken = slotExcel.itemAmount >= pool.Count ? pool
+            : [.. Enumerable.Range(0, slotExcel.itemAmount).Select(_ => TakeByChance(pool, RandomGenerator.Instance)).OfType<ShopGroupExcelEntity>()];
+        return TransformToItemDBList(taken, drawn);
     }
 
-    private List<ShopSlotItemDBEntity> TransformToItemDBList(List<ShopGroupExcelEntity> excels) => excels.ConvertAll(member =>
-    {
-        var row = ShopItemExcelManager.Instance.GetDataByID(member.itemId)!;
-        return new ShopSlotItemDBEntity(row, playerData.playerDBEntity) { itemName = DrawName(row) };
-    });
+    private List<ShopSlotItemDBEntity> TransformToItemDBList(List<ShopGroupExcelEntity> excels, List<ShopSlotItemDBEntity> drawn) =>
+        excels.ConvertAll(member =>
+        {
+            var row = ShopItemExcelManager.Instance.GetDataByID(member.itemId)!;
+            var drawnName = row.itemName.Length == 0 ? drawn.Find(item => item.itemId == row.itemId)?.itemName : null;
+            return new ShopSlotItemDBEntity(row, playerData.playerDBEntity) { itemName = drawnName ?? DrawName(row) };
+        });
 
     private string DrawName(ShopItemExcelEntity row) => row.itemType switch
     {

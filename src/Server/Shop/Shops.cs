@@ -9,7 +9,7 @@ public sealed class Shops : ServerService, ILoginHook
 
     public void OnLoggedIn(Account account)
     {
-        RenewLastingSlots(account);
+        RenewPrices(account.Data);
         Refresh(account);
     }
 
@@ -67,16 +67,20 @@ public sealed class Shops : ServerService, ILoginHook
     }
 
     /// <summary>
-    /// Brings changed prices, amounts and goods to the shops that no new window replaces. Offers have an end of their own, and keep what they promised.
+    /// Brings changed prices and amounts to the slots of shops that no new window replaces. Offers have an end of their own, and keep what they promised.
     /// </summary>
-    private void RenewLastingSlots(Account account)
+    private static void RenewPrices(PlayerData data)
     {
-        foreach (var row in ShopMainExcelManager.Instance.GetList().Where(static row => !row.isLooping))
+        foreach (var shop in (data.shopRefreshTable ?? []).Values)
         {
-            var process = ShopProcessData.GetStart_ShopProcessData(account.Data, row);
-            if (process.beforeResult?.endDate != row.endDate) continue;
-            new ShopFunc_RenewSlots().Generate(account.Data, process);
-            Store(account, row.shopId, process.afterResult, []);
+            if (shop.ShopMainExcel is not { isLooping: false } row || shop.endDate != row.endDate) continue;
+            foreach (var slot in shop.slotTable.Values.Where(slot => slot.excel != null && ShopFunc_ExcelBase.FillPriceToSlot(slot, data)))
+            {
+                slot.discountValue = slot.excel!.discountValue;
+                slot.itemList.ForEach(item => item.quantity = ShopItemExcelManager.Instance.GetDataByID(item.itemId)!.quantity(data.playerDBEntity));
+                // The discount for owned parts was taken off the former price. OwnedPartsDiscount works it out again.
+                if (slot.timeLimitDiscountEndTime == shop.endDate) slot.timeLimitDiscountEndTime = default;
+            }
         }
     }
 

@@ -275,23 +275,20 @@ public sealed class ShopRequestTests : IDisposable
     }
 
     [Fact]
-    public void ChangedPricesAmountsAndGoodsReachThePlayersOfBefore()
+    public void ChangedPricesAndAmountsReachThePlayersOfBefore()
     {
         var ann = server.LogIn(AccountStage.WeekOld);
         ann.Do(Buy("RegularCash01", Slot(ann, "RegularCash01", 1)));
         var before = ann.Data.shopRefreshTable!;
         using var changed = RestartWith(
             static price => price.priceId == "product250" ? null : price.paymentType == EShopPayment.Free ? price : PriceOf(price, price.pricePerItem + 10),
-            static item => item.itemId switch
-            {
-                "Gold1" => new() { itemId = item.itemId, itemType = item.itemType, quantityMultiplicand = 1234, priceId = item.priceId },
-                "SilverChest" => new() { itemId = item.itemId, itemType = item.itemType, itemName = "hero", quantityMultiplicand = 1, priceId = item.priceId },
-                _ => item,
-            });
+            static item => item.itemId == "Gold1"
+                ? new() { itemId = item.itemId, itemType = item.itemType, quantityMultiplicand = 1234, priceId = item.priceId }
+                : item);
         (ann, var bob) = (LogInAgain(changed, ann), changed.LogIn(AccountStage.WeekOld));
 
         var lasting = bob.Data.shopRefreshTable!.Values.Where(static shop => shop.endDate.Year == 9000).ToList();
-        Assert.Equal((1234, "hero"), (Slot(ann, "RegularCash01", 1).itemList[0].quantity, Slot(ann, "RegularChest01", 1).itemList[0].itemName));
+        Assert.Equal(1234, Slot(ann, "RegularCash01", 1).itemList[0].quantity);
         Assert.All(lasting.SelectMany(static shop => shop.slotTable.Values, static (shop, slot) => (shop.shopId, slot)), place =>
         {
             var own = Slot(ann, place.shopId, place.slot.sequence);
@@ -329,22 +326,6 @@ public sealed class ShopRequestTests : IDisposable
         {
             player.Change(static data => data.playerDBEntity!.AccountDiamond = 1000);
             player.Do(Buy("DiceSkin", Slot(player, "DiceSkin", 2)));
-        }
-    }
-
-    [Fact]
-    public void ALoginDrawsNoOtherGoodsForASlotWithoutAnEnd()
-    {
-        var groups = server.Run(static () => ShopGroupExcelManager.Instance.GetList());
-        var more = ((string[])["Emoji", "Photo", "RareCards", "HeroCards"])
-            .Select(static id => new ShopGroupExcelEntity { groupId = "GiantChest", itemId = id, chance = 1 });
-        using TestServer drawing = new(options => options with { Tables = GameContent.Tables.With(groups.Concat(more)) });
-        var ann = drawing.LogIn(AccountStage.WeekOld);
-        var before = Slot(ann, "RegularChest01", 5);
-        for (var login = 0; login < 5; login++)
-        {
-            ann.Reconnect();
-            Assert.True(Slot(ann, "RegularChest01", 5).AreItemsTheSame(before));
         }
     }
 

@@ -23,6 +23,20 @@ public abstract class ShopFunc_ExcelBase : ShopFunctionBase
         return taken;
     }
 
+    /// <summary>A slot has one item that costs something, or none if it may be free.</summary>
+    /// <returns>False if the tables have no price for it. Then it stays as it is.</returns>
+    public static bool FillPriceToSlot(ShopSlotDBEntity slotData, PlayerData playerData)
+    {
+        var items = slotData.itemList.ConvertAll(static item => ShopItemExcelManager.Instance.GetDataByID(item.itemId));
+        if (items.Exists(static item => PriceOf(item) == null)) return false;
+        var priced = items.FindAll(static item => PriceOf(item)!.paymentType != EShopPayment.Free);
+        if (priced.Count > 1 || (priced.Count == 0 && !slotData.excel!.allowFree)) return false;
+        slotData.SetPrice(priced.Count == 1 ? priced[0] : items[^1], playerData);
+        return true;
+
+        static ShopPriceExcelEntity? PriceOf(ShopItemExcelEntity? item) => ShopPriceExcelManager.Instance.GetDataByID(item?.priceId ?? "");
+    }
+
     public sealed override void Generate(PlayerData playerData, ShopProcessData data)
     {
         this.playerData = playerData;
@@ -79,31 +93,26 @@ public abstract class ShopFunc_ExcelBase : ShopFunctionBase
     }
 
     /// <summary><c>null</c> if the slot can't be priced, or no card, emoji or photo was found for one of its items.</summary>
-    /// <param name="former">The slot that the new one replaces. What was drawn for it stays as long as its row still has it.</param>
-    protected ShopSlotDBEntity? CreateSlot(ShopSlotContentExcelEntity slotExcel, ShopSlotDBEntity? former = null)
+    private ShopSlotDBEntity? CreateSlot(ShopSlotContentExcelEntity slotExcel)
     {
-        var slot = new ShopSlotDBEntity(slotExcel) { itemList = GetRandomItemsDB(slotExcel, former?.itemList ?? []) };
+        var slot = new ShopSlotDBEntity(slotExcel) { itemList = GetRandomItemsDB(slotExcel) };
         var isUnnamed = slot.itemList.Exists(static item => item is { itemName: NoId } or { rewardType: EShopItemType.RandomEmoji, itemName: "" });
-        return slot.itemList.Count > 0 && !isUnnamed && FillPriceToSlot(slot, slotExcel.allowFree) ? slot : null;
+        return slot.itemList.Count > 0 && !isUnnamed && FillPriceToSlot(slot, playerData) ? slot : null;
     }
 
-    private List<ShopSlotItemDBEntity> GetRandomItemsDB(ShopSlotContentExcelEntity slotExcel, List<ShopSlotItemDBEntity> drawn)
+    private List<ShopSlotItemDBEntity> GetRandomItemsDB(ShopSlotContentExcelEntity slotExcel)
     {
         var pool = ShopGroupExcelManager.Instance.getLegalDataByGroupIdAndPlayerData(slotExcel.groupId, playerData.playerDBEntity!);
-        var kept = pool.FindAll(member => drawn.Exists(item => item.itemId == member.itemId));
-        if (kept.Count == slotExcel.itemAmount) pool = kept;
-        List<ShopGroupExcelEntity> taken = slotExcel.itemAmount >= pool.Count ? pool
-            : [.. Enumerable.Range(0, slotExcel.itemAmount).Select(_ => TakeByChance(pool, RandomGenerator.Instance)).OfType<ShopGroupExcelEntity>()];
-        return TransformToItemDBList(taken, drawn);
+        if (slotExcel.itemAmount >= pool.Count) return TransformToItemDBList(pool);
+        return TransformToItemDBList(
+            [.. Enumerable.Range(0, slotExcel.itemAmount).Select(_ => TakeByChance(pool, RandomGenerator.Instance)).OfType<ShopGroupExcelEntity>()]);
     }
 
-    private List<ShopSlotItemDBEntity> TransformToItemDBList(List<ShopGroupExcelEntity> excels, List<ShopSlotItemDBEntity> drawn) =>
-        excels.ConvertAll(member =>
-        {
-            var row = ShopItemExcelManager.Instance.GetDataByID(member.itemId)!;
-            var drawnName = row.itemName.Length == 0 ? drawn.Find(item => item.itemId == row.itemId)?.itemName : null;
-            return new ShopSlotItemDBEntity(row, playerData.playerDBEntity) { itemName = drawnName ?? DrawName(row) };
-        });
+    private List<ShopSlotItemDBEntity> TransformToItemDBList(List<ShopGroupExcelEntity> excels) => excels.ConvertAll(member =>
+    {
+        var row = ShopItemExcelManager.Instance.GetDataByID(member.itemId)!;
+        return new ShopSlotItemDBEntity(row, playerData.playerDBEntity) { itemName = DrawName(row) };
+    });
 
     private string DrawName(ShopItemExcelEntity row) => row.itemType switch
     {
@@ -112,17 +121,4 @@ public abstract class ShopFunc_ExcelBase : ShopFunctionBase
         EShopItemType.RandomProfilePhoto => $"{(getProtraitFunc ??= new(playerData, shopData.afterResult!)).GetProtraitNextId()}",
         _ => row.itemName,
     };
-
-    /// <summary>A slot has one item that costs something, or none if it may be free.</summary>
-    private bool FillPriceToSlot(ShopSlotDBEntity slotData, bool allowFree)
-    {
-        var items = slotData.itemList.ConvertAll(static item => ShopItemExcelManager.Instance.GetDataByID(item.itemId)!);
-        if (items.Exists(static item => PriceOf(item) == null)) return false;
-        var priced = items.FindAll(static item => PriceOf(item)!.paymentType != EShopPayment.Free);
-        if (priced.Count > 1 || (priced.Count == 0 && !allowFree)) return false;
-        slotData.SetPrice(priced.Count == 1 ? priced[0] : items[^1], playerData);
-        return true;
-
-        static ShopPriceExcelEntity? PriceOf(ShopItemExcelEntity item) => ShopPriceExcelManager.Instance.GetDataByID(item.priceId);
-    }
 }

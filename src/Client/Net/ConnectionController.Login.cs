@@ -109,6 +109,19 @@ public partial class ConnectionController
         var deadline = Clock.RealTime + connectTTL;
         while (client.State == RelayClientState.Connecting && Clock.RealTime < deadline) yield return Wait.NextFrame;
 
+        // The server may have been away to get other tables or boards. With the old ones, the player's data and the battle would make no sense.
+        if (isReconnect && LoginFlow is { } flow)
+        {
+            bool? mustRestart = null;
+            flow.RecheckMetaFiles(answer => mustRestart = answer);
+            while (mustRestart == null) yield return Wait.NextFrame;
+            if (mustRestart == true)
+            {
+                EndWithMessage(Localizer.GetLocalization("UIMainPanel", "NeedUpdateExcelAlert"), BackToLogin_ForceReload);
+                yield break;
+            }
+        }
+
         if (client.State == RelayClientState.Connected)
         {
             new LoginRequestAndResponseHandler(loginData, callback, getAllCallback, shouldHashPassword: false, isReconnect).Send();

@@ -109,8 +109,8 @@ public partial class ConnectionController
         var deadline = Clock.RealTime + connectTTL;
         while (client.State == RelayClientState.Connecting && Clock.RealTime < deadline) yield return Wait.NextFrame;
 
-        // The server may have been away to get other tables or boards. With the old ones, the player's data and the battle would make no sense.
-        if (isReconnect && LoginFlow is { } flow)
+        // The server may have restarted with other tables or boards, and neither the player's data nor a battle goes with the old ones.
+        if (isReconnect && client.State == RelayClientState.Connected && LoginFlow is { } flow)
         {
             bool? mustRestart = null;
             flow.RecheckMetaFiles(answer => mustRestart = answer);

@@ -45,45 +45,53 @@ public sealed partial class MistypedWordTests : IDisposable
     public void TheCheckFindsAMistypedWordInEveryColumn()
     {
         ContentCopy.Make(copy.Root);
+        // Any other fault would be taken for that of a mistyped word.
+        Assert.Empty(ContentCheck.Run(copy.Root));
         var tables = copy.Files("tables", "*.csv").Select(path => Sheet.Read(copy, path, [])!)
-            .GroupBy(static sheet => Path.GetFileNameWithoutExtension(sheet.File)).Select(static sheets => FindSlips(sheets.Key, [.. sheets])).ToList();
-        HashSet<string> missed = [.. tables.SelectMany(static slips => slips).Select(static slip => slip.Column)];
+            .GroupBy(static sheet => Path.GetFileNameWithoutExtension(sheet.File)).Select(static sheets => FindSlips(sheets.Key, [.. sheets]))
+            .Where(static slips => slips.Count > 0).ToList();
+        var known = Unchecked.Values.SelectMany(static columns => columns).ToHashSet();
+        HashSet<string> unconfirmed = [.. known, .. tables.SelectMany(static slips => slips).Select(static slip => slip.Column)];
 
         // Each run has one slip in each table, so that a fault tells which of them it is about.
-        for (var run = 0; tables.Exists(slips => run < slips.Count); run++)
+        for (; tables.Count > 0; tables.RemoveAll(static slips => slips.Count == 0))
         {
-            var slips = tables.FindAll(slips => run < slips.Count).ConvertAll(slips => slips[run]);
-            foreach (var slip in slips) Write(slip, slip.Wrong);
+            foreach (var slips in tables) Write(slips[0], slips[0].Wrong);
             var faults = ContentCheck.Run(copy.Root);
-            foreach (var slip in slips) Write(slip, slip.Right);
-            missed.ExceptWith(slips.Where(slip => faults.Any(slip.Causes)).Select(static slip => slip.Column));
+            foreach (var slips in tables)
+            {
+                var slip = slips[0];
+                Write(slip, slip.Right);
+                slips.RemoveAt(0);
+                // Some columns are checked in a part of their rows. One word that confirms the list is enough, wherever it stands.
+                if (faults.Any(slip.Causes) == known.Contains(slip.Column)) continue;
+                unconfirmed.Remove(slip.Column);
+                slips.RemoveAll(other => other.Column == slip.Column);
+            }
         }
 
-        var known = Unchecked.Values.SelectMany(static columns => columns).ToHashSet();
-        var unexplained = missed.Except(known).ToList();
+        var unexplained = unconfirmed.Except(known).ToList();
         Assert.True(
             unexplained.Count == 0,
             "./run check overlooks mistyped words in these columns. Check them in an IContentReferences, or list them here with the reason:\n"
             + string.Join('\n', unexplained));
-        var outdated = known.Except(missed).ToList();
-        Assert.True(outdated.Count == 0, $"These columns are checked, or gone, and need no reason any more:\n{string.Join('\n', outdated)}");
+        Assert.True(unconfirmed.Count == 0, $"These columns are checked, or gone, and need no reason any more:\n{string.Join('\n', unconfirmed)}");
     }
 
-    /// <summary>The first and the last word of each column. Rows' own ids, colours, and what the columns' types check are left out.</summary>
+    /// <summary>A slip in each different word of each column. Rows' own ids, colours, and what the columns' types check are left out.</summary>
     private static List<Slip> FindSlips(string table, List<Sheet> sheets)
     {
         var rowType = GameExcelManagerLoader.RowTypes.Single(row => row.Name == table);
         var columns = sheets.SelectMany(static sheet => sheet.Columns).Distinct().Where(column => HoldsWords(rowType, column));
         return [.. columns.SelectMany(column =>
-        {
-            var cells = (from sheet in sheets
-                         let index = sheet.Columns.ToList().IndexOf(column)
-                         where index >= 0
-                         from row in sheet.Rows
-                         where row.Cells[index] is not ("" or ['#', ..])
-                         select new Slip(table, column, sheet, row, index)).ToList();
-            return cells.Count == 0 ? [] : new[] { cells[0] with { Wrong = FirstWord.Replace(cells[0].Right, $"$0{Mark}{table}", 1) }, cells[^1] };
-        })];
+            (from sheet in sheets
+             let index = sheet.Columns.ToList().IndexOf(column)
+             where index >= 0
+             from row in sheet.Rows
+             where row.Cells[index] is not ['#', ..]
+             from word in Word.Matches(row.Cells[index])
+             select (Word: word.Value, Slip: new Slip(table, column, sheet, row, index, row.Cells[index].Insert(word.Index + word.Length, Mark + table))))
+            .DistinctBy(static place => place.Word).Select(static place => place.Slip))];
     }
 
     private static bool HoldsWords(Type rowType, string column)
@@ -108,15 +116,13 @@ public sealed partial class MistypedWordTests : IDisposable
     }
 
     [GeneratedRegex("[^:;]+")]
-    private static partial Regex FirstWord { get; }
+    private static partial Regex Word { get; }
 
-    private sealed record Slip(string Table, string Name, Sheet Sheet, SheetRow Row, int Index)
+    private sealed record Slip(string Table, string Name, Sheet Sheet, SheetRow Row, int Index, string Wrong)
     {
         public string Column => $"{Table}.{Name}";
 
         public string Right => Row.Cells[Index];
-
-        public string Wrong { get; init; } = Row.Cells[Index] + Mark + Table;
 
         /// <summary>Whether the fault is about the changed cell, or about a row elsewhere that names the right word.</summary>
         public bool Causes(ContentFault fault) => fault.Message.Contains(" has no row") && !fault.Message.Contains(Mark)

@@ -78,6 +78,25 @@ public sealed partial class MistypedWordTests : IDisposable
         Assert.True(unconfirmed.Count == 0, $"These columns are checked, or gone, and need no reason any more:\n{string.Join('\n', unconfirmed)}");
     }
 
+    /// <summary>Otherwise it would pass for card 0, a placeholder that nobody can play.</summary>
+    [Theory]
+    [InlineData("Battle/Ai/AI_UsingDeckExcelEntity", "CardID")]
+    [InlineData("Battle/Ai/AI_ComboListExcelEntity", "Combo")]
+    [InlineData("Collection/CharCardLevelExcelEntity", "ActiveSkillID")]
+    [InlineData("Leaderboards/GeneralLeaderBoardExcelEntity", "param1")]
+    public void TheCheckFindsAnEmptyCellForACard(string table, string column)
+    {
+        ContentCopy.Make(copy.Root);
+        var sheet = Sheet.Read(copy, Path.Combine(copy.Root, "tables", table + ".csv"), [])!;
+        var index = sheet.Columns.ToList().IndexOf(column);
+        var filled = sheet.Rows.Where(row => row.Cells[index] != "").ToList();
+        foreach (var row in filled) row.Cells[index] = "";
+        Write(sheet);
+
+        var faulty = ContentCheck.Run(copy.Root).Where(fault => fault.File == sheet.File).Select(static fault => fault.Line);
+        Assert.Empty(filled.Select(static row => row.Line).Except(faulty));
+    }
+
     /// <summary>A slip in each different word of each column. Rows' own ids, colours, and what the columns' types check are left out.</summary>
     private static List<Slip> FindSlips(string table, List<Sheet> sheets)
     {
@@ -90,7 +109,8 @@ public sealed partial class MistypedWordTests : IDisposable
              from row in sheet.Rows
              where row.Cells[index] is not ['#', ..]
              from word in Word.Matches(row.Cells[index])
-             select (Word: word.Value, Slip: new Slip(table, column, sheet, row, index, row.Cells[index].Insert(word.Index + word.Length, Mark + table))))
+             let end = word.Index + word.Length
+             select (Word: word.Value, Slip: new Slip(table, column, sheet, row, index, row.Cells[index], row.Cells[index].Insert(end, Mark + table))))
             .DistinctBy(static place => place.Word).Select(static place => place.Slip))];
     }
 
@@ -110,19 +130,21 @@ public sealed partial class MistypedWordTests : IDisposable
 
     private void Write(Slip slip, string word)
     {
-        var rows = slip.Sheet.Rows.Select(row => row == slip.Row ? [.. row.Cells[..slip.Index], word, .. row.Cells[(slip.Index + 1)..]] : row.Cells);
-        File.WriteAllLines(Path.Combine(copy.Root, slip.Sheet.File), rows.Prepend([.. slip.Sheet.Columns])
-            .Select(static cells => string.Join(',', cells.Select(static cell => $"\"{cell.Replace("\"", "\"\"")}\""))));
+        slip.Row.Cells[slip.Index] = word;
+        Write(slip.Sheet);
     }
+
+    private void Write(Sheet sheet) => File.WriteAllLines(
+        Path.Combine(copy.Root, sheet.File),
+        sheet.Rows.Select(static row => row.Cells).Prepend([.. sheet.Columns])
+            .Select(static cells => string.Join(',', cells.Select(static cell => $"\"{cell.Replace("\"", "\"\"")}\""))));
 
     [GeneratedRegex("[^:;]+")]
     private static partial Regex Word { get; }
 
-    private sealed record Slip(string Table, string Name, Sheet Sheet, SheetRow Row, int Index, string Wrong)
+    private sealed record Slip(string Table, string Name, Sheet Sheet, SheetRow Row, int Index, string Right, string Wrong)
     {
         public string Column => $"{Table}.{Name}";
-
-        public string Right => Row.Cells[Index];
 
         /// <summary>Whether the fault is about the changed cell, or about a row elsewhere that names the right word.</summary>
         public bool Causes(ContentFault fault) => fault.Message.Contains(" has no row") && !fault.Message.Contains(Mark)

@@ -26,6 +26,7 @@ public sealed partial class MistypedWordTests : IDisposable
         ["Shared by several rows, of which the others remain"] =
         [
             "AI_SlotWeightExcelEntity.slotWeightID", "PlayerBuffExcelEntity.BuffGroupID", "SingleBattle_PointExcelEntity.GroupId",
+            "SpeicalBuffGroupExcelEntity.groupId",
         ],
         ["Read by nobody"] =
         [
@@ -47,28 +48,21 @@ public sealed partial class MistypedWordTests : IDisposable
         ContentCopy.Make(copy.Root);
         // Any other fault would be taken for that of a mistyped word.
         Assert.Empty(ContentCheck.Run(copy.Root));
-        var tables = copy.Files("tables", "*.csv").Select(path => Sheet.Read(copy, path, [])!)
-            .GroupBy(static sheet => Path.GetFileNameWithoutExtension(sheet.File)).Select(static sheets => FindSlips(sheets.Key, [.. sheets]))
-            .Where(static slips => slips.Count > 0).ToList();
+        var slips = copy.Files("tables", "*.csv").Select(path => Sheet.Read(copy, path, [])!)
+            .GroupBy(static sheet => Path.GetFileNameWithoutExtension(sheet.File)).SelectMany(static sheets => FindSlips(sheets.Key, [.. sheets])).ToList();
         var known = Unchecked.Values.SelectMany(static columns => columns).ToHashSet();
-        HashSet<string> unconfirmed = [.. known, .. tables.SelectMany(static slips => slips).Select(static slip => slip.Column)];
+        HashSet<string> unconfirmed = [.. known, .. slips.Select(static slip => slip.Column)];
 
         // Each run has one slip in each table, so that a fault tells which of them it is about.
-        for (; tables.Count > 0; tables.RemoveAll(static slips => slips.Count == 0))
+        for (var left = slips.ToList(); left.Count > 0;)
         {
-            foreach (var slips in tables) Write(slips[0], slips[0].Wrong);
-            var faults = ContentCheck.Run(copy.Root);
-            foreach (var slips in tables)
-            {
-                var slip = slips[0];
-                Write(slip, slip.Right);
-                slips.RemoveAt(0);
-                // Some columns are checked in a part of their rows. One word that confirms the list is enough, wherever it stands.
-                if (faults.Any(slip.Causes) == known.Contains(slip.Column)) continue;
-                unconfirmed.Remove(slip.Column);
-                slips.RemoveAll(other => other.Column == slip.Column);
-            }
+            List<Slip> run = [.. left.DistinctBy(static slip => slip.Table)];
+            Try(run);
+            left.RemoveAll(slip => !unconfirmed.Contains(slip.Column) || run.Contains(slip));
         }
+        // A name that is mistyped in both tables at once may cause no fault, so the rest is tried one by one.
+        foreach (var slip in slips)
+            if (unconfirmed.Contains(slip.Column)) Try([slip]);
 
         var unexplained = unconfirmed.Except(known).ToList();
         Assert.True(
@@ -76,6 +70,15 @@ public sealed partial class MistypedWordTests : IDisposable
             "./run check overlooks mistyped words in these columns. Check them in an IContentReferences, or list them here with the reason:\n"
             + string.Join('\n', unexplained));
         Assert.True(unconfirmed.Count == 0, $"These columns are checked, or gone, and need no reason any more:\n{string.Join('\n', unconfirmed)}");
+
+        // Some columns are checked in a part of their rows. One word that confirms the list is enough, wherever it stands.
+        void Try(List<Slip> run)
+        {
+            foreach (var slip in run) Write(slip, slip.Wrong);
+            var faults = ContentCheck.Run(copy.Root);
+            foreach (var slip in run) Write(slip, slip.Right);
+            unconfirmed.ExceptWith(run.Where(slip => faults.Any(slip.Causes) != known.Contains(slip.Column)).Select(static slip => slip.Column));
+        }
     }
 
     /// <summary>Otherwise it would pass for card 0, a placeholder that nobody can play.</summary>

@@ -22,11 +22,7 @@ public class BattleEmojiPanel : UIBarBase
 
     public void InsertInputExceutor(BattleInputExecutorBase executor) => inputExecutor = executor;
 
-    public override void OnShow()
-    {
-        IgnorePressesUntilPause();
-        Initial();
-    }
+    public override void OnShow() => Initial();
 
     public void Initial()
     {

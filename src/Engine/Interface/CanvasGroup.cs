@@ -11,8 +11,11 @@ public sealed class CanvasGroup : Component
     /// <summary>Graphics below are hit by the pointer and cover what lies behind.</summary>
     public bool BlocksHits { get; set; } = true;
 
-    /// <summary>Presses on graphics below are ignored until this <see cref="WorldClock.RealTime"/>. They don't reach what lies behind either.</summary>
-    public double TakesPressesFrom { get; set; }
+    /// <summary>
+    /// The <see cref="WorldClock.RealTime"/> at which the graphics below have come or changed. Presses that were meant for what lay there before are
+    /// ignored, and don't reach what lies behind either.
+    /// </summary>
+    public double ChangedAt { get; set; } = double.NegativeInfinity;
 
     /// <summary>
     /// Whoever has gone on clicking in one place since before this <see cref="WorldClock.RealTime"/> is ignored, too, until they pause or point elsewhere.

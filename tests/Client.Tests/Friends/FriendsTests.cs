@@ -542,10 +542,7 @@ public sealed class FriendsTests : IDisposable
         Click(ann, "Mail");
         var before = ann.Data.playerMail!.Count;
         var place = HeadlessHost.MiddleOf(ann.Host.Find("Delete"));
-        ann.Host.Click(place);
-        ann.Host.Wait(0.1);
-        ann.Host.Click(place);
-        ann.Host.Wait(0.5);
+        ann.Host.KeepClicking(place, 2);
         Assert.Equal(before - 1, ann.Data.playerMail.Count);
 
         ann.Host.Click(place);

@@ -108,7 +108,7 @@ public sealed class ShoppingTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0.2, 1)]
+    [InlineData(0.4, 1)]
     [InlineData(0.5, 2)]
     public void ADoubleClickBuysOneItemThoughItsPopupStaysOpenForTheNext(double seconds, int items)
     {

@@ -51,14 +51,14 @@ public class PointerTests : InterfaceFixture
 
         // A part that takes the press itself keeps the click from the panel.
         label.AddComponent(new HoldEar { Calls = Calls });
-        Step(1, PointerSystem.TimeToReact);
+        Step(1, PointerSystem.TimeToPause);
         Click(0, 0);
         Assert.Equal(["label.Down", "label.Up"], TakeCalls());
     }
 
     [Theory]
-    [InlineData(0, 0.1, false)]
-    [InlineData(0, 0.3, true)]
+    [InlineData(0, 0.4, false)]
+    [InlineData(0, PointerSystem.TimeToPause, true)]
     [InlineData(12, 0.1, true)]
     public void TheSecondHalfOfADoubleClickDoesNothingToWhatHasAppearedSince(float moved, double seconds, bool counts)
     {

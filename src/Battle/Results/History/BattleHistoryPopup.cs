@@ -73,7 +73,6 @@ public class BattleHistoryPopup : UIBarBase
     {
         mask.Active = !nowShow && ActionsOf(max_turn_index, max_player_index) is not null;
         if (!nowShow) return;
-        IgnorePressesUntilPause();
         var (turn, player) = PagesFromLatest().FirstOrDefault(HasEntries, (max_turn_index, max_player_index));
         ShowContain(turn, player);
     }

@@ -85,7 +85,7 @@ public partial class BuildHomeLandFacilityPanel
     {
         listedType = type;
         // The same tiles now stand for something else.
-        buildBarCanvas.GetComponent<CanvasGroup>()!.TakesPressesFrom = Clock.RealTime + TimeToReact;
+        buildBarCanvas.GetComponent<CanvasGroup>()!.ChangedAt = Clock.RealTime;
         normalTitle.Active = type == null;
         buildTitle.Active = type != null;
         if (type != null) txtBuildBar.Content = TextOf("Select") + type.decoName;

@@ -27,10 +27,9 @@ public static class Pointer
     public static double RunBeganAt => System.RunBeganAt;
 
     /// <summary>
-    /// The present click closes something. Another one in this place within <see cref="PointerSystem.TimeToPause"/> is the second half of a slow double
-    /// click, and presses nothing that was covered. Further ones press nothing that is <see cref="CanvasGroup.IsFinal"/>.
+    /// The present click has closed a popup. Whoever goes on clicking in this place presses nothing that is <see cref="CanvasGroup.IsFinal"/>.
     /// </summary>
-    public static void IgnoreSlowDoubleClick() => System.IgnoreSlowDoubleClick();
+    public static void NoteClosing() => System.NoteClosing();
 
     /// <summary>Whether the present press, or the last one, can be meant for the object: no <see cref="CanvasGroup"/> above it ignores the press.</summary>
     public static bool IsPressFor(SceneObject thing) => System.IsPressFor(thing);

@@ -36,13 +36,13 @@ public sealed class PointerSystem : FrameSystem
     /// <summary>The object that lost its press to another object's drag; it gets no enter event until the drag ends.</summary>
     private SceneObject? passedOver;
 
-    /// <summary>
-    /// Who took the last press that wasn't ignored, or else its click. Another one is the second half of a double click until this
-    /// <see cref="WorldClock.RealTime"/>, and within so many pixels.
-    /// </summary>
-    private (SceneObject? Taker, double Until, float Reach) lastPress;
+    /// <summary>Who took the last press that wasn't ignored, or else its click; and when it began.</summary>
+    private (SceneObject? Taker, double Time) lastPress;
 
-    /// <summary>When the last press that closed something began.</summary>
+    /// <summary>When the present press began, or the first half of the double click that it ends.</summary>
+    private double doubleClickBeganAt;
+
+    /// <summary>When the last press that closed a popup began.</summary>
     private double closedAt = double.NegativeInfinity;
 
     /// <summary>The window lost the pointer; it is nowhere until it moves again.</summary>
@@ -65,8 +65,6 @@ public sealed class PointerSystem : FrameSystem
 
     internal HitTest HitTest { get; } = new();
 
-    private float Place => PlaceSize * World.Screen.Height;
-
     public void Select(SceneObject? thing)
     {
         // A destroyed object only equals null.
@@ -79,18 +77,13 @@ public sealed class PointerSystem : FrameSystem
         if (ReferenceEquals(next, Selected) && ControlOf(next) is { } control) control.SetSelected(true);
     }
 
-    internal void IgnoreSlowDoubleClick()
-    {
-        lastPress = (lastPress.Taker, PressedAt + TimeToPause, Place);
-        closedAt = PressedAt;
-    }
+    internal void NoteClosing() => closedAt = PressedAt;
 
     internal bool IsPressFor(SceneObject? thing)
     {
         for (var at = thing; at is not null; at = at.Parent)
         {
-            if (at.GetComponent<CanvasGroup>() is { } group
-                && (PressedAt < group.TakesPressesFrom || RunBeganAt < group.TakesRunsFrom || (group.IsFinal && RunBeganAt <= closedAt))) return false;
+            if (at.GetComponent<CanvasGroup>() is { } group && IsPressIgnoredBy(group)) return false;
         }
         return true;
     }
@@ -134,6 +127,10 @@ public sealed class PointerSystem : FrameSystem
         hits.Clear();
     }
 
+    private bool IsPressIgnoredBy(CanvasGroup group) =>
+        PressedAt < group.ChangedAt + TimeToReact || doubleClickBeganAt < group.ChangedAt
+            || RunBeganAt < group.TakesRunsFrom || (group.IsFinal && RunBeganAt <= closedAt);
+
     private static Control? ControlOf(SceneObject? thing) => thing == null ? null : thing.GetComponent<Control>();
 
     private void FindHits()
@@ -168,16 +165,18 @@ public sealed class PointerSystem : FrameSystem
     {
         var now = World.Clock.RealTime;
         var moved = Vector2.Distance(current.Position, current.PressPosition);
-        if (moved >= Place || now - PressedAt >= TimeToPause) RunBeganAt = now;
+        if (moved >= PlaceSize * World.Screen.Height || now - PressedAt >= TimeToPause) RunBeganAt = now;
         PressedAt = now;
+        var isSecondHalf = moved < DragThreshold && now - lastPress.Time < TimeToPause;
+        doubleClickBeganAt = isSecondHalf ? lastPress.Time : now;
         current = new PointerEvent { Position = current.Position, PressPosition = current.Position, Wheel = current.Wheel, Over = current.Over };
         var hit = IsPressFor(current.Over) ? current.Over : null;
         var press = PointerEvent.FindHandler<IPressHandler>(hit);
         var click = PointerEvent.FindHandler<IClickHandler>(hit);
         var taker = press == null ? click : press;
-        IgnoresPress = moved < lastPress.Reach && now < lastPress.Until && lastPress.Taker is { } last && !ReferenceEquals(last, taker);
+        IgnoresPress = isSecondHalf && lastPress.Taker is { } last && !ReferenceEquals(last, taker);
         if (IgnoresPress) return;
-        lastPress = (taker, now + TimeToReact, DragThreshold);
+        lastPress = (taker, now);
 
         pressed = press;
         clickable = click;

@@ -11,7 +11,7 @@ public abstract partial class UIBase
     [NotCopied] private CanvasGroup? group;
 
     /// <summary>Whether the player can have noticed the element by now.</summary>
-    internal bool IsNoticed => group == null || Object.World.Clock.RealTime >= group.TakesPressesFrom;
+    internal bool IsNoticed => group == null || Object.World.Clock.RealTime >= group.ChangedAt + TimeToReact;
 
     private CanvasGroup Group
     {
@@ -23,7 +23,7 @@ public abstract partial class UIBase
         }
     }
 
-    protected internal void IgnoreFirstPresses() => Group.TakesPressesFrom = Object.World.Clock.RealTime + TimeToReact;
+    protected internal void IgnoreFirstPresses() => Group.ChangedAt = Object.World.Clock.RealTime;
 
     /// <summary>Whoever goes on clicking in one place is ignored until they pause, because they may not have read what has come.</summary>
     public void IgnorePressesUntilPause() => Group.TakesRunsFrom = Object.World.Clock.RealTime;

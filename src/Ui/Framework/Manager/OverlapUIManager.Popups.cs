@@ -191,7 +191,7 @@ public partial class OverlapUIManager
         if (IsPopupClosing || currentPopup is not { IsOpen: true } popup || !Pointer.IsPressFor(popup.Object)) return;
         if (!popup.AutoHideByBlackBackground) return;
         popup.OnPress_SmartphonePrev();
-        Pointer.IgnoreSlowDoubleClick();
+        Pointer.NoteClosing();
     }
 
     /// <summary>A purchase has finished: popups that only led to it close.</summary>

@@ -196,6 +196,23 @@ public class MouseTests
         host.WaitUntil(static () => !IsAsked(), "the throw");
     }
 
+    [Theory]
+    [InlineData("OpenEmojis", "Mute")]
+    [InlineData("History", "Sheet")]
+    public void ADoubleClickBesideEmojisOrHistoryOnlyClosesThemAndAThirdClickThrows(string button, string opened)
+    {
+        using var host = new HeadlessHost();
+        StartBattle(host, Banana);
+        host.Click(button);
+        host.Wait(0.5);
+        Assert.True(host.IsShown(opened));
+        var dice = HeadlessHost.MiddleOf(host.Find("btnDiceMain"));
+        host.KeepClicking(dice, 2);
+        Assert.Equal((false, true), (host.IsShown(opened), IsAsked()));
+        host.Click(dice);
+        host.WaitUntil(static () => !IsAsked(), "the throw");
+    }
+
     /// <summary>A resume replaces the battle, the room may be gone after it, and a login elsewhere leads to the login.</summary>
     [Theory]
     [InlineData(nameof(BattleBridgeController.LeaveLobby))]

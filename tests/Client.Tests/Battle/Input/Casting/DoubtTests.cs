@@ -25,7 +25,7 @@ public class DoubtTests
         host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
         var place = PointOf(battle.GetDisplaySlot(own.Place.x, own.Place.y)!);
         host.Click(place);
-        host.Wait(0.3);
+        host.Wait(0.5);
         host.FindText("You would not survive that. Click again to play it anyway.");
         Assert.Equal(EBattleBState.CardDistance, panel.bottomArea.currentState);
         host.Click(place);

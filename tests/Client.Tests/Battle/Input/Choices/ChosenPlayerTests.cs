@@ -93,7 +93,7 @@ public class ChosenPlayerTests
 
     /// <summary>The ground leads back step by step, and the dice close the card at once.</summary>
     [Theory]
-    [InlineData("ground", 3)]
+    [InlineData("ground", 4)]
     [InlineData("dice", 1)]
     public void QuickClicksLeadOutOfACardWhoseSecondStepHasJustCome(string place, int clicks)
     {

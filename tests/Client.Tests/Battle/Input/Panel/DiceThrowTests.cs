@@ -60,10 +60,10 @@ public class DiceThrowTests
     }
 
     [Theory]
-    [InlineData(Banana)]
-    [InlineData(RemoteDice)]
-    [InlineData(Pickpocket)]
-    public void ADoubleClickOnTheDiceClosesACardAndTheNextClickThrows(int card)
+    [InlineData(Banana, 0.1)]
+    [InlineData(RemoteDice, 0.4)]
+    [InlineData(Pickpocket, 0.4)]
+    public void ADoubleClickOnTheDiceClosesACardAndTheNextClickThrows(int card, double seconds)
     {
         using var host = new HeadlessHost();
         StartBattle(host, card);
@@ -73,9 +73,7 @@ public class DiceThrowTests
         host.Wait(0.5);
         Assert.NotEqual(EBattleBState.PlayerIdle, panel.bottomArea.currentState);
 
-        host.Click(dice);
-        host.Wait(0.1);
-        host.Click(dice);
+        host.KeepClicking(dice, 2, seconds);
         host.Wait(0.5);
         Assert.Equal((EBattleBState.PlayerIdle, true), (panel.bottomArea.currentState, IsAsked()));
         Assert.Null(OverlapUIManager.Instance.currentPopup);

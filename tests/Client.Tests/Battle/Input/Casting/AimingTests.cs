@@ -33,6 +33,36 @@ public class AimingTests
         Assert.Equal(EBattleBState.PlayerIdle, panel.bottomArea.currentState);
     }
 
+    /// <summary>The own figure stands in front of the rival, but the card can't be aimed at it.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ARivalIsHitByTheirNameAndBehindTheOwnFigure(bool isOnName)
+    {
+        const int FreezeRay = 19;
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, FreezeRay);
+        MakeRich(battle);
+        var rival = battle.GetCharacter(1)!;
+        var behind = battle.dataModel.mapData.GetAllSlots().First(slot =>
+        {
+            rival.SetToZarnGamePosition(slot.x, slot.y);
+            return BoardPointer.FrontPlayerAt(Middle()) == battle.runtimeModel.players[0];
+        });
+        foreach (var model in new[] { battle.dataModel, battle.runtimeModel }) model.players[1].currentSlot = model.mapData.getSlot(behind.x, behind.y);
+        var panel = host.Find<BattleInputPanel1>();
+        panel.RefreshUI(EUIType.Hand);
+        host.Wait(1);
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        host.Wait(0.5);
+
+        host.Click(isOnName ? HeadlessHost.MiddleOf(DisplayerHandler.Instance.LifeBarOf(1)!.nameText.Object) : Middle());
+        host.Wait(0.5);
+        Assert.Equal(1, panel.bottomArea.usingCardInput!.targetPlayerIndex);
+
+        Vector2 Middle() => ScreenPoints.FromWorld(Vector3.Lerp(rival.Transform.Position, rival.headPos.Position, 0.5f), Camera.Main);
+    }
+
     [Theory]
     [InlineData(Banana)]
     [InlineData(RemoteDice)]

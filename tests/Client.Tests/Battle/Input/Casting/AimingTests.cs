@@ -63,6 +63,21 @@ public class AimingTests
         Vector2 Middle() => ScreenPoints.FromWorld(Vector3.Lerp(rival.Transform.Position, rival.headPos.Position, 0.5f), Camera.Main);
     }
 
+    [Fact]
+    public void AClickOnTheWordPreviewLeavesTheCardOpen()
+    {
+        const int BoxingBell = 201;
+        using var host = new HeadlessHost();
+        StartBattle(host, BoxingBell).SetSimplifiedMode(EBattelControlSimplifiedMode.TotalSimplified);
+        var panel = host.Find<BattleInputPanel1>();
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        host.WaitUntil(() => host.IsShown("_previewTag"), "the preview");
+        host.Wait(0.5);
+        host.Click("_previewTag");
+        host.Wait(0.5);
+        Assert.Equal(EBattleBState.CardArea, panel.bottomArea.currentState);
+    }
+
     [Theory]
     [InlineData(Banana)]
     [InlineData(RemoteDice)]

@@ -10,12 +10,10 @@ public class SmallPlayerUI : Component
     [Part] public Text playerNameText = null!;
     public Text? guildNameText;
 
-    public void Init(BattleRecordPlayerDBEntity player) => Init(player.portraitID, player.playerName, player.unionName);
-
-    public void Init(int portraitId, string playerName, string unionName)
+    public void Init(BattleRecordPlayerDBEntity player, EGameMode mode)
     {
-        portraitImage.ShowPortrait(portraitId);
-        playerNameText.Content = playerName;
-        if (guildNameText != null) guildNameText.Content = UnionTexts.Read(unionName);
+        portraitImage.ShowPortrait(player.portraitID);
+        playerNameText.Content = ReplayTexts.NameOf(player, mode);
+        if (guildNameText != null) guildNameText.Content = UnionTexts.Read(player.unionName);
     }
 }

@@ -64,7 +64,7 @@ public class AimingTests
     }
 
     [Fact]
-    public void AClickOnTheWordPreviewLeavesTheCardOpen()
+    public void AClickOnWhatStandsOutOfTheBarLeavesTheCardOpen()
     {
         const int BoxingBell = 201;
         using var host = new HeadlessHost();
@@ -72,10 +72,14 @@ public class AimingTests
         var panel = host.Find<BattleInputPanel1>();
         host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
         host.WaitUntil(() => host.IsShown("_previewTag"), "the preview");
-        host.Wait(0.5);
-        host.Click("_previewTag");
-        host.Wait(0.5);
-        Assert.Equal(EBattleBState.CardArea, panel.bottomArea.currentState);
+        var viewer = host.Find<UICardUseCommandViewer>();
+        foreach (var part in (SceneObject[])[viewer._previewTag, viewer._confirmCardInfo._manaText!.Object])
+        {
+            host.Wait(0.5);
+            host.Click(part);
+            host.Wait(0.5);
+            Assert.Equal(EBattleBState.CardArea, panel.bottomArea.currentState);
+        }
     }
 
     [Theory]

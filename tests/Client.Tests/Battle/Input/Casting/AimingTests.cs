@@ -43,24 +43,37 @@ public class AimingTests
         using var host = new HeadlessHost();
         var battle = StartBattle(host, FreezeRay);
         MakeRich(battle);
-        var rival = battle.GetCharacter(1)!;
-        var behind = battle.dataModel.mapData.GetAllSlots().First(slot =>
+        var slots = battle.dataModel.mapData.GetAllSlots();
+        var behind = slots.Find(slot => slot.GetCoordinate() == battle.runtimeModel.players[0].Place)!;
+        Put(1, behind);
+        Assert.Contains(slots, slot =>
         {
-            rival.SetToZarnGamePosition(slot.x, slot.y);
-            return BoardPointer.FrontPlayerAt(Middle()) == battle.runtimeModel.players[0];
+            Put(0, slot);
+            return slot != behind && BoardPointer.FrontPlayerAt(BetweenThem()) == battle.runtimeModel.players[0];
         });
-        foreach (var model in new[] { battle.dataModel, battle.runtimeModel }) model.players[1].currentSlot = model.mapData.getSlot(behind.x, behind.y);
         var panel = host.Find<BattleInputPanel1>();
         panel.RefreshUI(EUIType.Hand);
         host.Wait(1);
         host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
         host.Wait(0.5);
 
-        host.Click(isOnName ? HeadlessHost.MiddleOf(DisplayerHandler.Instance.LifeBarOf(1)!.nameText.Object) : Middle());
+        host.Click(isOnName ? HeadlessHost.MiddleOf(DisplayerHandler.Instance.LifeBarOf(1)!.nameText.Object) : BetweenThem());
         host.Wait(0.5);
         Assert.Equal(1, panel.bottomArea.usingCardInput!.targetPlayerIndex);
 
-        Vector2 Middle() => ScreenPoints.FromWorld(Vector3.Lerp(rival.Transform.Position, rival.headPos.Position, 0.5f), Camera.Main);
+        Vector2 BetweenThem() => (MiddleOf(0) + MiddleOf(1)) / 2;
+
+        Vector2 MiddleOf(int player)
+        {
+            var token = battle.GetCharacter(player)!;
+            return ScreenPoints.FromWorld(Vector3.Lerp(token.Transform.Position, token.headPos.Position, 0.5f), Camera.Main);
+        }
+
+        void Put(int player, MapGridSlot slot)
+        {
+            foreach (var model in new[] { battle.dataModel, battle.runtimeModel }) model.players[player].currentSlot = model.mapData.getSlot(slot.x, slot.y);
+            battle.GetCharacter(player)!.SetToZarnGamePosition(slot.x, slot.y);
+        }
     }
 
     [Fact]

@@ -10,7 +10,7 @@ public readonly record struct BoardPointer(MapSlotBehavior? Slot, WonderBehavior
     /// <summary>In world units.</summary>
     private const float HalfWidthOfFigure = 3.8f;
 
-    /// <param name="canBeMeant">What can't be meant hides nothing that can.</param>
+    /// <param name="canBeMeant">What can't be meant hides nothing that can. Of the rest, what is in front counts.</param>
     public static BoardPointer At(Vector2 screenPoint, Func<MapSlotBehavior, bool>? canBeMeant = null) => new(
         SlotsAt(screenPoint).MaxBy(slot => canBeMeant?.Invoke(slot) == true),
         Find<WonderBehavior>(screenPoint, LayerIndex.BattleWonders), Find<PossessBehaviorBase>(screenPoint, LayerIndex.BattleOthers));

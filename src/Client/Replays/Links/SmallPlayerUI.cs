@@ -10,10 +10,13 @@ public class SmallPlayerUI : Component
     [Part] public Text playerNameText = null!;
     public Text? guildNameText;
 
-    public void Init(BattleRecordPlayerDBEntity player, EGameMode mode)
+    public void Init(BattleRecordPlayerDBEntity player, EGameMode mode) =>
+        Init(player.portraitID, ReplayTexts.NameOf(player, mode), player.unionName);
+
+    public void Init(int portraitId, string playerName, string unionName)
     {
-        portraitImage.ShowPortrait(player.portraitID);
-        playerNameText.Content = ReplayTexts.NameOf(player, mode);
-        if (guildNameText != null) guildNameText.Content = UnionTexts.Read(player.unionName);
+        portraitImage.ShowPortrait(portraitId);
+        playerNameText.Content = playerName;
+        if (guildNameText != null) guildNameText.Content = UnionTexts.Read(unionName);
     }
 }

@@ -16,15 +16,17 @@ public partial class DisplayerHandler
     /// <summary>What the players' blocks cover.</summary>
     public IEnumerable<RectTransform> BlockParts() => infoPanel_dic.Values.Where(Exists).SelectMany(static block => block.Parts);
 
-    /// <summary>The player whose block lies under a point of the screen.</summary>
-    public int? OwnerOfBlockAt(Vector2 point)
+    /// <summary>The players whose block or life bar lies under a point of the screen. Blocks are drawn over life bars.</summary>
+    public IEnumerable<int> OwnersAt(Vector2 point)
     {
-        var camera = OverlapUIManager.Instance.myCanvas.Camera;
+        var canvas = OverlapUIManager.Instance.myCanvas;
         foreach (var (player, block) in infoPanel_dic)
         {
-            if (Exists(block) && ScreenPoints.IsInside(block.Parts.First(), point, camera)) return player;
+            if (Exists(block) && ScreenPoints.IsInside(block.Parts.First(), point, canvas.Camera)) yield return player;
         }
-        return null;
+        if (!ScreenPoints.ToLocal(canvas.Transform, point, canvas.Camera, out var place)) yield break;
+        var bars = newHPBar_dic.Where(shown => Exists(shown.Value) && shown.Value.Area?.Contains(place.X, place.Y) == true);
+        foreach (var (player, _) in bars.OrderByDescending(static shown => shown.Value.Transform.SiblingIndex)) yield return player;
     }
 
     public void InitialShopIngredientUIPlace(BattleOwnedIngredientArea? shopUIScrpit) => this.shopUIScrpit = shopUIScrpit;

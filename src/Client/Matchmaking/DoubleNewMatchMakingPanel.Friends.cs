@@ -41,6 +41,7 @@ public partial class DoubleNewMatchMakingPanel
 
     protected override void OnFrameWhileShown()
     {
+        enteredRoom = BattleFlow.Instance.FriendRoom;
         arenaMap.Sprite = Ladders.MiniMapInTurn(Boards);
         if (IsFriendFight && IsOpponentReady() != isOpponentShownReady) ShowOpponents(!isOpponentShownReady);
         // The friend may have left during the battle that leads back here.

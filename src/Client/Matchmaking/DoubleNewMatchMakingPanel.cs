@@ -53,7 +53,6 @@ public partial class DoubleNewMatchMakingPanel : UIPanelBase, IStartsNextGame
     public override void OnShow()
     {
         base.OnShow();
-        enteredRoom = BattleFlow.Instance.FriendRoom;
         Refresh();
     }
 

@@ -182,6 +182,8 @@ public sealed class FriendlyBattleTests : IDisposable
     [Fact]
     public void WhoeverStaysInTheRoomIsFreedWhenTheOtherGoesElsewhere()
     {
+        ann.Do(static () => OverlapUIManager.Instance.ShowPanel<DoubleNewMatchMakingPanel>());
+        ann.WaitFor<DoubleNewMatchMakingPanel>();
         Meet();
         ann.Do(() => ann.Host.Find<DoubleNewMatchMakingPanel>().OnClick_EditDeck());
         ann.WaitFor<NewCardDeckPanel>();

@@ -427,6 +427,12 @@ public sealed class FriendsTests : IDisposable
         ann.Do(() => shared.UpdateReplay(SampleReplays.Entry(seed: 1, players: 4)));
         foreach (var name in (string[])["Alexandra", "Kenta", "Mirabel", "Tilda"]) ann.Host.FindText(name);
 
+        var bossFight = ann.Read(static () => SampleReplays.Entry(seed: 1));
+        bossFight.recordBase.gameMode = EGameMode.GuildBossFight;
+        bossFight.players[1].isAI = true;
+        ann.Do(() => shared.UpdateReplay(bossFight));
+        ann.Host.FindText(ann.Read(() => BaseCardExcelManager.Instance.GetDataByID(bossFight.players[1].characterCardId)!.cardName));
+
         void Share(Action<ShareToFriendPopup> setData)
         {
             ann.Do(() => ShareToFriendPopup.Open(setData));

@@ -63,7 +63,7 @@ public sealed class LessonTests : IDisposable
         // Two clicks beside the rival put the picked card back.
         pupil.FollowUntil(() => pupil.Leaf == "AimMissile");
         ann.WaitFor(() => pupil.Spot is not null, "the rival is framed");
-        var beside = pupil.Spot!.Value + new Vector2(-70, 120);
+        var beside = pupil.Spot!.Value + new Vector2(-60, 60);
         for (var clicks = 0; clicks < 2; clicks++)
         {
             ann.Host.Click(beside);

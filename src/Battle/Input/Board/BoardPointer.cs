@@ -4,35 +4,41 @@ using Engine;
 namespace ZarnGame.Battle;
 
 /// <summary>What of the board lies under a point of the screen.</summary>
-/// <param name="Slot">A hero's whole figure counts as the slot that they stand on, and so does their block beside the board.</param>
-/// <param name="SlotBehind">The slot under the point when figures are ignored.</param>
-public readonly record struct BoardPointer(MapSlotBehavior? Slot, MapSlotBehavior? SlotBehind, WonderBehavior? Wonder, PossessBehaviorBase? Possess)
+/// <param name="Slot">A hero's figure, name and life count as the slot that they stand on, and so does their block beside the board.</param>
+public readonly record struct BoardPointer(MapSlotBehavior? Slot, WonderBehavior? Wonder, PossessBehaviorBase? Possess)
 {
     /// <summary>In world units.</summary>
     private const float HalfWidthOfFigure = 3.8f;
 
-    public static BoardPointer At(Vector2 screenPoint)
+    /// <param name="canBeMeant">What can't be meant hides nothing that can. Of the rest, what is in front counts.</param>
+    public static BoardPointer At(Vector2 screenPoint, Func<MapSlotBehavior, bool>? canBeMeant = null) => new(
+        SlotsAt(screenPoint).MaxBy(slot => canBeMeant?.Invoke(slot) == true),
+        Find<WonderBehavior>(screenPoint, LayerIndex.BattleWonders), Find<PossessBehaviorBase>(screenPoint, LayerIndex.BattleOthers));
+
+    /// <summary>The player whose figure, life bar or block lies under the point; <c>null</c> if that is nobody, or could be several.</summary>
+    public static PlayerBase? OnlyPlayerAt(Vector2 screenPoint) =>
+        OwnersAt(screenPoint).FirstOrDefault() ?? (FiguresAt(screenPoint).Take(2).ToList() is [var (player, _)] ? player : null);
+
+    public static PlayerBase? FrontPlayerAt(Vector2 screenPoint) => PlayersAt(screenPoint).FirstOrDefault();
+
+    /// <summary>From front to back.</summary>
+    private static IEnumerable<MapSlotBehavior> SlotsAt(Vector2 point)
     {
-        var slot = Find<MapSlotBehavior>(screenPoint, LayerIndex.BattleMapSlot);
-        return new(
-            SlotOfFigureAt(screenPoint) is { } standsOn ? standsOn : slot, slot,
-            Find<WonderBehavior>(screenPoint, LayerIndex.BattleWonders), Find<PossessBehaviorBase>(screenPoint, LayerIndex.BattleOthers));
+        foreach (var player in PlayersAt(point))
+        {
+            if (player.currentSlot is { } place && ClientBattleControllerBase.Instance!.GetDisplaySlot(place.x, place.y) is { } slot) yield return slot;
+        }
+        if (Find<MapSlotBehavior>(point, LayerIndex.BattleMapSlot) is { } ground) yield return ground;
     }
 
-    /// <summary>The player whose figure or block lies under the point; <c>null</c> if that is nobody, or could be several.</summary>
-    public static PlayerBase? OnlyPlayerAt(Vector2 screenPoint) =>
-        OwnerOfBlockAt(screenPoint) ?? (FiguresAt(screenPoint).Take(2).ToList() is [var (player, _)] ? player : null);
+    /// <summary>From front to back.</summary>
+    private static IEnumerable<PlayerBase> PlayersAt(Vector2 point) => OwnersAt(point).Concat(
+        FiguresAt(point).OrderBy(static figure => (figure.Token.characterLayer, figure.Token.sortingOrder)).Reverse().Select(static figure => figure.Player));
 
-    /// <summary>Where figures overlap, the one that is drawn on top counts.</summary>
-    public static PlayerBase? FrontPlayerAt(Vector2 screenPoint) => OwnerOfBlockAt(screenPoint)
-        ?? FiguresAt(screenPoint).OrderBy(static figure => (figure.Token.characterLayer, figure.Token.sortingOrder)).LastOrDefault().Player;
-
-    private static PlayerBase? OwnerOfBlockAt(Vector2 point) => DisplayerHandler.Instance.OwnerOfBlockAt(point) is { } index
-        ? ClientBattleControllerBase.Instance?.runtimeModel?.alivePlayers.Find(player => player.playerIndex == index)
-        : null;
-
-    private static MapSlotBehavior? SlotOfFigureAt(Vector2 point) =>
-        FrontPlayerAt(point)?.currentSlot is { } slot ? ClientBattleControllerBase.Instance!.GetDisplaySlot(slot.x, slot.y) : null;
+    /// <summary>Of the interface: those whose block or life bar lies under the point.</summary>
+    private static IEnumerable<PlayerBase> OwnersAt(Vector2 point) => DisplayerHandler.Instance.OwnersAt(point)
+        .Select(static index => ClientBattleControllerBase.Instance?.runtimeModel?.alivePlayers.Find(player => player.playerIndex == index))
+        .OfType<PlayerBase>();
 
     private static IEnumerable<(PlayerBase Player, RigBattleCharacter Token)> FiguresAt(Vector2 point)
     {

@@ -1,4 +1,4 @@
-using System.Numerics;
+using Engine;
 
 namespace ZarnGame.Battle;
 
@@ -30,8 +30,8 @@ public abstract class BattleBStateBase
     /// <summary>Neither slot nor wonder was clicked.</summary>
     public virtual void OnClick_Nothing() { }
 
-    /// <summary>Of several things that overlap under the pointer, keeps the one that this state can use.</summary>
-    internal virtual BoardPointer Narrow(BoardPointer under) => under;
+    /// <summary>Of several things that overlap under the pointer, finds the one that this state can use.</summary>
+    internal virtual BoardPointer UnderPointer() => BoardPointer.At(World.Current.Input.PointerPosition);
 
     public virtual void SyncUpdate() { }
 

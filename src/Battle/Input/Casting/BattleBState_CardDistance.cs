@@ -27,7 +27,7 @@ public class BattleBState_CardDistance : BattleBState_SkillBase
     /// <summary>Frames the slot or wonder that a click would choose, and marks what the card would hit there.</summary>
     public override void SyncUpdate()
     {
-        var under = Narrow(BoardPointer.At(World.Current.Input.PointerPosition));
+        var under = UnderPointer();
         if (under == hovered) return;
         hovered = under;
         if (AimsAtWonders) Panel.Kestrande_SetSelectWonder(under.Wonder is { wonder: { } wonder } && MayAimAt(wonder) ? wonder.index : -1);

@@ -84,7 +84,7 @@ public class BattleBState_ChooseCharacterOverHead : BattleBState_SkillBase
     private PlayerBase? PlayerUnderPointer()
     {
         if (OverlapUIManager.Instance.currentPopup is PlayerSelectPanelGaiVer2 { HoveredPlayer: { } index }) return Battle.runtimeModel.getPlayer(index);
-        return Narrow(BoardPointer.At(World.Current.Input.PointerPosition)).Slot is { } slot && Accepts(slot)
+        return UnderPointer().Slot is { } slot && Accepts(slot)
             ? Battle.runtimeModel.alivePlayers.Find(player => player.Place == new MapSlotCoordinate(slot.x, slot.y) && ErrorOf(player) is ErrorCode.None)
             : null;
     }

@@ -60,12 +60,10 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
         else bottomArea.SetListState_NextOrPrev(isNext: true);
     }
 
-    internal override BoardPointer Narrow(BoardPointer under)
+    internal override BoardPointer UnderPointer()
     {
-        if (AimsAtWonders) return under.Wonder != null ? under with { Slot = null } : under;
-        // A figure that can't be meant doesn't hide the slot behind it.
-        var meansBehind = under is { Slot: { } front, SlotBehind: { } behind } && front != behind && !Accepts(front) && Accepts(behind);
-        return meansBehind ? under with { Slot = under.SlotBehind } : under;
+        var under = BoardPointer.At(World.Current.Input.PointerPosition, Accepts);
+        return AimsAtWonders && under.Wonder != null ? under with { Slot = null } : under;
     }
 
     /// <summary>Whether the slot is worth a click.</summary>

@@ -132,7 +132,7 @@ public class BattleBottomArea : Component
         if (IsClickForCard) currentStateObj?.OnClick_Nothing();
     }
 
-    internal BoardPointer Narrow(BoardPointer under) => currentStateObj?.Narrow(under) ?? under;
+    internal BoardPointer UnderPointer() => currentStateObj?.UnderPointer() ?? BoardPointer.At(Object.World.Input.PointerPosition);
 
     public void ShowHide_TrashButton(bool isShow) => CardLooks.Show(btnTrashCard, isShow);
 

@@ -57,8 +57,6 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
         if (Input.PointerHeld && Press.Down is not null) Hold(explainsBoard);
     }
 
-    private BoardPointer UnderPointer() => Panel.bottomArea.Narrow(BoardPointer.At(Input.PointerPosition));
-
     private void ReadRightButton(bool explainsBoard)
     {
         if (Input.SecondaryDown || Input.SecondaryHeld)
@@ -80,7 +78,7 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
     private void Begin()
     {
         Press.HoldTime = 0;
-        Press.Down = UnderPointer();
+        Press.Down = Panel.bottomArea.UnderPointer();
         // On the board, too, a click can play a card.
         Press.IsOnInterface = OverlapUIManager.isClickOnUI() || !Pointer.IsPressFor(Panel.bottomArea.Object);
         // What a lesson lays over the screen keeps its clicks.
@@ -103,7 +101,7 @@ public abstract class KestrandeStateBase(BattleInputPanel1 panel) : BattleInputP
         var closes = Press.ClosesCard && !Input.PointerCancelled && Panel.bottomArea.IsClosedByClickAt(Input.PointerPosition);
         Press = default;
         if (closes) Panel.bottomArea.CloseCard();
-        else if (clicked is { } down) Click(down, UnderPointer());
+        else if (clicked is { } down) Click(down, Panel.bottomArea.UnderPointer());
     }
 
     private void Click(BoardPointer down, BoardPointer up)

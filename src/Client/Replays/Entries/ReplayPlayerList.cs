@@ -20,8 +20,7 @@ public class ReplayPlayerList : Component
         blocks.Fill(playerPattern, [.. entry.players], (block, seat) =>
         {
             block.SetData(seat.Value, entry.cards.Where(card => card.recordPlayerIndex == seat.Key));
-            if (seat.Value.isAI && BattleBridgeController.NamesAIAfterHero(entry.recordBase.gameMode)
-                && BaseCardExcelManager.Instance.GetDataByID(seat.Value.characterCardId) is { } hero) block.playerNameText.Content = hero.cardName;
+            block.playerNameText.Content = ReplayTexts.NameOf(seat.Value, entry.recordBase.gameMode);
             if (showsOutcome) block.ShowOutcome(isDraw);
         });
     }

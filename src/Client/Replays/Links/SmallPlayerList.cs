@@ -16,7 +16,7 @@ public class SmallPlayerList : Component
     {
         List<BattleRecordPlayerDBEntity> players = [.. replay.players.Values];
         duel.Active = players.Count <= rivals.Count;
-        foreach (var (view, player) in rivals.Zip(players)) view.Init(player);
-        party.Fill(partyPattern, duel.Active ? [] : players, static (view, player) => view.Init(player));
+        foreach (var (view, player) in rivals.Zip(players)) view.Init(player, replay.recordBase.gameMode);
+        party.Fill(partyPattern, duel.Active ? [] : players, (view, player) => view.Init(player, replay.recordBase.gameMode));
     }
 }

@@ -10,7 +10,8 @@ public class SmallPlayerUI : Component
     [Part] public Text playerNameText = null!;
     public Text? guildNameText;
 
-    public void Init(BattleRecordPlayerDBEntity player) => Init(player.portraitID, player.playerName, player.unionName);
+    public void Init(BattleRecordPlayerDBEntity player, EGameMode mode) =>
+        Init(player.portraitID, ReplayTexts.NameOf(player, mode), player.unionName);
 
     public void Init(int portraitId, string playerName, string unionName)
     {

@@ -33,6 +33,68 @@ public class AimingTests
         Assert.Equal(EBattleBState.PlayerIdle, panel.bottomArea.currentState);
     }
 
+    /// <summary>The own figure stands in front of the rival, but the card can't be aimed at it.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ARivalIsHitByTheirNameAndBehindTheOwnFigure(bool isOnName)
+    {
+        const int FreezeRay = 19;
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, FreezeRay);
+        MakeRich(battle);
+        var slots = battle.dataModel.mapData.GetAllSlots();
+        var behind = slots.Find(slot => slot.GetCoordinate() == battle.runtimeModel.players[0].Place)!;
+        Put(1, behind);
+        Assert.Contains(slots, slot =>
+        {
+            Put(0, slot);
+            return slot != behind && BoardPointer.FrontPlayerAt(BetweenThem()) == battle.runtimeModel.players[0];
+        });
+        var panel = host.Find<BattleInputPanel1>();
+        panel.RefreshUI(EUIType.Hand);
+        host.Wait(1);
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        host.Wait(0.5);
+
+        host.Click(isOnName ? HeadlessHost.MiddleOf(DisplayerHandler.Instance.LifeBarOf(1)!.nameText.Object) : BetweenThem());
+        host.Wait(0.5);
+        Assert.Equal(1, panel.bottomArea.usingCardInput!.targetPlayerIndex);
+
+        Vector2 BetweenThem() => (MiddleOf(0) + MiddleOf(1)) / 2;
+
+        Vector2 MiddleOf(int player)
+        {
+            var token = battle.GetCharacter(player)!;
+            return ScreenPoints.FromWorld(Vector3.Lerp(token.Transform.Position, token.headPos.Position, 0.5f), Camera.Main);
+        }
+
+        void Put(int player, MapGridSlot slot)
+        {
+            foreach (var model in new[] { battle.dataModel, battle.runtimeModel }) model.players[player].currentSlot = model.mapData.getSlot(slot.x, slot.y);
+            battle.GetCharacter(player)!.SetToZarnGamePosition(slot.x, slot.y);
+        }
+    }
+
+    [Fact]
+    public void AClickOnWhatStandsOutOfTheBarLeavesTheCardOpen()
+    {
+        const int BoxingBell = 201;
+        using var host = new HeadlessHost();
+        StartBattle(host, BoxingBell).SetSimplifiedMode(EBattelControlSimplifiedMode.TotalSimplified);
+        var panel = host.Find<BattleInputPanel1>();
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        host.WaitUntil(() => host.IsShown("_previewTag"), "the preview");
+        var viewer = host.Find<UICardUseCommandViewer>();
+        foreach (var part in (SceneObject[])[viewer._previewTag, viewer._confirmCardInfo._manaText!.Object])
+        {
+            host.Wait(0.5);
+            host.Click(part);
+            host.Wait(0.5);
+            Assert.Equal(EBattleBState.CardArea, panel.bottomArea.currentState);
+        }
+    }
+
     [Theory]
     [InlineData(Banana)]
     [InlineData(RemoteDice)]

@@ -168,7 +168,8 @@ public sealed class UnionActivityTests : IDisposable
         var players = fighter.Battle!.dataModel.players;
         Assert.Equal((1, 9), (fighter.Seat, players[1].characterCard.cardLevel));
         var drop = players[0].buffCarrier.buffDictionary.Values.OfType<DeathDropIngredientBuff>().Single();
-        Assert.Equal(4, server.Run(() => drop.GetDropItemCount(fighter.Battle.dataModel)));
+        var needed = server.Run(() => UnionBossFightExcelManager.StageOf(fighter.Battle.dataModel)!.neededQuantity);
+        Assert.Equal(2 * needed, server.Run(() => drop.GetDropItemCount(fighter.Battle.dataModel)));
     }
 
     [Fact]

@@ -219,7 +219,8 @@ public sealed class ShoppingTests : IDisposable
     public void TheCardsOfAnOpenFortuneChestAreStillRightAfterANightWithoutALink()
     {
         Click("Chests");
-        Click("RegularChest01_6");
+        var place = ann.Read(static () => ShopSlotContentExcelManager.Instance.GetList().Single(static row => row.groupId == "RegularChestGroup02").slotIndex);
+        Click($"RegularChest01_{place}");
         var before = Shown();
 
         ann.Links.IsOffline = true;

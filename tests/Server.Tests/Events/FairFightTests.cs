@@ -102,7 +102,8 @@ public sealed class FairFightTests
         using var server = ServerAt(Open);
         var ann = Entrant(server);
         var deck = ann.Data.playerDeck!.Values.First().GetCardsList().ConvertAll(static card => card.CardId);
-        var promoted = server.Run(ann.Data.currentPvPFairFightEvent!.GetDetailExcel)!.promoteCardID;
+        var rules = server.Run(ann.Data.currentPvPFairFightEvent!.GetDetailExcel)!;
+        var promoted = rules.promoteCardID;
         ann.Do(new BuyIntervalPaymentRequest(1, EBuyIntervalPaymentType.FairBattle));
 
         ann.Do(Start(ann, "21", "15", "ReplaceChar", "999"));
@@ -112,7 +113,10 @@ public sealed class FairFightTests
         Assert.Equal((2, 1), (setting.startRule.byPlayerAllowCount[seat], setting.startRule.byPlayerAllowCount[1 - seat]));
         server.Run(() => Assert.All(setting.playerInfoList, info =>
         {
-            Assert.Equal((5, 5, 9), (info.playerAccountLevel, info.characterCard!.cardLevel, info.playerCardsLevelTable[promoted]));
+            var level = Math.Max(rules.cardLv, CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(promoted)!.cardLevel);
+            Assert.Equal(
+                (rules.playerLevel, rules.charCardLv, level),
+                (info.playerAccountLevel, info.characterCard!.cardLevel, info.playerCardsLevelTable[promoted]));
             Assert.Equal(0, info.CardAndCharGrowthRatio);
         }));
     }

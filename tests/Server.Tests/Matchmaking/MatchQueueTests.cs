@@ -78,7 +78,8 @@ public sealed class MatchQueueTests : RoomTest
     [Fact]
     public void NobodyMeetsOneOfTheirLastFiveOpponentsOrTwoHeroesAgain()
     {
-        var fighter = Fighter();
+        // Where the rivals near the player have many heroes.
+        var fighter = Fighter(elo: 500);
         List<string> opponents = [];
         List<int> heroes = [];
         for (var battle = 0; battle < 12; battle++)

@@ -439,7 +439,8 @@ public sealed class EventBattleTests
         game.MoveDate(TimeSpan.FromDays(5));
         game.Restart();
         // The place earns nothing, so the lobby claims it without a word.
-        InLobby(ann).WaitFor(() => ann.Data.playerPvPFairFightleaderboardData.Values.Single().Single().hasCheckedToGetReward, "the board is settled");
+        InLobby(ann).WaitFor(
+            () => ann.Data.playerPvPFairFightleaderboardData.Values.Single().All(static place => place.hasCheckedToGetReward), "the boards are settled");
         Assert.Null(Popup);
     }
 

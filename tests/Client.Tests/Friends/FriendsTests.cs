@@ -86,7 +86,7 @@ public sealed class FriendsTests : IDisposable
 
         var gold = ann.Data.playerDBEntity!.AccountMoney;
         Click(ann, "Mail", "Open", "Claim");
-        ann.Host.Wait(1.5);
+        ann.Host.WaitUntilQuiet();
         Back(ann, 2);
         Click(ann, "Bag");
         var cells = ann.Host.Find<BackPackPopup>().Object.GetComponentsInChildren<BackPackGrid>();
@@ -96,8 +96,8 @@ public sealed class FriendsTests : IDisposable
 
         game.Restart();
         var welcome = MailRewardExcelManager.Instance.GetMailReward("Welcome").Values;
-        var coins = welcome.Single(static row => row.rewardType == RewardType.money).rewardQuantity;
-        var gifts = welcome.Single(static row => row.stringParam == "UnionGift").rewardQuantity;
+        var coins = welcome.Where(static row => row.rewardType == RewardType.money).Sum(static row => row.rewardQuantity);
+        var gifts = welcome.Where(static row => row.stringParam == "UnionGift").Sum(static row => row.rewardQuantity);
         Assert.Equal((gold + coins, gifts - 1), (ann.Data.playerDBEntity!.AccountMoney, ann.Data.playerItems["UnionGift"].itemNum));
         Assert.Equal(ann.Key, bob.Data.playerMail!.Values.Last().SendPlayer);
         Assert.False(bob.Data.friendStatus![ann.Key].tinyData!.haveNewMessage);

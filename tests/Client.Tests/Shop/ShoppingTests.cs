@@ -219,8 +219,7 @@ public sealed class ShoppingTests : IDisposable
     public void TheCardsOfAnOpenFortuneChestAreStillRightAfterANightWithoutALink()
     {
         Click("Chests");
-        var place = ann.Read(static () => ShopSlotContentExcelManager.Instance.GetList().Single(static row => row.groupId == "RegularChestGroup02").slotIndex);
-        Click($"RegularChest01_{place}");
+        Click("RegularChest01_6");
         var before = Shown();
 
         ann.Links.IsOffline = true;

@@ -1,6 +1,19 @@
 /// <summary>The shipped content is whole, and each kind of mistake in a copy of it is found where it stands.</summary>
 public sealed class ContentCheckTests : IDisposable
 {
+    /// <summary>Stands in the copy in place of the first arena's board, which may be redrawn.</summary>
+    private const string Board = """
+        # A ring round three wonders.
+        1>  m   x   w0  w0  m   b
+        f   .   .   W0  .   .   m
+        m   .   .   .   .   .   x
+        w2  .   .   .   .   W1  w1
+        w2  W2  .   .   .   .   w1
+        h   .   .   .   .   .   m
+        b   m   f   o   x   ?a  2<
+        draw: x B f
+        """;
+
     private readonly string copy = Directory.CreateTempSubdirectory("content").FullName;
 
     public void Dispose() => Directory.Delete(copy, recursive: true);
@@ -8,34 +21,35 @@ public sealed class ContentCheckTests : IDisposable
     [Fact]
     public void TheShippedContentHasNoMistakes() => Assert.Empty(ContentCheck.Run(ContentFolder.Find().Root));
 
+    /// <param name="fault"># stands for the number of the changed line.</param>
     [Theory]
-    [InlineData("tables/Battle/Engine/ManaExcelEntity.csv", "1,1,4,15", "1,1,4,many", ":2: manaGained: \"many\" is not a whole number")]
-    [InlineData("tables/Battle/Engine/ManaExcelEntity.csv", "2,5,8,20", "1,5,8,20", ":3: ID 1 stands in line 2 already")]
-    [InlineData("tables/Battle/Engine/ManaExcelEntity.csv", "manaGained", "mana", ":1: ManaExcelEntity has no member mana")]
-    [InlineData("tables/Battle/Engine/ManaExcelEntity.csv", "2,5,8,20", "2,5", ": is no table")]
-    [InlineData("tables/Battle/Npcs/NPCExcelEntity.csv", "Angel,NPC_Angel,14", "Angel,NPC_Angel,1400", ":14: BaseCardExcelEntity has no row 1400")]
-    [InlineData("tables/Battle/Cards/BaseCardExcelEntity.csv", ",Missile,", ",Misile,", ":4: there is no sprite Sprite/CardUISprite/Misile")]
-    [InlineData("tables/Battle/Cards/BaseCardExcelEntity.csv", "BasicMissileCard", "BasicMisileCard", ":4: there is no class BasicMisileCard")]
-    [InlineData("tables/Battle/Cards/BaseCardExcelEntity.csv", "\n2,BasicM", "\n20002,BasicM", ":4: CardLevelExcelEntity has no rows of 20002")]
-    [InlineData("tables/Battle/Cards/BaseCardExcelEntity.csv", "\n2,BasicM", "\n302,BasicM", ":4: CardExpertPointExcelEntity has no rows of 302")]
+    [InlineData("tables/Battle/Engine/ManaExcelEntity.csv", "\n1,1,", "\n1,first,", ":#: startTurn: \"first\" is not a whole number")]
+    [InlineData("tables/Battle/Engine/ManaExcelEntity.csv", "\n2,", "\n1,", ":#: ID 1 stands in line 2 already")]
+    [InlineData("tables/Battle/Engine/ManaExcelEntity.csv", "manaGained", "mana", ":#: ManaExcelEntity has no member mana")]
+    [InlineData("tables/Battle/Engine/ManaExcelEntity.csv", "\n2,", "\n2", ": is no table")]
+    [InlineData("tables/Battle/Npcs/NPCExcelEntity.csv", "Angel,NPC_Angel,14", "Angel,NPC_Angel,1400", ":#: BaseCardExcelEntity has no row 1400")]
+    [InlineData("tables/Battle/Cards/BaseCardExcelEntity.csv", ",Missile,", ",Misile,", ":#: there is no sprite Sprite/CardUISprite/Misile")]
+    [InlineData("tables/Battle/Cards/BaseCardExcelEntity.csv", "BasicMissileCard", "BasicMisileCard", ":#: there is no class BasicMisileCard")]
+    [InlineData("tables/Battle/Cards/BaseCardExcelEntity.csv", "\n2,BasicM", "\n20002,BasicM", ":#: CardLevelExcelEntity has no rows of 20002")]
+    [InlineData("tables/Battle/Cards/BaseCardExcelEntity.csv", "\n2,BasicM", "\n302,BasicM", ":#: CardExpertPointExcelEntity has no rows of 302")]
     [InlineData("tables/Collection/CardLevelExcelEntity.csv", "\n76,9,", "\n76,16,", "CardLevelExcelEntity lacks its levels 9")]
-    [InlineData("tables/Collection/CardLevelExcelEntity.csv", "\n0,1,0,,,,,,,,,", "\n0,1,0,,,,,,,,9000,", ":2: the deck of the cards that bring the most life")]
-    [InlineData("tables/Arena/ArenaSettingExcelEntity.csv", "metaV2", "metaV3", ":2: there is no map metaV3")]
-    [InlineData("tables/Data/ParamExcelEntity.csv", "FirstDeck_1,2:", "FirstDeck_1,20002:", "BaseCardExcelEntity has no row 20002")]
-    [InlineData("tables/Events/Party/MultiFFA_MainExcelEntity.csv", ":5001:", ":50010:", ":2: CardLevelExcelEntity has no rows of 50010")]
+    [InlineData("tables/Collection/CardLevelExcelEntity.csv", "\n0,1,0,,,,,,,,,", "\n0,1,0,,,,,,,,9000,", ":#: the deck of the cards that bring the most life")]
+    [InlineData("tables/Arena/ArenaSettingExcelEntity.csv", "metaV2", "metaV3", ":#: there is no map metaV3")]
+    [InlineData("tables/Data/ParamExcelEntity.csv", "FirstDeck_1,", "FirstDeck_1,20002:", "BaseCardExcelEntity has no row 20002")]
+    [InlineData("tables/Events/Party/MultiFFA_MainExcelEntity.csv", ",Party,", ",Party,50010:", ":#: CardLevelExcelEntity has no rows of 50010")]
     [InlineData("tables/Battle/Ai/AI_UsingDeckExcelEntity.csv", "Starter,-1,", "Starter,1,", "AI_UsingDeckExcelEntity has no rows of Starter in place -1")]
-    [InlineData("tables/Battle/Ai/AI_UsingDeckExcelEntity.csv", "Starter,1,", "Starter,0,", ":4: a deck has one card in each place")]
+    [InlineData("tables/Battle/Ai/AI_UsingDeckExcelEntity.csv", "Starter,1,", "Starter,0,", ":#: a deck has one card in each place")]
     [InlineData("tables/Battle/Ai/AI_RuleBaseStateExcelEntity.csv", "HandsHasX,1,", "HandsHasX,1000,", "BaseCardExcelEntity has no row 1000")]
-    [InlineData("tables/Battle/Engine/BattleStartRuleExcelEntity.csv", "3:4", "3:5", ":3: it needs 10 blessings")]
+    [InlineData("tables/Battle/Engine/BattleStartRuleExcelEntity.csv", "3:4", "3:100", ":#: it needs 200 blessings")]
     [InlineData("tables/Events/FairFight/IntervalPaymentExcelEntity.csv", "2,3,Diamond", "3,4,Diamond", "has no rows of FairFightBlessing from 2")]
-    [InlineData("tables/Events/EventScheduleExcelEntity.csv", "Close", "Open", ":2: EventScheduleExcelEntity has no rows of 2, Close")]
+    [InlineData("tables/Events/EventScheduleExcelEntity.csv", "Open", "Close", ":#: EventScheduleExcelEntity has no rows of 2, Open")]
     [InlineData("tables/Collection/CharacterModelExcelEntity.csv", "Default,TRUE", "Default,FALSE", "has no rows of 1011, IsDefaultModel True")]
-    [InlineData("tables/Campaign/PvESeriesDataExcelEntity.csv", "PassCertainStage-0-3", "PassPreviousStage", ":3: only a stage can be unlocked by")]
-    [InlineData("tables/Missions/LoginNDayRewardExcelEntity.csv", "2021Ann,4", "2021Ann,8", ":5: the days are numbered 1, 2, 3 …")]
-    [InlineData("texts/Collection/zh/CardNameCategory.csv", "\n21,", "\n20001,", "BaseCardExcelEntity.csv:23: cardName has no text in zh")]
+    [InlineData("tables/Campaign/PvESeriesDataExcelEntity.csv", "PassCertainStage-0-3", "PassPreviousStage", ":#: only a stage can be unlocked by")]
+    [InlineData("tables/Missions/LoginNDayRewardExcelEntity.csv", "2021Ann,4", "2021Ann,8", ":#: the days are numbered 1, 2, 3 …")]
+    [InlineData("texts/Collection/zh/CardNameCategory.csv", "\n1,", "\n20001,", "BaseCardExcelEntity.csv:3: cardName has no text in zh")]
     [InlineData("texts/en/UICommonText.csv", "\nCancel,", "\nQuit2,", "texts: UICommonText/Quit2 has no text in zh")]
     [InlineData("texts/Battle/zh/BattleUIText.csv", "{0}", "{1}", "BattleUIText/None has different placeholders: \"{0}\" in en, \"{1}\" in zh")]
-    [InlineData("texts/Collection/en/CardNameCategory.csv", "id,text", "id,words", ":1: a text sheet has the columns id and text")]
+    [InlineData("texts/Collection/en/CardNameCategory.csv", "id,text", "id,words", ":#: a text sheet has the columns id and text")]
     [InlineData("maps/metaV2.map", "2<", "2>", ": the start on (6,0) does not face along the ring")]
     [InlineData("maps/metaV2.map", "2<", ".", ": it has no start for two players")]
     [InlineData("maps/metaV2.map", "b   m   f", "b   m   .", ": slot (1,0) is not part of one closed ring")]
@@ -43,11 +57,11 @@ public sealed class ContentCheckTests : IDisposable
     [InlineData("maps/metaV2.map", "2<", "2<\nslot: 0 0 Wonder 7", ": slot (0,0) belongs to wonder 7, which is missing")]
     [InlineData("maps/metaV2.map", "2<", "2<\nslot: 0 0 Portal 3 3", ": the portal on (0,0) leads to no slot")]
     [InlineData("maps/metaV2.map", "2<", "2<\nnpc: 1 0 Spring 1", ": Spring can't stand on a board from the start")]
-    [InlineData("maps/metaV2.map", "h   .", "ö   .", ":7: ö stands for nothing")]
-    [InlineData("maps/BossMilk.map", "draw:", "#", "is drawn from the group \"GainCard\", which is missing or empty")]
+    [InlineData("maps/metaV2.map", "h   .", "ö   .", ":#: ö stands for nothing")]
+    [InlineData("maps/metaV2.map", "draw:", "#", "is drawn from the group \"GainCard\", which is missing or empty")]
     public void AMistakeIsNamedWithFileAndLine(string file, string right, string wrong, string fault)
     {
-        Change(file, right, wrong);
+        fault = fault.Replace("#", $"{Change(file, right, wrong)}");
 
         var faults = ContentCheck.Run(copy).Select(found => found.ToString()).ToList();
 
@@ -125,18 +139,21 @@ public sealed class ContentCheckTests : IDisposable
     public void TheLinesInTheMapEditorsReadmeGiveABoardItsIslandAndItsRow()
     {
         CopyContent();
-        var readme = File.ReadAllLines(Path.Combine(ContentFolder.Find().Root, "../src/Client/MapEditor/README.md")).Select(static line => line.Trim());
-        File.Copy(Path.Combine(copy, "maps/Orchard.map"), Path.Combine(copy, "maps/Square.map"));
+        // The content may hold a board that somebody has made after the example.
+        var readme = File.ReadAllLines(Path.Combine(ContentFolder.Find().Root, "../src/Client/MapEditor/README.md"))
+            .Select(static line => line.Trim().Replace("Square", "Example").Replace("202,", "20200,"));
+        File.WriteAllText(Path.Combine(copy, "maps/Example.map"), Board);
         var islands = Path.Combine(copy, "art/sprites/Islands.art");
         var lines = File.ReadAllLines(islands).ToList();
-        lines.Insert(lines.FindIndex(static line => line.StartsWith("all ")) + 1, readme.Single(static line => line.StartsWith("Island_Square ")));
+        lines.Insert(lines.FindIndex(static line => line.StartsWith("all ")) + 1, readme.Single(static line => line.StartsWith("Island_Example ")));
         File.WriteAllLines(islands, lines);
-        File.AppendAllLines(Path.Combine(copy, "tables/Arena/ArenaSettingExcelEntity.csv"), [readme.Single(static line => line.StartsWith("202,"))]);
+        File.AppendAllLines(Path.Combine(copy, "tables/Arena/ArenaSettingExcelEntity.csv"), [readme.Single(static line => line.StartsWith("20200,"))]);
 
         Assert.Empty(ContentCheck.Run(copy));
     }
 
-    private void Change(string file, string from, string to)
+    /// <returns>The number of the line in which the file differs.</returns>
+    private int Change(string file, string from, string to)
     {
         CopyContent();
         var path = Path.Combine(copy, file);
@@ -144,7 +161,12 @@ public sealed class ContentCheckTests : IDisposable
         var place = text.IndexOf(from, StringComparison.Ordinal);
         Assert.True(place >= 0, $"{file} holds no {from}");
         File.WriteAllText(path, text[..place] + to + text[(place + from.Length)..]);
+        return 1 + text[..(place + from.AsSpan().CommonPrefixLength(to))].Count(static letter => letter == '\n');
     }
 
-    private void CopyContent() => ContentCopy.Make(copy);
+    private void CopyContent()
+    {
+        ContentCopy.Make(copy);
+        File.WriteAllText(Path.Combine(copy, "maps/metaV2.map"), Board);
+    }
 }

@@ -209,9 +209,9 @@ public sealed class CardLevelUpTests : IDisposable
     }
 
     [Theory]
-    [InlineData(4, 3, "7/10", false)]
-    [InlineData(8, 5, "3/4", true)]
-    public void ARevealCompletesAHeroOnlyWithEnoughPieces(int held, int gained, string bar, bool isComplete)
+    [InlineData(4, 3, 7, false)]
+    [InlineData(8, 5, 3, true)]
+    public void ARevealCompletesAHeroOnlyWithEnoughPieces(int held, int gained, int shown, bool isComplete)
     {
         const int Vyx = 1031;
         var ann = game.LogIn();
@@ -221,7 +221,10 @@ public sealed class CardLevelUpTests : IDisposable
             .Init(Vyx, gained, () => closings++, GetSingleCardPanel.ShowBeforeOrAfterDataUpdate.ShowBeforeDataUpdate));
         ann.Host.WaitUntilQuiet();
 
-        Assert.Equal(bar, ann.Host.Find<MovableProgressBar>().pieceText.Content);
+        var (whole, next) = ann.Read(static () => (
+            GameDefinitions.Instance.MIN_PIECE_TO_ACTIVATE_CHAR_CARD,
+            CardLevelUpExcelManager.Instance.getDataByRarityLv(CardRarityType.character, 2)!.requireCardPiece));
+        Assert.Equal($"{shown}/{(isComplete ? next - whole : whole)}", ann.Host.Find<MovableProgressBar>().pieceText.Content);
         Assert.Equal(isComplete, ann.Host.IsShown("canUseTag"));
         ann.Host.Click("OK");
         ann.Host.WaitUntilQuiet();

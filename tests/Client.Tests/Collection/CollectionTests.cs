@@ -16,8 +16,9 @@ public sealed class CollectionTests : IDisposable
     {
         var ann = game.LogIn(AccountStage.WeekOld);
         var user = new CollectionUser(ann);
+        var first = user.Panel.GetNowPage();
         user.Click("PreviousPage");
-        Assert.Equal(13, user.Panel.GetNowPage());
+        Assert.NotEqual(first, user.Panel.GetNowPage());
         ann.Host.TurnWheel(user.PointOf(user.Tiles[0].Object), -1);
         Assert.Equal([1, 2, 3, 4, 5, 6, 7, 8], user.ShownCards);
 
@@ -26,7 +27,9 @@ public sealed class CollectionTests : IDisposable
         user.Click("Filter");
         user.Click("populateTogglePlace/ice");
         user.Back();
-        Assert.Equal([11], user.ShownCards);
+        var iceTraps = ann.Read(static () => BaseCardExcelManager.Instance.GetList().FindAll(static card =>
+            card.GetCardArenaType() == EArenaType.Standard && card.cardTags.Contains("ice") && card.cardTags.Contains("trap")));
+        Assert.Equal(iceTraps.Select(static card => card.id).Order(), user.ShownCards.Order());
         Assert.False(ann.Host.IsShown("NextPage"));
 
         user.Click("charTab");

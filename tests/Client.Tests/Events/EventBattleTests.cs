@@ -8,6 +8,16 @@ public sealed class EventBattleTests
 {
     private static UIPopupBase? Popup => OverlapUIManager.Instance.currentPopup;
 
+    /// <summary>Every week has the fair fight that promotes a card.</summary>
+    private static TestGame GameAt(DateTime time) => new(startedAt: time, configure: static options => options with
+    {
+        Tables = GameContent.Tables.With(new PvPFairFightEventExcelEntity
+        {
+            id = 1, timeType = EEventTimeType.Routine, routineTimeSpan = "7-0-0-0",
+            startTime = new(2020, 1, 6), battleEndTime = new(2020, 1, 12, 21, 0, 0), eventEndTime = new(2020, 1, 12, 23, 59, 59),
+        }),
+    });
+
     private static TestPlayer InLobby(TestPlayer player)
     {
         player.Do(static () => OverlapUIManager.Instance.ShowPanel<MainPanel>());
@@ -133,9 +143,9 @@ public sealed class EventBattleTests
 
         Click(ann, "Start");
         var fighter = new Fighter(ann);
-        Fighter.PlayUntil(() => fighter.Turn == 3 && fighter.IsAsked, fighter);
+        Fighter.PlayUntil(() => fighter.Turn >= 3 && fighter.IsAsked && Points() > 0, fighter);
         ann.Host.Wait(1.1);
-        var points = fighter.Battle!.dataModel.GetScorePoints(0)!.Sum(static rule => rule.points);
+        var points = Points();
         Assert.Equal($"{points}", ann.Host.Find<SingleBattle_ScoreArea>().totalScore.numberText!.Content);
         GiveUp(ann);
         ann.Host.WaitUntil(() => ann.Host.IsShown("Done"), "the result is shown");
@@ -168,6 +178,8 @@ public sealed class EventBattleTests
         var diamonds = InLobby(ann).Data.playerDBEntity!.AccountDiamond;
         Collect<SingleBattle_LeaderboardRewardPopup>(ann);
         Assert.Equal(diamonds + game.Server.PrizeOf(RewardType.diamond, "SingleBattleV1", rank: 30), ann.Data.playerDBEntity!.AccountDiamond);
+
+        long Points() => fighter.Battle!.dataModel.GetScorePoints(0)!.Sum(static rule => rule.points);
     }
 
     [Theory]
@@ -259,7 +271,7 @@ public sealed class EventBattleTests
     [Fact]
     public void TheNextWeeksFairFightIsFoundFromALobbyThatStaysOpen()
     {
-        using var game = new TestGame(startedAt: new DateTime(2026, 1, 29, 14, 0, 0));
+        using var game = GameAt(new DateTime(2026, 1, 29, 14, 0, 0));
         var ann = InLobby(game.LogIn(AccountStage.Veteran));
         game.MoveDate(TimeSpan.FromDays(7));
         Click(ann, "StartMatchButtonPanel");
@@ -269,7 +281,7 @@ public sealed class EventBattleTests
     [Fact]
     public void AfterALostRoundTheBattleButtonLeadsToTheLadderAndItsBoardsToTheReset()
     {
-        using var game = new TestGame(startedAt: new DateTime(2026, 1, 29, 14, 0, 0));
+        using var game = GameAt(new DateTime(2026, 1, 29, 14, 0, 0));
         var ann = game.LogIn(AccountStage.Veteran);
         ann.Change(static data => data.playerPvPFairFightOverallData![data.currentPvPFairFightEvent!.key] =
             [new() { IsActiveRound = true, thisRoundLoseTime = data.currentPvPFairFightEvent.GetDetailExcel()!.MaxLoseTime }]);
@@ -287,7 +299,7 @@ public sealed class EventBattleTests
     [InlineData(99, true)]
     public void TheFairFightsFinalRankIsToldAfterTheWeekEvenIfOthersHaveOvertakenThePlayer(int wins, bool isRewarded)
     {
-        using var game = new TestGame(startedAt: new DateTime(2026, 12, 30, 13, 30, 0));
+        using var game = GameAt(new DateTime(2026, 12, 30, 13, 30, 0));
         var ann = LogInAfterAFairFight(game, wins);
         InLobby(ann);
         if (isRewarded) Collect<PvPFairFight_LeaderboardRewardPopup>(ann);
@@ -299,7 +311,7 @@ public sealed class EventBattleTests
     [Fact]
     public void ARewardThatTheLobbyAsksForDoesNotOpenOverAnotherScreen()
     {
-        using var game = new TestGame(startedAt: new DateTime(2026, 12, 30, 13, 30, 0));
+        using var game = GameAt(new DateTime(2026, 12, 30, 13, 30, 0));
         var ann = LogInAfterAFairFight(game, wins: 99);
         ann.Read(static () => OverlapUIManager.Instance.ShowPanel<MainPanel>());
         ann.Host.WaitUntil(
@@ -335,7 +347,7 @@ public sealed class EventBattleTests
     [Fact]
     public void EmptyChestSlotsPromiseAChestOnlyWhileTheArenaIsOpen()
     {
-        using var game = new TestGame(startedAt: new DateTime(2026, 1, 29, 14, 50, 0));
+        using var game = GameAt(new DateTime(2026, 1, 29, 14, 50, 0));
         var ann = game.LogIn(AccountStage.WeekOld);
         ann.Change(static data => data.playerDBEntity!.HighestELO = GameDefinitions.Instance.PVP_FAIR_BATTLE_ELO);
         InLobby(ann);
@@ -351,7 +363,7 @@ public sealed class EventBattleTests
     public void AFairWinIsCountedOnThePanelAndASearchThatOutlastsTheOpeningHoursEnds()
     {
         var closing = new DateTime(2026, 1, 29, 15, 0, 0);
-        using var game = new TestGame(startedAt: closing.AddHours(-1));
+        using var game = GameAt(closing.AddHours(-1));
         var (ann, bob) = (new Fighter(InLobby(game.LogIn(AccountStage.Veteran))), new Fighter(InLobby(game.LogIn(AccountStage.Veteran))));
         Click(ann.Player, "StartMatchButtonPanel");
         ann.Player.WaitFor<PvPFairHasPromoteCardPopup>();
@@ -379,7 +391,7 @@ public sealed class EventBattleTests
     [Fact]
     public void TheBattleButtonLeadsIntoAFairFightAndAWinEndsUpOnTheBoard()
     {
-        using var game = new TestGame(startedAt: new DateTime(2026, 1, 29, 13, 0, 0));
+        using var game = GameAt(new DateTime(2026, 1, 29, 13, 0, 0));
         var ann = game.LogIn(AccountStage.WeekOld);
         ann.Change(static data =>
         {
@@ -403,7 +415,8 @@ public sealed class EventBattleTests
         var fighter = new Fighter(ann);
         ann.WaitFor<BattleBlessSelectPanel>();
         var setting = fighter.Battle!.battleSetting;
-        Assert.Equal(73, setting.playerInfoList.Single(seat => seat.playerAccountId == ann.Key).playerDeck.CardsInDeck[1].CardId);
+        var promoted = ann.Read(ann.Data.currentPvPFairFightEvent!.GetDetailExcel)!.promoteCardID;
+        Assert.Equal(promoted, setting.playerInfoList.Single(seat => seat.playerAccountId == ann.Key).playerDeck.CardsInDeck[1].CardId);
         Fighter.PlayUntil(() => fighter.IsAsked, fighter);
         GiveUp(ann);
         Fighter.PlayUntil(() => fighter.SeesResult, fighter);
@@ -426,14 +439,15 @@ public sealed class EventBattleTests
         game.MoveDate(TimeSpan.FromDays(5));
         game.Restart();
         // The place earns nothing, so the lobby claims it without a word.
-        InLobby(ann).WaitFor(() => ann.Data.playerPvPFairFightleaderboardData.Values.Single().Single().hasCheckedToGetReward, "the board is settled");
+        InLobby(ann).WaitFor(
+            () => ann.Data.playerPvPFairFightleaderboardData.Values.Single().All(static place => place.hasCheckedToGetReward), "the boards are settled");
         Assert.Null(Popup);
     }
 
     [Fact]
     public void AResetWhoseAnswerComesAfterClosingTimeIsAppliedAllTheSame()
     {
-        using var game = new TestGame(startedAt: new DateTime(2026, 1, 29, 14, 59, 0));
+        using var game = GameAt(new DateTime(2026, 1, 29, 14, 59, 0));
         var ann = game.LogIn(AccountStage.WeekOld);
         ann.Change(static data => data.playerPvPFairFightOverallData![data.currentPvPFairFightEvent!.key] = [new(), new() { IsActiveRound = true }]);
         var diamonds = ann.Data.playerDBEntity!.AccountDiamond;

@@ -78,14 +78,15 @@ public sealed class FriendsTests : IDisposable
         Click(ann, "Talk");
         Enter(ann, "Message", "<b>Hello");
         Click(bob, "OpenChat", "Emojis");
-        bob.Host.Click(bob.Host.Find<SelectEmojiPopup>().GetComponentInChildren<SingleEmojiObject>()!.button.Object);
+        var emoji = bob.Host.Find<SelectEmojiPopup>().GetComponentInChildren<SingleEmojiObject>()!;
+        bob.Host.Click(emoji.button.Object);
         bob.Host.Wait(0.6);
-        Assert.Equal(["<b>Hello", ann.Read(static () => UrlBuildAndParse.ParseEmojiString("Smile"))], ChatOf(ann));
+        Assert.Equal(["<b>Hello", ann.Read(() => UrlBuildAndParse.ParseEmojiString(emoji.emojiID))], ChatOf(ann));
         Back(ann, 2);
 
         var gold = ann.Data.playerDBEntity!.AccountMoney;
         Click(ann, "Mail", "Open", "Claim");
-        ann.Host.Wait(1.5);
+        ann.Host.WaitUntilQuiet();
         Back(ann, 2);
         Click(ann, "Bag");
         var cells = ann.Host.Find<BackPackPopup>().Object.GetComponentsInChildren<BackPackGrid>();
@@ -95,8 +96,8 @@ public sealed class FriendsTests : IDisposable
 
         game.Restart();
         var welcome = MailRewardExcelManager.Instance.GetMailReward("Welcome").Values;
-        var coins = welcome.Single(static row => row.rewardType == RewardType.money).rewardQuantity;
-        var gifts = welcome.Single(static row => row.stringParam == "UnionGift").rewardQuantity;
+        var coins = welcome.Where(static row => row.rewardType == RewardType.money).Sum(static row => row.rewardQuantity);
+        var gifts = welcome.Where(static row => row.stringParam == "UnionGift").Sum(static row => row.rewardQuantity);
         Assert.Equal((gold + coins, gifts - 1), (ann.Data.playerDBEntity!.AccountMoney, ann.Data.playerItems["UnionGift"].itemNum));
         Assert.Equal(ann.Key, bob.Data.playerMail!.Values.Last().SendPlayer);
         Assert.False(bob.Data.friendStatus![ann.Key].tinyData!.haveNewMessage);
@@ -161,10 +162,11 @@ public sealed class FriendsTests : IDisposable
 
         Click(ann, "OpenEmojis");
         var bar = ann.Host.Find<BattleEmojiPanel>();
+        var sent = bar.objEmojis[2].emojiID;
         ann.Host.Click(bar.objEmojis[2].button.Object);
         ann.Host.Wait(0.5);
-        Assert.Equal("ThumbsUp", bob.TakeEvents<PlayerPassEmojiEvent>().Single().emoji_index);
-        Assert.Equal(["ThumbsUp"], Bubbles());
+        Assert.Equal(sent, bob.TakeEvents<PlayerPassEmojiEvent>().Single().emoji_index);
+        Assert.Equal([sent], Bubbles());
         Click(ann, "OpenEmojis");
         Assert.False(bar.objEmojis[0].button.interactable);
         bob.Do(new PlayerPassEmojiRequest("Cry"));
@@ -589,7 +591,8 @@ public sealed class FriendsTests : IDisposable
         ann.WaitFor<NewCardDeckPanel>();
         Click(ann, "Collection/Next");
         var page = ann.Host.Find<ChangeEmojiPopup>();
-        var (owned, missing) = (HeadlessHost.MiddleOf(page.own_Emoji[0].Object), HeadlessHost.MiddleOf(page.own_Emoji[1].Object));
+        var (owned, missing) = (PlaceOf("Cool"), PlaceOf("Party"));
+        var loadout = ann.Read(ann.Stored.GetEmojiLoadout);
 
         ann.Host.Click(owned);
         ann.Host.Click(SlotAt(0));
@@ -603,7 +606,10 @@ public sealed class FriendsTests : IDisposable
         ann.Host.Drag(owned, SlotAt(4));
         ann.WaitForAnswers();
 
-        Assert.Equal(["Smile", "Hello", "ThumbsUp", "Cool", "Think"], ann.Read(ann.Stored.GetEmojiLoadout).Take(5));
+        loadout[3] = "Cool";
+        Assert.Equal(loadout, ann.Read(ann.Stored.GetEmojiLoadout));
+
+        System.Numerics.Vector2 PlaceOf(string id) => HeadlessHost.MiddleOf(page.own_Emoji.Single(tile => tile.emoji.emojiID == id).Object);
 
         System.Numerics.Vector2 SlotAt(int slot) => HeadlessHost.MiddleOf(page.selectedEmoji[slot].Object);
     }

@@ -22,8 +22,9 @@ public sealed class MissionRoadTests : IDisposable
     public void QuestsAndGiftsFillTheChestAndTheDayTurnsWithThePopupOpen()
     {
         int gift = PointsOf("Gift1"), quest = PointsOf("Easy1");
+        var needed = ann.Read(() => Of(EMissionType.MissionChest).Single().GetRequrieProgress());
         // Both together fill the bar exactly.
-        ann.Change(data => data.playerDBEntity!.MissionPoint = 120 - gift - quest);
+        ann.Change(data => data.playerDBEntity!.MissionPoint = needed - gift - quest);
         Click("Quests");
         var quests = ann.WaitFor<MainQuestPanel>();
         var gifts = quests.GetComponentInChildren<DailyFreePanel>(includeInactive: true)!.gifts;
@@ -41,7 +42,7 @@ public sealed class MissionRoadTests : IDisposable
 
         Click(quests.missionChestButton!.Object);
         FinishReveal();
-        Assert.Equal("0/120", quests.missionChestButton.progressBar.pieceText!.Content);
+        Assert.Equal($"0/{needed}", quests.missionChestButton.progressBar.pieceText!.Content);
 
         game.MoveDate(TimeSpan.FromDays(1));
         ann.WaitFor(() => !quests.dailyNormalWaitButton.Object.Active, "the new day's mission is listed");

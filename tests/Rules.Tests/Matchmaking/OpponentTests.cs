@@ -73,7 +73,9 @@ public class OpponentTests
     {
         var rows = AI_PersonalityExcelManager.Instance.GetList();
         var ladder = AI_PersonalityExcelManager.Instance.GetLadder();
-        Assert.Equal(ladder.OrderBy(static row => row.AI_ELO), ladder);
+        Assert.All(ladder.Zip(ladder.Skip(1)), static pair => Assert.True(
+            pair.First.AI_ELO <= pair.Second.AI_ELO,
+            $"AI_PersonalityExcelEntity lists the ladder by AI_ELO, so {pair.Second.personalityID} belongs above {pair.First.personalityID}"));
         var player = new ZezMM_MatchingData { playerInfo = { aiCardUsageLimit = EAICardUsageLimit.Rank2 } };
         Assert.All(rows, row =>
         {

@@ -8,6 +8,9 @@ public sealed class UnionActivityRuleTests
     [InlineData(35, 13, 20, 2, 15, 1, 12, 173)]
     public void AUnionScoresItsFinishedItemsAndWhatIsLeftOver(int first, int second, int third, int items, int left1, int left2, int left3, long score)
     {
+        Tables.Use(new ShoppingActTargetExcelEntity { id = "Bouquet", score = 60 });
+        Tables.Use([.. new[] { 10, 6, 4 }.Select(static (needed, i) =>
+            new ShoppingActComponentExcelEntity { targetId = "Bouquet", index = i + 1, score = i + 1, neededQuantity = needed })]);
         var union = new UnionShoppingActivityRecordDBEntity(1, 1, "Bouquet");
         union.AbsorbData(new() { firstItemQuantity = first });
         union.AbsorbData(new() { secondItemQuantity = second, thirdItemQuantity = third });
@@ -26,7 +29,12 @@ public sealed class UnionActivityRuleTests
     [InlineData(90, ESingleBattleState.AfterFinishTime, false)]
     public void EachPhaseOwnsItsEndButBattlesStopBeforeIt(int hours, ESingleBattleState state, bool isOpen)
     {
-        var row = UnionActivityExcelManager.Instance.GetDataByID("UnionActivity_Territory")!;
+        var row = new UnionActivityExcelEntity
+        {
+            id = "War", startDate = new(2026, 1, 1), endDate = new(2026, 1, 4, 18, 0, 0),
+            openTime = TimeSpan.FromHours(64), closeTime = TimeSpan.FromHours(1), rewardTime = TimeSpan.FromHours(24),
+        };
+        Tables.Use(row);
         var run = new UnionActivityDBEntity { unionActivityId = row.id, startTime = row.startDate, finishTime = row.endDate };
 
         Assert.Equal((state, isOpen), (run.GetState(row.startDate.AddHours(hours)), run.IsActivityOpen(row.startDate.AddHours(hours))));

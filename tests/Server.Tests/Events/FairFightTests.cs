@@ -5,11 +5,18 @@ namespace ZarnGame;
 public sealed class FairFightTests
 {
     private const ELeaderBoardTarget Wins = ELeaderBoardTarget.TotalWinCount;
-    private const int Meteorite = 73;
     private const int Purse = 1000;
 
-    /// <summary>In the week that promotes the meteorite.</summary>
     private static readonly DateTime Open = new(2026, 1, 29, 13, 0, 0);
+
+    /// <summary>Every week has the fair fight that promotes a card.</summary>
+    private static readonly TableSet Weeks = GameContent.Tables.With(new PvPFairFightEventExcelEntity
+    {
+        id = 1, timeType = EEventTimeType.Routine, routineTimeSpan = "7-0-0-0",
+        startTime = new(2020, 1, 6), battleEndTime = new(2020, 1, 12, 21, 0, 0), eventEndTime = new(2020, 1, 12, 23, 59, 59),
+    });
+
+    private static TestServer ServerAt(DateTime time) => new(static options => options with { Tables = Weeks }, time);
 
     private static TestClient Entrant(TestServer server)
     {
@@ -42,7 +49,7 @@ public sealed class FairFightTests
     [Fact]
     public void ARoundIsPlayedToItsLastLossAndItsRewardIsTakenOnceAfterABreak()
     {
-        using var server = new TestServer(startedAt: Open);
+        using var server = ServerAt(Open);
         var (ann, bob) = (Entrant(server), Entrant(server));
         var occurrence = ann.Data.currentPvPFairFightEvent!;
         using TestFighter fighter = new(server, ann), rival = new(server, bob);
@@ -92,19 +99,24 @@ public sealed class FairFightTests
     [Fact]
     public void LevelsAndThePromotedCardComeFromTheTablesWhateverTheRequestSays()
     {
-        using var server = new TestServer(startedAt: Open);
+        using var server = ServerAt(Open);
         var ann = Entrant(server);
         var deck = ann.Data.playerDeck!.Values.First().GetCardsList().ConvertAll(static card => card.CardId);
+        var rules = server.Run(ann.Data.currentPvPFairFightEvent!.GetDetailExcel)!;
+        var promoted = rules.promoteCardID;
         ann.Do(new BuyIntervalPaymentRequest(1, EBuyIntervalPaymentType.FairBattle));
 
         ann.Do(Start(ann, "21", "15", "ReplaceChar", "999"));
         var setting = ann.WaitFor<StartMatchmakingEvent>().roomSetting!.battleSetting;
         var seat = setting.playerInfoList.FindIndex(info => info.playerAccountId == ann.Key);
-        Assert.Equal([.. deck, Meteorite], setting.playerInfoList[seat].playerDeck.GetCardsList().Select(static card => card.CardId));
+        Assert.Equal([.. deck, promoted], setting.playerInfoList[seat].playerDeck.GetCardsList().Select(static card => card.CardId));
         Assert.Equal((2, 1), (setting.startRule.byPlayerAllowCount[seat], setting.startRule.byPlayerAllowCount[1 - seat]));
-        server.Run(() => Assert.All(setting.playerInfoList, static info =>
+        server.Run(() => Assert.All(setting.playerInfoList, info =>
         {
-            Assert.Equal((5, 5, 9), (info.playerAccountLevel, info.characterCard!.cardLevel, info.playerCardsLevelTable[Meteorite]));
+            var level = Math.Max(rules.cardLv, CardLevelExcelManager.Instance.GetDataBy_CardID_WithLeastLevel(promoted)!.cardLevel);
+            Assert.Equal(
+                (rules.playerLevel, rules.charCardLv, level),
+                (info.playerAccountLevel, info.characterCard!.cardLevel, info.playerCardsLevelTable[promoted]));
             Assert.Equal(0, info.CardAndCharGrowthRatio);
         }));
     }
@@ -112,7 +124,7 @@ public sealed class FairFightTests
     [Fact]
     public void WhoeverIsStillSearchingWhenAWindowClosesIsSentAway()
     {
-        using var server = new TestServer(startedAt: Open.AddHours(2).AddSeconds(-1.5));
+        using var server = ServerAt(Open.AddHours(2).AddSeconds(-1.5));
         var ann = Entrant(server);
         ann.Do(Start(ann));
 
@@ -125,7 +137,7 @@ public sealed class FairFightTests
     [Fact]
     public void ALowRankUsesUpTheClaimAndWithoutAWinThereIsNone()
     {
-        using var server = new TestServer(startedAt: Open);
+        using var server = ServerAt(Open);
         var (ann, bob) = (Entrant(server), Entrant(server));
         var key = ann.Data.currentPvPFairFightEvent!.key;
         using TestFighter winner = new(server, ann), loser = new(server, bob);
@@ -145,7 +157,7 @@ public sealed class FairFightTests
     [Fact]
     public void BlessingsAreBoughtStepByStepAndLastForTheOccurrence()
     {
-        using var server = new TestServer(startedAt: Open);
+        using var server = ServerAt(Open);
         var ann = Entrant(server);
         var price = server.Run(static () => IntervalPaymentExcelManager.Instance.GetItem("FairFightBlessing", 1)!.costItemAmount);
         ann.Change(data => data.playerDBEntity!.AccountDiamond = price + 10);
@@ -163,7 +175,7 @@ public sealed class FairFightTests
     [Fact]
     public void HostileRequestsChangeNothing()
     {
-        using var server = new TestServer(startedAt: Open);
+        using var server = ServerAt(Open);
         var (ann, beginner) = (Entrant(server), server.LogIn());
         var key = ann.Data.currentPvPFairFightEvent!.key;
         Assert.Equal(PvPFairFight_ArenaLvNotReach, beginner.Refusal(Start(beginner)));

@@ -46,12 +46,16 @@ public sealed class GachaTests : IDisposable
     {
         var gacha = GachaMainExcelManager.Instance.GetDataByID("Decorations")!;
         var items = GachaSystem.Instance.GetAllGachaItemByGachaMainID_ForClientUI(gacha, new())[FinalRewardType.Decoration];
+        var featured = gacha.allGachaItems!.First(static row => row.DecoRow != null);
+        var pool = gacha.allGachaItems!.Single(static row => (row.GachaRewardType, row.itemName) == (FinalRewardType.Decoration, nameof(EDecoRarity.SSR)));
+        var others = items.FindAll(static item => item is { isPickUpItem: false, DecoRow.decoRarity: EDecoRarity.SSR });
 
-        Assert.Equal(
-            [("Carousel", .01, true), ("Castle", .0067, false)],
-            items[..2].Select(static item => (item.itemName, Math.Round((double)item.probability, 4), item.isPickUpItem)));
-        Assert.Single(items, static item => item.itemName == "Carousel");
+        Assert.True(items[0].isPickUpItem);
+        Assert.Equal(ChanceOf(featured), Assert.Single(items, item => item.itemName == featured.itemName).probability, tolerance: 1e-4);
+        Assert.Equal(ChanceOf(pool), others.Count * Assert.Single(others.Select(static item => item.probability).Distinct()), tolerance: 1e-4);
         Assert.DoesNotContain(gacha.allGachaItems!, static row => row.isPickUpItem);
+
+        float ChanceOf(GachaItemExcelEntity row) => row.probability / gacha.allGachaItems!.Sum(static other => other.probability);
     });
 
     [Fact]

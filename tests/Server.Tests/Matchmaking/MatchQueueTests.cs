@@ -78,7 +78,8 @@ public sealed class MatchQueueTests : RoomTest
     [Fact]
     public void NobodyMeetsOneOfTheirLastFiveOpponentsOrTwoHeroesAgain()
     {
-        var fighter = Fighter();
+        // Where the rivals near the player have many heroes.
+        var fighter = Fighter(elo: 500);
         List<string> opponents = [];
         List<int> heroes = [];
         for (var battle = 0; battle < 12; battle++)
@@ -98,17 +99,21 @@ public sealed class MatchQueueTests : RoomTest
     [Fact]
     public void TheSeatsOfADuelStartWithTheirBoardsManaButNotInTheStory()
     {
-        const int ToyHarbour = 6, Usual = 12;
-        var seats = Server.Run(static () => ArenaSettingExcelManager.Instance.GetDataByID(ToyHarbour)!.seatMana);
-        Assert.Equal(seats.Select(static more => Usual + more), StartingMana(EGameMode.PvP));
-        Assert.Equal([25, 12], StartingMana(EGameMode.BattleCampaign, "Story_0_1"));
+        var usual = Server.Run(static () => GameDefinitions.Instance.BATTLE_STARTING_MANA);
+        var lent = Server.Run(static () => CustomFightPlayerExcelManager.Instance.GetDataByID("Lent_Circus")!.forceMana);
+        var duel = Setting(EGameMode.PvP);
+        var seats = Server.Run(() => ArenaSettingExcelManager.Instance.GetDataByID(duel.overrideMapID)!.seatMana);
+        Assert.Equal([usual + seats.ElementAtOrDefault(0), usual + seats.ElementAtOrDefault(1)], StartingMana(duel));
+        Assert.Equal([lent, usual], StartingMana(Setting(EGameMode.BattleCampaign, "Story_0_1")));
 
-        IEnumerable<int> StartingMana(EGameMode mode, params string[] parameters)
+        BattleSetting Setting(EGameMode mode, params string[] parameters)
         {
             var fighter = Fighter(elo: 500).Search(mode, [.. parameters]);
             fighter.PlayUntil(() => fighter.Room != null);
-            return fighter.Room!.battleSetting.playerInfoList.Select(static info => info.startingMana);
+            return fighter.Room!.battleSetting;
         }
+
+        static IEnumerable<int> StartingMana(BattleSetting setting) => setting.playerInfoList.Select(static info => info.startingMana);
     }
 
     [Fact]

@@ -158,8 +158,9 @@ public sealed class MissionServerTests : IDisposable
         var ann = server.LogIn(AccountStage.WeekOld);
         Assert.Equal(NoSuchMissionChainError, ann.Refusal(new ReceiveMissionChainRewardRequest(EMissionChainType.LoginNthDayReward)));
         Assert.All([null, "Nothing"], name => Assert.Equal(LoginNthDay_NotTheActivityNow, ann.Refusal(new ReceiveLoginNActivityRewardRequest(name))));
+        var gifts = server.Run(static () => MissionChainExcelManager.Instance.GetListOfEntityByType(EMissionChainType.LoginNthDayReward)!);
         RequestBase[] claims = [new ReceiveLoginNthDayRewardRequest(), new ReceiveLoginNActivityRewardRequest("2021Ann")];
-        for (var day = 4; day < 7; day++)
+        for (var day = 4; day < gifts.Count; day++)
         {
             Array.ForEach(claims, ann.Do);
             Assert.All(claims, claim => Assert.Equal(LoginNthDay_AlreadyReceiveToday, ann.Refusal(claim)));
@@ -170,8 +171,9 @@ public sealed class MissionServerTests : IDisposable
         ann.Change(data => data.playerDBEntity!.AccountDiamond = price - 1);
         Assert.Equal(LoginNthDay_NotEnoughDiamondToRegainLast, ann.Refusal(claims[0]));
         ann.Change(data => data.playerDBEntity!.AccountDiamond = price);
-        Assert.Equal("magic", Assert.Single(ann.Ask<ReceiveLoginNthDayRewardResponse>(claims[0]).chestRewards!).ChestTypeID);
-        Assert.Equal(0, ann.Player.AccountDiamond);
+        var last = server.Run(() => RewardContentExcelManager.Instance.GetDataByID(gifts[^1].RewardID)!);
+        Assert.Equal(last.chestType, ann.Ask<ReceiveLoginNthDayRewardResponse>(claims[0]).Require().chestRewards?.Single().ChestTypeID ?? "");
+        Assert.Equal(last.rewardType == RewardType.diamond ? last.rewardQuantity : 0, ann.Player.AccountDiamond);
         Assert.Equal(AlreadyReceiveAllMissionChainReward, ann.Refusal(claims[0]));
     }
 

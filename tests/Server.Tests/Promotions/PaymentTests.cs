@@ -103,7 +103,8 @@ public sealed class PaymentTests : IDisposable
         ann.Do(Buy("Subscription"));
         Assert.Equal(Slot("Subscription").priceQuantity, Spent);
         server.MoveDate(TimeSpan.FromDays(29));
-        Assert.Equal((0.8f, true), Privileges());
+        var factor = server.Run(static () => SubscriptionDetailExcelManager.Instance.GetDataByID("DiscountForLevelUpCard")!.floatParam1);
+        Assert.Equal((factor, true), Privileges());
         server.MoveDate(TimeSpan.FromDays(1));
         Assert.Equal((1f, false), Privileges());
 
@@ -143,14 +144,16 @@ public sealed class PaymentTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0, "")]
-    [InlineData(799, "12")]
-    [InlineData(800, "34")]
-    [InlineData(2500, "56")]
-    public void PersonalOffersRiseWithWhatWasPaidAndCanBeBought(int paid, string expected)
+    [InlineData(0, 0, "")]
+    [InlineData(1, -1, "12")]
+    [InlineData(1, 0, "34")]
+    [InlineData(2, 0, "56")]
+    public void PersonalOffersRiseWithWhatWasPaidAndCanBeBought(int gap, int difference, string expected)
     {
         var data = ann.Data;
-        data.missionChain![CumulatedPayAmount].NowProgress = paid;
+        var settings = server.Run(static () => GameDefinitions.Instance);
+        var least = new[] { 0, settings.LOGIN_PROMOTE_POPUP_GAP_1, settings.LOGIN_PROMOTE_POPUP_GAP_2 }[gap];
+        data.missionChain![CumulatedPayAmount].NowProgress = least + difference;
 
         var shops = server.Run(() => PersonalOffers.For(data));
 

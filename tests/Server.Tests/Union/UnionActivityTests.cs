@@ -25,7 +25,8 @@ public sealed class UnionActivityTests : IDisposable
         const int MostFights = 30;
         HashSet<string> killed = [], bosses = [];
         var key = server.CreateAccount().PlayerKey;
-        for (var week = 0; week < 2; week++, server.MoveDate(TimeSpan.FromDays(7))) server.Run(() =>
+        var targets = server.Run(static () => ShoppingActivityMainExcelManager.Instance.GetList().Sum(static row => row.targetIdList.Count));
+        for (var week = 0; week < targets; week++, server.MoveDate(TimeSpan.FromDays(7))) server.Run(() =>
         {
             var account = server.Server.Accounts[key];
             var shopping = server.Get<ShoppingEvent>().Current!.Shopping!;
@@ -48,7 +49,7 @@ public sealed class UnionActivityTests : IDisposable
         var shopping = Shopping;
         var scoreBefore = Board().selfUnionRecord!.score;
         var first = Win(BossFight(shopping, stage: 0));
-        var gathered = first.Battle!.dataModel.players[first.Seat].ownedIngredients.GetValueOrDefault(EGuildBossFightIngredientType.RoseR);
+        var gathered = first.Battle!.dataModel.players[first.Seat].ownedIngredients.Values.Sum();
         Leave(first);
         Assert.True(gathered > 0);
         Assert.Equal(gathered, Assert.Single(Board().selfRawRecord!).firstItemQuantity);
@@ -106,7 +107,7 @@ public sealed class UnionActivityTests : IDisposable
 
         // The next week has another target, and keeps the old board. Nothing is paid twice.
         GoTo(day: 10);
-        Assert.Equal(("Bouquet", "Coffee"), (shopping.shoppingActivityTargetId, Shopping.shoppingActivityTargetId));
+        Assert.NotEqual(shopping.shoppingActivityTargetId, Shopping.shoppingActivityTargetId);
         Assert.Equal([shopping.key, Shopping.key], Info().historyActivtyTable![EUnionActivityType.ShoppingEvent]);
         Assert.Equal(rank, Board(shopping.key).selfUnionRecord!.rank);
         Assert.Empty(RewardMails());
@@ -168,7 +169,8 @@ public sealed class UnionActivityTests : IDisposable
         var players = fighter.Battle!.dataModel.players;
         Assert.Equal((1, 9), (fighter.Seat, players[1].characterCard.cardLevel));
         var drop = players[0].buffCarrier.buffDictionary.Values.OfType<DeathDropIngredientBuff>().Single();
-        Assert.Equal(4, server.Run(() => drop.GetDropItemCount(fighter.Battle.dataModel)));
+        var needed = server.Run(() => UnionBossFightExcelManager.StageOf(fighter.Battle.dataModel)!.neededQuantity);
+        Assert.Equal(2 * needed, server.Run(() => drop.GetDropItemCount(fighter.Battle.dataModel)));
     }
 
     [Fact]

@@ -51,12 +51,12 @@ public sealed class ResumeTests : IDisposable
     }
 
     [Theory]
-    [InlineData(4)]
-    [InlineData(5)]
-    [InlineData(6)]
+    [InlineData(10)]
+    [InlineData(20)]
+    [InlineData(30)]
     public void TheHistoryTellsEveryCardThatWasPlayed(int seed)
     {
-        var (setting, inputs) = RecordedBattle.Record(seed, new RandomSetup(Board: 1, Players: 2));
+        var (setting, inputs) = LongBattle.Record(firstSeed: seed, board: 1);
         setting.playerInfoList[0].playerAccountName = "<b>Ann";
         var battle = RecordedBattle.Show(setting, inputs.TakeWhile(static input => input is not GameOverPIAction));
         host.Step();

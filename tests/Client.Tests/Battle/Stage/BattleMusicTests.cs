@@ -17,7 +17,7 @@ public sealed class BattleMusicTests : IDisposable
     [Fact]
     public void TheBoardsMusicGivesWayToATenserPieceForTheLastThreeRounds()
     {
-        var (setting, inputs) = RecordedBattle.Record(5, new RandomSetup(Players: 2));
+        var (setting, inputs) = LongBattle.Record(firstSeed: 5);
         var battle = RecordedBattle.Show(setting, inputs.Take(3));
         host.Step();
         Assert.Equal(battle.GetAudioName(), Piece);
@@ -34,7 +34,7 @@ public sealed class BattleMusicTests : IDisposable
     [Fact]
     public void ABattleThatIsResumedInItsLastRoundsHasTheTenserPieceAtOnce()
     {
-        var (setting, inputs) = RecordedBattle.Record(5, new RandomSetup(Players: 2));
+        var (setting, inputs) = LongBattle.Record(firstSeed: 5);
         RecordedBattle.Show(setting, inputs.SkipLast(5));
         host.Step();
         Assert.Equal("Tension", Piece);

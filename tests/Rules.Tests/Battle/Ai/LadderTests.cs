@@ -23,7 +23,7 @@ public class LadderTests
     {
         const int Least = 55;
         ShippedContent.Load();
-        var lines = StarterSurvey.Run(firstSeed: 0, count: 240, player: "Pe00001").Take(7).ToList();
+        var lines = StarterSurvey.Run(firstSeed: 0, count: 240, player: "Pe00001").TakeWhile(static line => !line.Contains("damage")).ToList();
         foreach (var rival in (string[])["Acorn", "Skipper"])
         {
             var share = lines.Single(line => line.Contains($" {rival} ")).Split(' ')[4];

@@ -17,7 +17,9 @@ public class IncomeForecastTests
         ["turn end"] = static () => new TurnEndModifyManaBuff(3, 9),
     };
 
-    /// <summary>The table gives 15 in the first four rounds, and then 20.</summary>
+    public IncomeForecastTests() => Tables.Use<ManaExcelEntity>(
+        new() { id = 1, startTurn = 1, endTurn = 4, manaGained = 15 }, new() { id = 2, startTurn = 5, endTurn = LastRound, manaGained = 20 });
+
     [Theory]
     [InlineData(1, "", 15)]
     [InlineData(4, "", 20)]
@@ -34,7 +36,6 @@ public class IncomeForecastTests
     [InlineData(1, "turn end", 15)]
     public void WhatIsForecastComes(int round, string buffs, int mana)
     {
-        ShippedContent.Load();
         BenchBattle battle = new();
         var self = battle.dataModel.players[0];
         foreach (var model in (BattleModel[])[battle.dataModel, battle.runtimeModel])
@@ -60,7 +61,6 @@ public class IncomeForecastTests
     [Fact]
     public void AFrozenPlayersIncomeIsForecast()
     {
-        ShippedContent.Load();
         BenchBattle battle = new();
         battle.Run(static steps => steps.EnqueueDisplayActionList([new AddBuffDA(
             0, steps.dataModel.players[0].buffCarrier.GetNextCounter(), new FreezeBuff(1), showAnimation: false)]));
@@ -71,9 +71,8 @@ public class IncomeForecastTests
     [Fact]
     public void NothingComesAfterTheLastRound()
     {
-        ShippedContent.Load();
         BenchBattle battle = new();
         battle.runtimeModel.turnCount = LastRound;
-        Assert.Equal((0, 25), (IncomeForecast.NextOf(battle.runtimeModel, 0, LastRound), IncomeForecast.NextOf(battle.runtimeModel, 1, LastRound)));
+        Assert.Equal((0, 20), (IncomeForecast.NextOf(battle.runtimeModel, 0, LastRound), IncomeForecast.NextOf(battle.runtimeModel, 1, LastRound)));
     }
 }

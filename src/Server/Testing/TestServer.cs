@@ -118,6 +118,15 @@ public sealed class TestServer : IDisposable
             if (!room.Seats[seat].IsPerson) room.Leave(seat);
     });
 
+    /// <summary>Sets the lives in a person's battle. Call it as soon as the room is there: nobody may have entered.</summary>
+    public void SetLives(string playerKey, int own, int allies, int rivals) => Run(() =>
+    {
+        var room = Get<BattleRooms>().RoomOf(playerKey)!;
+        var players = room.Setting.battleSetting.playerInfoList;
+        var self = players[room.SeatOf(playerKey)];
+        foreach (var info in players) info.forceMaxLife = info == self ? own : info.belongRace == self.belongRace ? allies : rivals;
+    });
+
     /// <summary>As if the battle of this person had begun under the rules of an earlier version. The next start closes its room.</summary>
     public void OutdateBattleOf(string playerKey) => Run(() =>
         Get<RoomTable>()[Server.Accounts.Peek(playerKey)!.Player.RoomID].Setting.battleSetting.gameVersion -= 100);

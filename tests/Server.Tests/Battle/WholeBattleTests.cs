@@ -83,6 +83,24 @@ public sealed class WholeBattleTests : RoomTest
         Assert.Equal((1, false), OwnReplaysOf(quitter));
     }
 
+    /// <summary>The ally fights on alone against two, and may win.</summary>
+    [Theory]
+    [InlineData(100_000, EBattleResult.Win, 1)]
+    [InlineData(1000, EBattleResult.Lose, 0)]
+    public void WhoFallsBeforeTheirAllyAndLeavesHasTheirTeamsResultAtOnce(int allysLife, EBattleResult result, int wins)
+    {
+        var fighter = Fighter(elo: 300).Search(EGameMode.MultiPlayerTest);
+        fighter.PlayUntil(() => fighter.Room != null);
+        Server.SetLives(fighter.Client.Key, own: 1, allysLife, rivals: 1000);
+        fighter.PlayUntil(() => fighter.Battle?.dataModel.players[fighter.Seat].status == EPlayerStatus.Death);
+        Assert.Equal(GameOPResultCode.Success, fighter.Try(new LeaveRoomPIAction(fighter.Seat)));
+        fighter.PlayUntil(() => fighter.Conclusion != null, mostSeconds: 1);
+
+        Assert.Equal((result, 1, wins), (ResultOf(fighter), fighter.Client.Player.TotalPlayCount, fighter.Client.Player.WinCount));
+        fighter.Client.Do(new PlayerLeaveBattleRoomRequest());
+        Assert.Equal((1, false), OwnReplaysOf(fighter));
+    }
+
     [Fact]
     public void APartyThatAllPeopleHaveLeftIsOverSoon()
     {

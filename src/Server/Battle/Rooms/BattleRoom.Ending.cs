@@ -21,8 +21,10 @@ public sealed partial class BattleRoom
     {
         foreach (var (index, seat) in Seats.Index())
         {
-            if (seat.Conclusion != null || running.battleSetting.playerInfoList[index].rank == 0 || running.IsEnding) continue;
-            if (!seat.HasLeft && !inputs.Exists(input => input is LeaveRoomPIAction && input.playerIndex == index)) continue;
+            var player = running.dataModel.players[index];
+            if (seat.Conclusion != null || !seat.IsPerson || IsStaying(index) || player.status != EPlayerStatus.Death || running.IsEnding) continue;
+            // The team may still win, and computers alone play the rest at once.
+            if (player.info.rank == 0 && IsAbandoned) continue;
             Conclude(new BattleOutcome(running, Mode, Seats), index);
             Save();
         }

@@ -102,6 +102,22 @@ public sealed class WholeBattleTests : RoomTest
     }
 
     [Fact]
+    public void WhoFallsInATeamBattleAndLeavesNeedntWaitForOtherPeople()
+    {
+        using var server = new TestServer(static options => options with { ForDevelopers = true });
+        using var quitter = new TestFighter(server, server.LogIn()).Search(EGameMode.MultiPlayerConnectTest);
+        using var other = new TestFighter(server, server.LogIn(), seed: 2).Search(EGameMode.MultiPlayerConnectTest);
+        quitter.PlayUntil(() => quitter.Room != null);
+        server.SetLives(quitter.Client.Key, own: 1, allies: 100_000, rivals: 100_000);
+        quitter.PlayUntil(() => quitter.Battle?.dataModel.players[quitter.Seat].status == EPlayerStatus.Death);
+        Assert.Equal(GameOPResultCode.Success, quitter.Try(new LeaveRoomPIAction(quitter.Seat)));
+        quitter.PlayUntil(() => quitter.Conclusion != null, mostSeconds: 1);
+        Assert.Null(other.Conclusion);
+        quitter.Client.Do(new PlayerLeaveBattleRoomRequest());
+        other.PlayToEnd();
+    }
+
+    [Fact]
     public void APartyThatAllPeopleHaveLeftIsOverSoon()
     {
         var quitter = Fighter().Search(EGameMode.MultiPlayer_FFA_Connect);

@@ -23,7 +23,7 @@ public sealed partial class BattleRoom
         {
             var player = running.dataModel.players[index];
             if (seat.Conclusion != null || !seat.IsPerson || IsStaying(index) || player.status != EPlayerStatus.Death || running.IsEnding) continue;
-            // The team may still win, and computers alone play the rest at once.
+            // The team may still win. If only computers are left, they play the battle to its end at once, and Finish knows the result.
             if (player.info.rank == 0 && IsAbandoned) continue;
             Conclude(new BattleOutcome(running, Mode, Seats), index);
             Save();

@@ -45,12 +45,11 @@ internal sealed class ServerCommand() : GameCommand("server", "Runs the server a
             options,
             address,
             arguments.GetValue(tcpPort) ?? GameDefinitions.Instance.TCP_ORIGIN_PORT,
-            arguments.GetValue(udpPort) ?? GameDefinitions.Instance.UDP_ORIGIN_PORT);
-        var storage = new StorageFolder(folder).Publish();
-        using var downloads = new HttpsStorage(storage, address, arguments.GetValue(storagePort) ?? GameDefinitions.Instance.STORAGE_PORT, server.Certificate);
+            arguments.GetValue(udpPort) ?? GameDefinitions.Instance.UDP_ORIGIN_PORT,
+            arguments.GetValue(storagePort) ?? GameDefinitions.Instance.STORAGE_PORT);
         Console.WriteLine($"{PlayCommand.Title} {typeof(ServerCommand).Assembly.GetName().Version?.ToString(3)}");
         Console.WriteLine($"Listening on {address}, UDP port {server.PortOf(LinkProtocol.Udp)} and TCP port {server.PortOf(LinkProtocol.Tcp)}. Ctrl+C stops.");
-        Console.WriteLine($"Downloads: HTTPS port {downloads.Port}, from {storage.Root}");
+        Console.WriteLine($"Downloads: HTTPS port {server.StoragePort}, from {server.Storage.Root}");
         Console.WriteLine($"Data: {folder}");
         Console.WriteLine($"Certificate fingerprint: {ServerCertificate.FingerprintOf(server.Certificate)}");
         Task.WhenAny(server.Stopped, interrupted.Task).Unwrap().GetAwaiter().GetResult();

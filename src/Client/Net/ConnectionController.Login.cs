@@ -109,6 +109,19 @@ public partial class ConnectionController
         var deadline = Clock.RealTime + connectTTL;
         while (client.State == RelayClientState.Connecting && Clock.RealTime < deadline) yield return Wait.NextFrame;
 
+        // The server may have restarted with other tables or boards, and neither the player's data nor a battle goes with the old ones.
+        if (isReconnect && client.State == RelayClientState.Connected && LoginFlow is { } flow)
+        {
+            bool? mustRestart = null;
+            flow.RecheckMetaFiles(answer => mustRestart = answer);
+            while (mustRestart == null) yield return Wait.NextFrame;
+            if (mustRestart == true)
+            {
+                EndWithMessage(Localizer.GetLocalization("UIMainPanel", "NeedUpdateExcelAlert"), BackToLogin_ForceReload);
+                yield break;
+            }
+        }
+
         if (client.State == RelayClientState.Connected)
         {
             new LoginRequestAndResponseHandler(loginData, callback, getAllCallback, shouldHashPassword: false, isReconnect).Send();

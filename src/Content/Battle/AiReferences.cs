@@ -23,7 +23,7 @@ internal sealed class AiReferences : IContentReferences
         check.Each<AI_ComboListExcelEntity>(combo =>
         {
             check.Value<AI_UsingDeckExcelEntity>(static card => card.DeckID, combo.DeckID);
-            check.Rows<BaseCardExcelEntity>(combo.Combo.Split('-'));
+            check.Rows<BaseCardExcelEntity>(combo.Combo.Split('-').Select(CellConverter.StringToInt));
         });
         check.Each<AI_NameExcelEntity>(name => check.Require(Localizer.Languages.Contains(name.belongLanguage), "belongLanguage is a language's code"));
         check.Each<AI_SlotWeightExcelEntity>(weight => check.Row<MapSlotExcelEntity>(weight.slotType));

@@ -14,7 +14,8 @@ internal sealed class CardReferences : IContentReferences
         {
             described.Add((level.cardID, level.cardLevel));
             numbers.TryAdd((level.cardID, level.cardLevel), $"mana {level.manaCost}, numbers {string.Join(' ', level.paramList)}, life {level.providedHP}");
-            check.Row<BaseCardExcelEntity>(level.cardID);
+            // No other row may name card 0, the placeholder.
+            if (level.ID != "0_1") check.Row<BaseCardExcelEntity>(level.cardID);
         });
         CheckLife(check);
         HashSet<(CardRarityType Rarity, int Level)> reachable = [];

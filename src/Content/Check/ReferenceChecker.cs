@@ -30,7 +30,7 @@ internal sealed class ReferenceChecker(ContentSource source, SpriteNames sprites
     public void Row<TRow>(object id)
     {
         var text = $"{id}";
-        if (text.Length > 0 && !IdsOf(typeof(TRow)).Contains(text)) Fault($"{typeof(TRow).Name} has no row {text}");
+        if (text.Length > 0 && !IdsOf(typeof(TRow)).Contains(text)) Fault($"{typeof(TRow).Name} has no row {(text == "0" ? "for 0 or an empty cell" : text)}");
     }
 
     public void Rows<TRow>(IEnumerable<string> ids)
@@ -92,12 +92,14 @@ internal sealed class ReferenceChecker(ContentSource source, SpriteNames sprites
 
     private void Fault(string message) => faults.Add(new ContentFault(file, line, message));
 
+    /// <summary>The rows that others may name. Card 0 is none of them: an empty cell reads as 0, so it would pass for a card.</summary>
     private HashSet<string> IdsOf(Type rowType)
     {
         if (idsOfTables.TryGetValue(rowType, out var ids)) return ids;
         var id = rowType.GetProperty("ID")!;
         return idsOfTables[rowType] = source.Tables.TryGetValue(rowType.Name, out var table)
-            ? [.. table.Rows.Select(row => $"{id.GetValue(row)}")]
+            ? [.. table.Rows.Where(static row => row is not (BaseCardExcelEntity { id: 0 } or CardLevelExcelEntity { cardID: 0 }))
+                .Select(row => $"{id.GetValue(row)}")]
             : [];
     }
 }

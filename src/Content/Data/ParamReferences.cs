@@ -10,7 +10,7 @@ internal sealed class ParamReferences : IContentReferences
         check.Each<ParamExcelEntity>(row =>
         {
             settings.ApplyParameters([row]);
-            if (Array.Exists(Cards, row.id.StartsWith)) check.Rows<BaseCardExcelEntity>(row.value.Split(':'));
+            if (Array.Exists(Cards, row.id.StartsWith)) check.Rows<BaseCardExcelEntity>(row.value.Split(':').Select(CellConverter.StringToInt));
         });
     }
 }

@@ -24,6 +24,7 @@ internal sealed class GachaReferences : IContentReferences
             check.Row<GachaMainExcelEntity>(item.GachaID);
             check.Row<GachaTypeDataExcelEntity>($"{item.GachaRewardType}");
             check.Require(item.quantity > 0, "an item needs a quantity");
+            check.Require(item.GachaRewardType != FinalRewardType.SpecificCard || item.itemName != "", "it names no card");
             if (item.PoolOf<EDecoRarity>() != null || item.PoolOf<CardRarityType>() != null)
                 check.Require(pools.Add((item.GachaID, item.GachaRewardType, item.itemName)), "a gacha has one pool of a rarity and kind");
             else if (!item.IsDecoration) check.Row<BaseCardExcelEntity>(item.itemName);

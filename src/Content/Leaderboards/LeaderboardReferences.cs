@@ -28,7 +28,7 @@ internal sealed class LeaderboardReferences : IContentReferences
             check.Row<LeaderboardInfoXMLExcelEntity>(row.XmlID);
             check.Text("LeaderboardID", row.localizationID);
             check.Sprite("", row.tabIconImage);
-            if (row.leaderboardType == EGeneralLeaderBoardType.CardLevelAndFragment) check.Row<BaseCardExcelEntity>(row.param1);
+            if (row.leaderboardType == EGeneralLeaderBoardType.CardLevelAndFragment) check.Row<BaseCardExcelEntity>(CellConverter.StringToInt(row.param1));
             if (row.leaderboardType == EGeneralLeaderBoardType.Basic) check.Require(row.param1 is "ELO" or "UnionScore", "it counts ELO or UnionScore");
             check.Require(row.workStartTime < row.workFinishTime && row.workFinishTime <= row.displayFinishTime, "it is shown while it counts");
         });

@@ -18,9 +18,12 @@ public partial class ShopSlotDBEntity
     public bool IsSpecificCardGift =>
         giftExcel?.GetGiftItemExcelList()?.Exists(static item => item.cardRuleExcel?.cardChoosingType == CardChoosingType.maxUsage) == true;
 
-    /// <summary>The product that is sold instead of the regular one while a discount runs; otherwise <c>null</c>.</summary>
+    /// <summary>
+    /// The product that is sold instead of the regular one while a discount runs; otherwise <c>null</c>. The regular price may have fallen below it.
+    /// </summary>
     public PaymentExcelEntity? DiscountedProduct =>
-        TimeControl.GetNowTime() <= timeLimitDiscountEndTime ? PaymentExcelManager.Instance.GetDataByID(timeLimitPaymentStrParam) : null;
+        TimeControl.GetNowTime() <= timeLimitDiscountEndTime
+        && PaymentExcelManager.Instance.GetDataByID(timeLimitPaymentStrParam) is { } product && product.cashPaid < priceQuantity ? product : null;
 
     /// <summary>The product that buying the slot counts as right now; <c>null</c> for ordinary goods.</summary>
     public PaymentExcelEntity? Product => DiscountedProduct ?? PaymentExcelManager.Instance.GetDataByID(paymentStrParam);

@@ -7,7 +7,11 @@ public sealed class Shops : ServerService, ILoginHook
 
     private readonly ServerShopManager rules = new();
 
-    public void OnLoggedIn(Account account) => Refresh(account);
+    public void OnLoggedIn(Account account)
+    {
+        RenewPrices(account.Data);
+        Refresh(account);
+    }
 
     /// <summary>Runs the rules of all shops.</summary>
     /// <returns>The changed shops, in the form that <see cref="PlayerData.UpdateRefreshShop"/> takes.</returns>
@@ -60,6 +64,24 @@ public sealed class Shops : ServerService, ILoginHook
         var process = new ShopProcessData { excel = row, prevStartTime = Now, targetEndTime = Now + duration };
         new ShopFunc_CreateFromExcel().Generate(data, process);
         return process.afterResult is { slotTable.Count: > 0 } offer ? GiveKeys(offer) : null;
+    }
+
+    /// <summary>
+    /// Brings changed prices and amounts to the slots of shops that no new window replaces. Offers have an end of their own, and keep what they promised.
+    /// </summary>
+    private static void RenewPrices(PlayerData data)
+    {
+        foreach (var shop in (data.shopRefreshTable ?? []).Values)
+        {
+            if (shop.ShopMainExcel is not { isLooping: false } row || shop.endDate != row.endDate) continue;
+            foreach (var slot in shop.slotTable.Values.Where(slot => slot.excel != null && ShopFunc_ExcelBase.FillPriceToSlot(slot, data)))
+            {
+                slot.discountValue = slot.excel!.discountValue;
+                slot.itemList.ForEach(item => item.quantity = ShopItemExcelManager.Instance.GetDataByID(item.itemId)!.quantity(data.playerDBEntity));
+                // The discount for owned parts was taken off the former price. OwnedPartsDiscount works it out again.
+                if (slot.timeLimitDiscountEndTime == shop.endDate) slot.timeLimitDiscountEndTime = default;
+            }
+        }
     }
 
     /// <summary>The rules don't notice changed tables, nor an arena that the player reached and lost again since the last refresh.</summary>

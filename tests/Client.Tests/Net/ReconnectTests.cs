@@ -104,16 +104,19 @@ public sealed class ReconnectTests : ConnectionFixture
     }
 
     [Fact]
-    public void ALateAnswerAboutTheMetaFilesStartsNoLogin()
+    public void EachAttemptLogsInOnlyOnceItKnowsThatNothingHasChangedHoweverLongThatTakes()
     {
         Flow.OpenRechecks = [];
-        Server.LoginResult = null;
         CutLink();
-        Host.Wait(6);
-        Assert.Equal(2, Server.LinksOpened);
-        Flow.OpenRechecks.Single()(false);
-        Host.Wait(1);
-        Assert.Equal(2, Server.LinksOpened);
+        Host.WaitUntil(() => Flow.OpenRechecks.Count == 1, "the server is asked");
+        Server.Links.Cut();
+        Host.WaitUntil(() => Flow.OpenRechecks.Count == 2, "the next attempt asks again", 2000);
+        Flow.OpenRechecks[0](false);
+        Host.Wait(14);
+        Assert.Single(Server.Received<LogInRequest>());
+        Flow.OpenRechecks[1](false);
+        WaitForReconnect();
+        Assert.Equal(3, Server.LinksOpened);
     }
 
     [Fact]
@@ -121,12 +124,12 @@ public sealed class ReconnectTests : ConnectionFixture
     {
         Flow.OpenRechecks = [];
         CutLink();
-        Host.Step();
+        Host.WaitUntil(() => Flow.OpenRechecks.Count == 1, "the server is asked");
         Flow.OpenRechecks.Single()(true);
         Host.Wait(20);
         Host.Click(Host.Find<OneButtonBar>().btn.Object);
         Host.Wait(1);
-        Assert.Equal(1, Server.LinksOpened);
+        Assert.Single(Server.Received<LogInRequest>());
         Assert.Equal(["restart"], Flow.Calls);
     }
 

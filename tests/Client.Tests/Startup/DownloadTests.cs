@@ -136,9 +136,14 @@ public sealed class DownloadTests : IDisposable
         return answer.GetAwaiter().GetResult();
     }
 
+    /// <summary>The server is away for a second, with its downloads.</summary>
     private void ReconnectAndReload()
     {
-        ann.CutLink();
+        game.Server.Stop();
+        storage.Fault = ("/", StorageFault.Unreachable);
+        ann.Host.Wait(1);
+        storage.Fault = ("", StorageFault.None);
+        game.Server.Start();
         ann.Host.Click(ann.WaitFor<OneButtonBar>().btn.Object);
         ann.WaitFor<LoadingPanel>();
     }

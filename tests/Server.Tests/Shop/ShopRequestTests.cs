@@ -275,6 +275,61 @@ public sealed class ShopRequestTests : IDisposable
     }
 
     [Fact]
+    public void ChangedPricesAndAmountsReachThePlayersOfBefore()
+    {
+        var ann = server.LogIn(AccountStage.WeekOld);
+        ann.Do(Buy("RegularCash01", Slot(ann, "RegularCash01", 1)));
+        var before = ann.Data.shopRefreshTable!;
+        using var changed = RestartWith(
+            static price => price.priceId == "product250" ? null : price.paymentType == EShopPayment.Free ? price : PriceOf(price, price.pricePerItem + 10),
+            static item => item.itemId == "Gold1"
+                ? new() { itemId = item.itemId, itemType = item.itemType, quantityMultiplicand = 1234, priceId = item.priceId }
+                : item);
+        (ann, var bob) = (LogInAgain(changed, ann), changed.LogIn(AccountStage.WeekOld));
+
+        var lasting = bob.Data.shopRefreshTable!.Values.Where(static shop => shop.endDate.Year == 9000).ToList();
+        Assert.Equal(1234, Slot(ann, "RegularCash01", 1).itemList[0].quantity);
+        Assert.All(lasting.SelectMany(static shop => shop.slotTable.Values, static (shop, slot) => (shop.shopId, slot)), place =>
+        {
+            var own = Slot(ann, place.shopId, place.slot.sequence);
+            Assert.True(own.CheckClientDataConsistantWithServer(place.slot) && own.AreItemsTheSame(place.slot), $"{own} isn't {place.slot}");
+        });
+        Assert.Equal((1, false), (Slot(ann, "RegularCash01", 1).boughtCount, Slot(ann, "RegularCash01", 1).firstBonusAvalible));
+        // One has lost its price, the others end soon.
+        foreach (var (shop, index) in ((string, int)[])[("WonderSkin", 1), ("Daily01", 2), ("HeroChest", 0)])
+            Assert.True(Slot(ann, shop, index).CheckClientDataConsistantWithServer(before[shop].slotTable[index]), shop);
+    }
+
+    /// <summary>The first price is below that of a part's owner before the change, the second leaves the limited offer as the best one.</summary>
+    [Theory]
+    [InlineData(150)]
+    [InlineData(450)]
+    public void AtAChangedPriceNobodyPaysMoreForABundleForOwningAPart(int price)
+    {
+        var ann = server.LogIn(AccountStage.WeekOld);
+        BuyDice(ann);
+        using var changed = RestartWith(row => row.priceId == "product280" ? PriceOf(row, price) : row, static item => item);
+        (ann, var bob, var carl) = (LogInAgain(changed, ann), changed.LogIn(AccountStage.WeekOld), changed.LogIn(AccountStage.WeekOld));
+        BuyDice(bob);
+        var paid = ((TestClient[])[ann, bob, carl]).Select(static player =>
+        {
+            player.Do(new TriggerShopSlotDiscountRequest("ForLuxuryPackage"));
+            player.Change(static data => data.playerDBEntity!.AccountDiamond = 1000);
+            player.Do(Buy("ForLuxuryPackage", Slot(player, "ForLuxuryPackage", 0)));
+            return 1000 - player.Player.AccountDiamond;
+        }).ToList();
+
+        Assert.Equal(paid[0], paid[1]);
+        Assert.InRange(paid[2], paid[0], price);
+
+        static void BuyDice(TestClient player)
+        {
+            player.Change(static data => data.playerDBEntity!.AccountDiamond = 1000);
+            player.Do(Buy("DiceSkin", Slot(player, "DiceSkin", 2)));
+        }
+    }
+
+    [Fact]
     public void AShopThatHasEndedIsRemovedFromTheClientsCopy()
     {
         var ann = server.LogIn();
@@ -348,6 +403,27 @@ public sealed class ShopRequestTests : IDisposable
             }
         }
     }
+
+    /// <summary>Stops the server and starts another one with its accounts and changed tables. A row without a replacement is gone.</summary>
+    private TestServer RestartWith(
+        Func<ShopPriceExcelEntity, ShopPriceExcelEntity?> changePrice, Func<ShopItemExcelEntity, ShopItemExcelEntity> changeItem)
+    {
+        var tables = server.Run(() => GameContent.Tables
+            .With(ShopPriceExcelManager.Instance.GetList().Select(changePrice).OfType<ShopPriceExcelEntity>())
+            .With(ShopItemExcelManager.Instance.GetList().Select(changeItem)));
+        server.Stop();
+        return new(options => options with { DataFolder = server.DataFolder, Tables = tables });
+    }
+
+    private static TestClient LogInAgain(TestServer server, TestClient player)
+    {
+        var again = server.Connect(player.Credentials);
+        again.LogIn().Require();
+        return again;
+    }
+
+    private static ShopPriceExcelEntity PriceOf(ShopPriceExcelEntity row, float price) =>
+        new() { priceId = row.priceId, paymentType = row.paymentType, stringParam1 = row.stringParam1, priceType = row.priceType, pricePerItem = price };
 
     private static ShopSlotDBEntity Slot(TestClient client, string shopId, int index) => client.Data.shopRefreshTable![shopId].slotTable[index];
 

@@ -124,6 +124,23 @@ public sealed class LoginTests : IDisposable
     }
 
     [Fact]
+    public void ALoginThatItsPlayerHasGivenUpDoesntEndTheNextOne()
+    {
+        var next = server.Connect(server.CreateAccount());
+        var givenUp = server.Connect(next.Credentials);
+        // Its login is overtaken because of the request before, and checked while the one behind still waits.
+        givenUp.Send(new GetAllPlayerDataRequest());
+        givenUp.Send(new LogInRequest(givenUp.Credentials));
+        givenUp.Send(new LogOutRequest());
+        givenUp.Link.Dispose();
+        next.LogIn().Require();
+        server.Step();
+
+        Assert.Empty(next.TakeEvents<ForceLogOutEvent>());
+        Assert.True(server.Server.Presence.IsOnline(next.Key));
+    }
+
+    [Fact]
     public void OfTwoWhoRegisterOneNameAtOnceOnlyTheFirstGetsIt()
     {
         var (first, second) = (server.Connect(), server.Connect());

@@ -72,6 +72,8 @@ public class ReconnectBar : UIBarBase
             circleObj.Active = true;
             Connection.SendCustomLogToWeb("ReconnectBar", "RealShowCircle");
         }
+        // The server has answered. What it is asked before the login has time limits of its own.
+        if (MPClientWrapperBase.Instance.GetMasterClient is { State: RelayClientState.Connected }) lastRetryStartTime = Clock.RealTime;
         var patience = hasAttemptFailed ? Settings.RECONNECT_MIN_RETRY_SECOUND : Settings.RECONNECT_MAX_RETRY_SECOUND * (IsSlow ? SlowFactor : 1);
         if (Clock.RealTime - lastRetryStartTime <= patience) return;
         retryCount++;
@@ -90,8 +92,9 @@ public class ReconnectBar : UIBarBase
             OfferWayOut(true);
             Connection.SendCustomLogToWeb("Disconnect", "ReconnectFailed");
         }
-        if (retryCount == 0 && Connection.LoginFlow is { } flow) flow.RecheckMetaFiles(ForThisAttempt<bool>(OnRecheckMetaFile));
-        else LogIn();
+        // An earlier attempt may have logged in and then lost an answer.
+        Connection.CloseConnection();
+        Connection.TryToReconnect(ForThisAttempt<LogInResponse>(OnLoginResponse), ForThisAttempt<GetAllPlayerDataResponse>(OnGetAllResponse));
     }
 
     public void OfferWayOut(bool isOffered)
@@ -107,20 +110,6 @@ public class ReconnectBar : UIBarBase
         {
             if (attempt == asking) onAnswer(answer);
         };
-    }
-
-    private void OnRecheckMetaFile(bool mustRestart)
-    {
-        if (!mustRestart) LogIn();
-        else Connection.EndWithMessage(Localizer.GetLocalization("UIMainPanel", "NeedUpdateExcelAlert"), Connection.BackToLogin_ForceReload);
-    }
-
-    private void LogIn()
-    {
-        lastRetryStartTime = Clock.RealTime;
-        // An earlier attempt may have logged in and then lost an answer.
-        Connection.CloseConnection();
-        Connection.TryToReconnect(ForThisAttempt<LogInResponse>(OnLoginResponse), ForThisAttempt<GetAllPlayerDataResponse>(OnGetAllResponse));
     }
 
     private void OnLoginResponse(LogInResponse response)

@@ -46,7 +46,7 @@ public class Main_ShopButton_PromoteHint : Component
     }
 
     private static DateTime EndOf(ShopSlotDBEntity slot) =>
-        slot.timeLimitDiscountEndTime > TimeControl.GetNowTime() ? slot.timeLimitDiscountEndTime : slot.newbieBonusEndTime;
+        slot.DiscountedProduct != null ? slot.timeLimitDiscountEndTime : slot.newbieBonusEndTime;
 
     private static Sprite? PictureOf(ShopSlotItemDBEntity? item) => item?.rewardType switch
     {

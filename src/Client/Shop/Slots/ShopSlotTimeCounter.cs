@@ -25,7 +25,8 @@ public class ShopSlotTimeCounter : Component
     public void SetData(ShopSlotDBEntity slot, string shopId, Action? refreshCallback)
     {
         var shop = Player.GetShopByShopId(shopId);
-        SetData(shop?.endDate ?? default, slot.timeLimitDiscountEndTime, refreshCallback, shop?.ShopMainExcel?.needShowTimeCounting == true);
+        var discountEnd = slot.DiscountedProduct == null ? default : slot.timeLimitDiscountEndTime;
+        SetData(shop?.endDate ?? default, discountEnd, refreshCallback, shop?.ShopMainExcel?.needShowTimeCounting == true);
     }
 
     /// <param name="refreshCallback">Called when the discount ends, when the alert begins, and when the time is up.</param>

@@ -23,6 +23,20 @@ public abstract class ShopFunc_ExcelBase : ShopFunctionBase
         return taken;
     }
 
+    /// <summary>A slot has one item that costs something, or none if it may be free.</summary>
+    /// <returns>False if the tables have no price for it. Then it stays as it is.</returns>
+    public static bool FillPriceToSlot(ShopSlotDBEntity slotData, PlayerData playerData)
+    {
+        var items = slotData.itemList.ConvertAll(static item => ShopItemExcelManager.Instance.GetDataByID(item.itemId));
+        if (items.Exists(static item => PriceOf(item) == null)) return false;
+        var priced = items.FindAll(static item => PriceOf(item)!.paymentType != EShopPayment.Free);
+        if (priced.Count > 1 || (priced.Count == 0 && !slotData.excel!.allowFree)) return false;
+        slotData.SetPrice(priced.Count == 1 ? priced[0] : items[^1], playerData);
+        return true;
+
+        static ShopPriceExcelEntity? PriceOf(ShopItemExcelEntity? item) => ShopPriceExcelManager.Instance.GetDataByID(item?.priceId ?? "");
+    }
+
     public sealed override void Generate(PlayerData playerData, ShopProcessData data)
     {
         this.playerData = playerData;
@@ -83,7 +97,7 @@ public abstract class ShopFunc_ExcelBase : ShopFunctionBase
     {
         var slot = new ShopSlotDBEntity(slotExcel) { itemList = GetRandomItemsDB(slotExcel) };
         var isUnnamed = slot.itemList.Exists(static item => item is { itemName: NoId } or { rewardType: EShopItemType.RandomEmoji, itemName: "" });
-        return slot.itemList.Count > 0 && !isUnnamed && FillPriceToSlot(slot, slotExcel.allowFree) ? slot : null;
+        return slot.itemList.Count > 0 && !isUnnamed && FillPriceToSlot(slot, playerData) ? slot : null;
     }
 
     private List<ShopSlotItemDBEntity> GetRandomItemsDB(ShopSlotContentExcelEntity slotExcel)
@@ -107,17 +121,4 @@ public abstract class ShopFunc_ExcelBase : ShopFunctionBase
         EShopItemType.RandomProfilePhoto => $"{(getProtraitFunc ??= new(playerData, shopData.afterResult!)).GetProtraitNextId()}",
         _ => row.itemName,
     };
-
-    /// <summary>A slot has one item that costs something, or none if it may be free.</summary>
-    private bool FillPriceToSlot(ShopSlotDBEntity slotData, bool allowFree)
-    {
-        var items = slotData.itemList.ConvertAll(static item => ShopItemExcelManager.Instance.GetDataByID(item.itemId)!);
-        if (items.Exists(static item => PriceOf(item) == null)) return false;
-        var priced = items.FindAll(static item => PriceOf(item)!.paymentType != EShopPayment.Free);
-        if (priced.Count > 1 || (priced.Count == 0 && !allowFree)) return false;
-        slotData.SetPrice(priced.Count == 1 ? priced[0] : items[^1], playerData);
-        return true;
-
-        static ShopPriceExcelEntity? PriceOf(ShopItemExcelEntity item) => ShopPriceExcelManager.Instance.GetDataByID(item.priceId);
-    }
 }

@@ -16,7 +16,10 @@ public sealed class OwnedPartsDiscount : IPurchaseBooking
             foreach (var slot in shop.slotTable.Values.Where(slot => slot.itemList.Count > 1 && slot.AbleToBuy && slot != bought && slot.Product != null))
             {
                 var owned = slot.itemList.Where(item => item.IsOwnedBy(playerData)).Sum(PriceAlone);
-                if (owned == 0 || PaymentExcelManager.Instance.GetGiftUpTo(slot.priceQuantity - owned) is not { } product) continue;
+                if (owned == 0) continue;
+                // The slot's limited offer can't start beside this discount, which therefore has to be as good.
+                var offer = (int?)PaymentExcelManager.Instance.GetDataByID(slot.excel?.timeLimitPriceID ?? "")?.cashPaid;
+                if (PaymentExcelManager.Instance.GetGiftUpTo(Math.Min(slot.priceQuantity - owned, offer ?? int.MaxValue)) is not { } product) continue;
                 if (product.cashPaid >= slot.CurrentPrice) continue;
                 slot.timeLimitPaymentStrParam = product.paymentId;
                 slot.timeLimitDiscountEndTime = shop.endDate;

@@ -22,7 +22,6 @@ public partial class RefreshShopItemGOP(RefreshResourceType resource) : GameOPBa
     /// <summary>Each shop's first slot that has a running discount or newcomer bonus, and that the player can buy.</summary>
     public static List<(ShopMainDBEntity Shop, ShopSlotDBEntity Slot)> GetShopSlotsThatIsOnSale(PlayerData playerData)
     {
-        var now = TimeControl.GetNowTime();
         return
         [
             .. from shop in playerData.shopRefreshTable?.Values.ToList() ?? []
@@ -31,7 +30,7 @@ public partial class RefreshShopItemGOP(RefreshResourceType resource) : GameOPBa
                select (shop, slot),
         ];
 
-        bool IsOnSale(ShopSlotDBEntity slot) => now < slot.timeLimitDiscountEndTime || slot.IsNewbieBonusRunning;
+        static bool IsOnSale(ShopSlotDBEntity slot) => slot.DiscountedProduct != null || slot.IsNewbieBonusRunning;
     }
 
     public override GameOPResultCode check(PlayerData playerData)

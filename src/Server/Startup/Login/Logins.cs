@@ -84,7 +84,8 @@ internal sealed class Logins : ServerService
     private GameOPResultCode Admit(Account account, LoginData claim, ClientConnection connection, Action<LoginData> answer, GameOPResultCode success)
     {
         var player = account.Player;
-        if (!connection.IsOpen) return GameOPResultCode.LoginError;
+        // A login that the client has given up must not end its next one.
+        if (!connection.IsOpen || connection.AfterLastRequest != null) return GameOPResultCode.LoginError;
         if (player.isFrozen) return GameOPResultCode.AccountFrozenError;
         player.lastIP = connection.RemoteAddress;
         // Replays and matches go by what is stored here, so it isn't the client's claim.

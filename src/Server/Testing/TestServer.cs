@@ -119,12 +119,10 @@ public sealed class TestServer : IDisposable
     });
 
     /// <summary>Sets the lives in a person's battle. Call it as soon as the room is there: nobody may have entered.</summary>
-    public void SetLives(string playerKey, int own, int allies, int rivals) => Run(() =>
+    public void SetLives(string playerKey, int own, int others) => Run(() =>
     {
         var room = Get<BattleRooms>().RoomOf(playerKey)!;
-        var players = room.Setting.battleSetting.playerInfoList;
-        var self = players[room.SeatOf(playerKey)];
-        foreach (var info in players) info.forceMaxLife = info == self ? own : info.belongRace == self.belongRace ? allies : rivals;
+        foreach (var (seat, info) in room.Setting.battleSetting.playerInfoList.Index()) info.forceMaxLife = seat == room.SeatOf(playerKey) ? own : others;
     });
 
     /// <summary>As if the battle of this person had begun under the rules of an earlier version. The next start closes its room.</summary>

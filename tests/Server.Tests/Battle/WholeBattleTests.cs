@@ -83,38 +83,20 @@ public sealed class WholeBattleTests : RoomTest
         Assert.Equal((1, false), OwnReplaysOf(quitter));
     }
 
-    /// <summary>The ally fights on alone against two, and may win.</summary>
-    [Theory]
-    [InlineData(100_000, EBattleResult.Win, 1)]
-    [InlineData(1000, EBattleResult.Lose, 0)]
-    public void WhoFallsBeforeTheirAllyAndLeavesHasTheirTeamsResultAtOnce(int allysLife, EBattleResult result, int wins)
-    {
-        var fighter = Fighter(elo: 300).Search(EGameMode.MultiPlayerTest);
-        fighter.PlayUntil(() => fighter.Room != null);
-        Server.SetLives(fighter.Client.Key, own: 1, allysLife, rivals: 1000);
-        fighter.PlayUntil(() => fighter.Battle?.dataModel.players[fighter.Seat].status == EPlayerStatus.Death);
-        Assert.Equal(GameOPResultCode.Success, fighter.Try(new LeaveRoomPIAction(fighter.Seat)));
-        fighter.PlayUntil(() => fighter.Conclusion != null, mostSeconds: 1);
-
-        Assert.Equal((result, 1, wins), (ResultOf(fighter), fighter.Client.Player.TotalPlayCount, fighter.Client.Player.WinCount));
-        fighter.Client.Do(new PlayerLeaveBattleRoomRequest());
-        Assert.Equal((1, false), OwnReplaysOf(fighter));
-    }
-
     [Fact]
-    public void WhoFallsInATeamBattleAndLeavesNeedntWaitForOtherPeople()
+    public void WhoFallsBeforeTheirAllyAndLeavesHasLostAtOnce()
     {
-        using var server = new TestServer(static options => options with { ForDevelopers = true });
-        using var quitter = new TestFighter(server, server.LogIn()).Search(EGameMode.MultiPlayerConnectTest);
-        using var other = new TestFighter(server, server.LogIn(), seed: 2).Search(EGameMode.MultiPlayerConnectTest);
+        var quitter = Fighter().Search(EGameMode.MultiPlayerTest);
         quitter.PlayUntil(() => quitter.Room != null);
-        server.SetLives(quitter.Client.Key, own: 1, allies: 100_000, rivals: 100_000);
+        Server.SetLives(quitter.Client.Key, own: 1, others: 100_000);
         quitter.PlayUntil(() => quitter.Battle?.dataModel.players[quitter.Seat].status == EPlayerStatus.Death);
         Assert.Equal(GameOPResultCode.Success, quitter.Try(new LeaveRoomPIAction(quitter.Seat)));
         quitter.PlayUntil(() => quitter.Conclusion != null, mostSeconds: 1);
-        Assert.Null(other.Conclusion);
+        Assert.Equal((EBattleResult.Lose, (0, false)), (ResultOf(quitter), OwnReplaysOf(quitter)));
+
         quitter.Client.Do(new PlayerLeaveBattleRoomRequest());
-        other.PlayToEnd();
+        Server.WaitUntil(() => OwnReplaysOf(quitter) == (1, false), "the replay is there", mostSeconds: 5);
+        Assert.Equal((1, 0), (quitter.Client.Player.TotalPlayCount, quitter.Client.Player.WinCount));
     }
 
     [Fact]

@@ -20,9 +20,9 @@ public sealed partial class BattleRoom
 
     private void TellNewAbsences()
     {
-        foreach (var index in Enumerable.Range(0, Seats.Count))
+        foreach (var (index, seat) in Seats.Index())
         {
-            if (attendants.ContainsKey(index) || !IsStaying(index)) missingSince.Remove(index);
+            if (attendants.ContainsKey(index) || seat is not { IsPerson: true, HasLeft: false }) missingSince.Remove(index);
             else if (missingSince.TryAdd(index, server.Uptime))
             {
                 server.OnRollback(() => missingSince.Remove(index));

@@ -21,10 +21,8 @@ public sealed partial class BattleRoom
     {
         foreach (var (index, seat) in Seats.Index())
         {
-            var player = running.dataModel.players[index];
-            if (seat.Conclusion != null || !seat.IsPerson || IsStaying(index) || player.status != EPlayerStatus.Death || running.IsEnding) continue;
-            // The team may still win. If only computers are left, they play the battle to its end at once, and Finish knows the result.
-            if (player.info.rank == 0 && IsAbandoned) continue;
+            if (seat.Conclusion != null || running.dataModel.players[index].status != EPlayerStatus.Death || running.IsEnding) continue;
+            if (!seat.HasLeft && !inputs.Exists(input => input is LeaveRoomPIAction && input.playerIndex == index)) continue;
             Conclude(new BattleOutcome(running, Mode, Seats), index);
             Save();
         }

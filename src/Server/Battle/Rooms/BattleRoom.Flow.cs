@@ -57,7 +57,6 @@ public sealed partial class BattleRoom
         inputs.Add(input);
         server.Get<RoomInputTable>().Add(Id, input);
         SendToAll(new BattlePlayerInputEvent(input));
-        if (input is LeaveRoomPIAction) attendants.Remove(input.playerIndex);
         emojis?.OnInput(input);
         foreach (var attendant in attendants.Values) attendant.Acks.Clear();
         shownAt = (attendants.Count > 0 ? battle!.clock.Now : Math.Max(shownAt, battle!.clock.Now)) + SecondsToShow(input);

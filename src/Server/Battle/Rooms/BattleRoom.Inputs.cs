@@ -18,7 +18,7 @@ public sealed partial class BattleRoom
     {
         if (IsFinished) return AnswerAfterEnd(input);
         if (battle == null) return GameOPResultCode.BattlePIA_RoomIsNotRunning;
-        if (!attendants.ContainsKey(sender) && input is not LeaveRoomPIAction) return GameOPResultCode.BattlePIA_YouAreNotInThisRoom;
+        if (!attendants.ContainsKey(sender)) return GameOPResultCode.BattlePIA_YouAreNotInThisRoom;
         if (input == null || !MayPlay(sender, input)) return GameOPResultCode.BattlePIA_CannotControlCharacter;
         if (waitingInputs.Count(waiting => waiting.Sender == sender) >= MostWaitingInputs) return GameOPResultCode.BattlePIA_CannotPlayMoreCard;
         if (input is ConcedePIAction && Setting.battleSetting.gameMode.GetExcel() is { canConcede: false })
@@ -65,7 +65,7 @@ public sealed partial class BattleRoom
         var seat = BattleController.SeatOf(input);
         var player = running.dataModel.players[seat];
         // A resumed battle leaves once more. A refusal would make it resume again, without end.
-        var hasLeft = input is LeaveRoomPIAction && !IsStaying(seat);
+        var hasLeft = input is LeaveRoomPIAction && inputs.Exists(past => past is LeaveRoomPIAction && past.playerIndex == seat);
         var isPointless = input switch
         {
             ConcedePIAction concession => player.status == EPlayerStatus.Death || !Enum.IsDefined(concession.concedeAction),

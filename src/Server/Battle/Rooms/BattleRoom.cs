@@ -58,16 +58,9 @@ public sealed partial class BattleRoom
     private bool IsOutdated => !new APKVersion(Setting.battleSetting.gameVersion).isEqualTo(GameContent.Version);
 
     /// <summary>All people have left for good, so nothing has to keep a pace that can be watched. A battle that never had any waits for its watchers.</summary>
-    private bool IsAbandoned => Seats.Any(static seat => seat.IsPerson) && !Enumerable.Range(0, Seats.Count).Any(IsStaying)
-        && server.Get<Watchers>().Of(Id).Count == 0;
+    private bool IsAbandoned => PeopleSeated == 0 && Seats.Any(static seat => seat.IsPerson) && server.Get<Watchers>().Of(Id).Count == 0;
 
     private int PeopleSeated => Seats.Count(static seat => seat is { IsPerson: true, HasLeft: false });
-
-    /// <summary>
-    /// Whether a person in this seat plays or watches. Somebody who has fallen and left doesn't, but keeps the seat until they have seen their result.
-    /// </summary>
-    private bool IsStaying(int seat) =>
-        Seats[seat] is { IsPerson: true, HasLeft: false } && !inputs.Exists(input => input is LeaveRoomPIAction && input.playerIndex == seat);
 
     private float RemainingSeconds => Math.Max(0, battle?.GetActionTime() ?? 0);
 
@@ -117,8 +110,7 @@ public sealed partial class BattleRoom
         }
 
         var resume = new ResumeBattleRoomData { resumeType = GameOPResultCode.EnterRoom_AtPreStart };
-        var attendant = new Attendant();
-        if (IsStaying(seat)) attendants[seat] = attendant;
+        var attendant = attendants[seat] = new Attendant();
         if (hasBegun)
         {
             resume.resumeType = GameOPResultCode.EnterRoom_RunningWithPIA;

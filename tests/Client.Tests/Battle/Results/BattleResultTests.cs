@@ -123,19 +123,6 @@ public sealed class BattleResultTests : IDisposable
         Assert.Equal($"{battle.dataModel.players[2].info.playerAccountName} wins!", popup.rewardInfoText.Content);
     }
 
-    [Theory]
-    [InlineData(EBattleResult.Win, "Victory!")]
-    [InlineData(EBattleResult.Tie, "Draw")]
-    [InlineData(EBattleResult.Lose, "Defeat")]
-    public void WhoeverHasLeftBeforeTheEndReadsHowTheirTeamHasDone(EBattleResult result, string word)
-    {
-        var popup = BattleResultPopup.Of(EGameMode.MultiPlayerTest);
-        popup.finishBattleEvent = Conclusion(new BattleConclusion_NormalWinLose { normalWinLose = result });
-        popup.Init(BattleOf(EGameMode.MultiPlayerTest, 0, 0, 1840, 0), gameOverDA: null);
-        ShowToItsEnd(popup);
-        Assert.Equal([word], TextsOf(popup).Intersect(["Victory!", "Draw", "Defeat"]));
-    }
-
     [Fact]
     public void ANewArenaIsCelebratedOnTheWayOut()
     {

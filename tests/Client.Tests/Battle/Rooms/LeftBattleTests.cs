@@ -71,12 +71,12 @@ public sealed class LeftBattleTests
     [InlineData(null)]
     [InlineData(RelayEventCode.BattlePlayerInputEvent)]
     [InlineData(RelayEventCode.FinishBattleEvent)]
-    public void WhoeverFallsBeforeTheirAllyAndLeavesSeesTheirTeamWin(RelayEventCode? lost)
+    public void WhoeverFallsBeforeTheirAllyAndLeavesHasLost(RelayEventCode? lost)
     {
         using var game = new TestGame();
         var ann = new Fighter(game.LogIn()).Search(EGameMode.MultiPlayerTest);
         ann.Player.Host.WaitUntil(() => RoomOf(game, ann) is not null, "the room");
-        game.Server.SetLives(ann.Player.Key, own: 1, allies: 100_000, rivals: 1000);
+        game.Server.SetLives(ann.Player.Key, own: 1, others: 100_000);
         Fighter.PlayUntil(() => ann.Battle?.GetSelfPlayerBase() is { status: EPlayerStatus.Death }, ann);
         HashSet<int> cuts = [];
         ann.Player.Links.CutWhen = (kind, part) => kind == PartKind.Event && part.Code == (int?)lost && cuts.Add(part.Code);
@@ -87,7 +87,7 @@ public sealed class LeftBattleTests
         }
         ann.Player.Host.WaitUntil(() => ann.SeesResult, "the result");
         Assert.Equal(lost is not null, cuts.Count > 0);
-        Assert.All(ann.Result!.winObjects, static part => Assert.True(part.Active));
+        Assert.All(ann.Result!.loseObjects, static part => Assert.True(part.Active));
         ann.LeaveResult();
     }
 

@@ -13,8 +13,8 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
     /// <summary>The battle's history can still be read, above the hero and the confetti.</summary>
     private const int HistoryOrder = 8;
 
-    /// <summary>Takes the place of the winning team if only the own defeat is known.</summary>
-    private const int SomebodyElse = -2;
+    /// <summary>Stands for the winning team if the player has left before the end, which counts as a defeat. -1 would be a draw.</summary>
+    private const int AnotherTeam = -2;
 
     private static readonly FrozenDictionary<EGameMode, Type> ByMode = typeof(BattleResultPopup).Assembly.GetTypes()
         .Where(static type => type.IsSubclassOf(typeof(BattleResultPopup)))
@@ -76,8 +76,7 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
         clickToClose = true;
     }
 
-    protected virtual void SetData(ClientBattleControllerBase controller, GameOverDA? gameOverDA) =>
-        SetData(controller, gameOverDA?.winnerRace ?? WinnerForLeaver(controller));
+    protected virtual void SetData(ClientBattleControllerBase controller, GameOverDA? gameOverDA) => SetData(controller, gameOverDA?.winnerRace ?? AnotherTeam);
 
     protected virtual void SetData(ClientBattleControllerBase controller, int winnerRace)
     {
@@ -99,14 +98,6 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
             playerELOChangeForInspect?.GetValueOrDefault(self.info.playerAccountId));
         SetResultActions([selfInfo]);
     }
-
-    /// <summary>Whoever has left hasn't seen who wins. The conclusion tells whether their own team does.</summary>
-    private int WinnerForLeaver(ClientBattleControllerBase controller) => finishBattleEvent.Item<BattleConclusion_NormalWinLose>()?.normalWinLose switch
-    {
-        EBattleResult.Win => controller.GetSelfPlayerBase()!.info.belongRace,
-        EBattleResult.Tie => -1,
-        _ => SomebodyElse,
-    };
 
     /// <summary>Among several rivals, the bar that went before doesn't tell who has won.</summary>
     private static string Comfort(BattleModel model, int winnerRace)

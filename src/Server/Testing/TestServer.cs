@@ -118,6 +118,13 @@ public sealed class TestServer : IDisposable
             if (!room.Seats[seat].IsPerson) room.Leave(seat);
     });
 
+    /// <summary>Sets the lives in a person's battle. Call it as soon as the room is there: nobody may have entered.</summary>
+    public void SetLives(string playerKey, int own, int others) => Run(() =>
+    {
+        var room = Get<BattleRooms>().RoomOf(playerKey)!;
+        foreach (var (seat, info) in room.Setting.battleSetting.playerInfoList.Index()) info.forceMaxLife = seat == room.SeatOf(playerKey) ? own : others;
+    });
+
     /// <summary>As if the battle of this person had begun under the rules of an earlier version. The next start closes its room.</summary>
     public void OutdateBattleOf(string playerKey) => Run(() =>
         Get<RoomTable>()[Server.Accounts.Peek(playerKey)!.Player.RoomID].Setting.battleSetting.gameVersion -= 100);

@@ -84,6 +84,22 @@ public sealed class WholeBattleTests : RoomTest
     }
 
     [Fact]
+    public void WhoFallsBeforeTheirAllyAndLeavesHasLostAtOnce()
+    {
+        var quitter = Fighter().Search(EGameMode.MultiPlayerTest);
+        quitter.PlayUntil(() => quitter.Room != null);
+        Server.SetLives(quitter.Client.Key, own: 1, others: 100_000);
+        quitter.PlayUntil(() => quitter.Battle?.dataModel.players[quitter.Seat].status == EPlayerStatus.Death);
+        Assert.Equal(GameOPResultCode.Success, quitter.Try(new LeaveRoomPIAction(quitter.Seat)));
+        quitter.PlayUntil(() => quitter.Conclusion != null, mostSeconds: 1);
+        Assert.Equal((EBattleResult.Lose, (0, false)), (ResultOf(quitter), OwnReplaysOf(quitter)));
+
+        quitter.Client.Do(new PlayerLeaveBattleRoomRequest());
+        Server.WaitUntil(() => OwnReplaysOf(quitter) == (1, false), "the replay is there", mostSeconds: 5);
+        Assert.Equal((1, 0), (quitter.Client.Player.TotalPlayCount, quitter.Client.Player.WinCount));
+    }
+
+    [Fact]
     public void APartyThatAllPeopleHaveLeftIsOverSoon()
     {
         var quitter = Fighter().Search(EGameMode.MultiPlayer_FFA_Connect);

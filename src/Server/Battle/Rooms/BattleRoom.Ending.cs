@@ -21,7 +21,7 @@ public sealed partial class BattleRoom
     {
         foreach (var (index, seat) in Seats.Index())
         {
-            if (seat.Conclusion != null || running.battleSetting.playerInfoList[index].rank == 0 || running.IsEnding) continue;
+            if (seat.Conclusion != null || running.dataModel.players[index].status != EPlayerStatus.Death || running.IsEnding) continue;
             if (!seat.HasLeft && !inputs.Exists(input => input is LeaveRoomPIAction && input.playerIndex == index)) continue;
             Conclude(new BattleOutcome(running, Mode, Seats), index);
             Save();

@@ -66,6 +66,31 @@ public sealed class LeftBattleTests
         ann.LeaveResult();
     }
 
+    /// <param name="lost">The link breaks at the first of these events after the player has chosen to leave.</param>
+    [Theory]
+    [InlineData(null)]
+    [InlineData(RelayEventCode.BattlePlayerInputEvent)]
+    [InlineData(RelayEventCode.FinishBattleEvent)]
+    public void WhoeverFallsBeforeTheirAllyAndLeavesHasLost(RelayEventCode? lost)
+    {
+        using var game = new TestGame();
+        var ann = new Fighter(game.LogIn()).Search(EGameMode.MultiPlayerTest);
+        ann.Player.Host.WaitUntil(() => RoomOf(game, ann) is not null, "the room");
+        game.Server.SetLives(ann.Player.Key, own: 1, others: 100_000);
+        Fighter.PlayUntil(() => ann.Battle?.GetSelfPlayerBase() is { status: EPlayerStatus.Death }, ann);
+        HashSet<int> cuts = [];
+        ann.Player.Links.CutWhen = (kind, part) => kind == PartKind.Event && part.Code == (int?)lost && cuts.Add(part.Code);
+        foreach (var button in (string[])["Btn_option/ButtonAnimationComponent", "btn_Concede"])
+        {
+            ann.Player.Host.Click(button);
+            ann.Player.Host.Wait(0.5);
+        }
+        ann.Player.Host.WaitUntil(() => ann.SeesResult, "the result");
+        Assert.Equal(lost is not null, cuts.Count > 0);
+        Assert.All(ann.Result!.loseObjects, static part => Assert.True(part.Active));
+        ann.LeaveResult();
+    }
+
     [Fact]
     public void ABattleThatIsBrokenOffTakesItsExplanationsAlong()
     {

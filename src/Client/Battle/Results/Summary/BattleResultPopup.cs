@@ -13,6 +13,9 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
     /// <summary>The battle's history can still be read, above the hero and the confetti.</summary>
     private const int HistoryOrder = 8;
 
+    /// <summary>Stands for the winning team if the player has left before the end, which counts as a defeat. -1 would be a draw.</summary>
+    private const int AnotherTeam = -2;
+
     private static readonly FrozenDictionary<EGameMode, Type> ByMode = typeof(BattleResultPopup).Assembly.GetTypes()
         .Where(static type => type.IsSubclassOf(typeof(BattleResultPopup)))
         .SelectMany(static type => (type.GetCustomAttribute<ResultOfAttribute>()?.Modes ?? []).Select(mode => KeyValuePair.Create(mode, type)))
@@ -73,7 +76,7 @@ public partial class BattleResultPopup : UIPopupBase, IClickHandler
         clickToClose = true;
     }
 
-    protected virtual void SetData(ClientBattleControllerBase controller, GameOverDA? gameOverDA) => SetData(controller, gameOverDA?.winnerRace ?? -1);
+    protected virtual void SetData(ClientBattleControllerBase controller, GameOverDA? gameOverDA) => SetData(controller, gameOverDA?.winnerRace ?? AnotherTeam);
 
     protected virtual void SetData(ClientBattleControllerBase controller, int winnerRace)
     {

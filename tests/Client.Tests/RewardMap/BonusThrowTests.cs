@@ -109,5 +109,7 @@ public sealed class BonusThrowTests : IDisposable
     {
         Host.Click(name);
         Host.WaitUntilQuiet();
+        // The next button comes up so close to this one that a quicker click would count as the second half of a double click.
+        Host.Wait(0.5);
     }
 }

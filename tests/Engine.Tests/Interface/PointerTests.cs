@@ -59,7 +59,8 @@ public class PointerTests : InterfaceFixture
     [Theory]
     [InlineData(0, 0.4, false)]
     [InlineData(0, PointerSystem.TimeToPause, true)]
-    [InlineData(12, 0.1, true)]
+    [InlineData(20, 0.4, false)]
+    [InlineData(45, 0.1, true)]
     public void TheSecondHalfOfADoubleClickDoesNothingToWhatHasAppearedSince(float moved, double seconds, bool counts)
     {
         var below = AddEar<PressEar>("below", 0, 0);

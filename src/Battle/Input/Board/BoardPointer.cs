@@ -19,21 +19,27 @@ public readonly record struct BoardPointer(MapSlotBehavior? Slot, WonderBehavior
     public static PlayerBase? OnlyPlayerAt(Vector2 screenPoint) =>
         OwnersAt(screenPoint).FirstOrDefault() ?? (FiguresAt(screenPoint).Take(2).ToList() is [var (player, _)] ? player : null);
 
-    public static PlayerBase? FrontPlayerAt(Vector2 screenPoint) => PlayersAt(screenPoint).FirstOrDefault();
+    public static PlayerBase? FrontPlayerAt(Vector2 screenPoint) => OwnersAt(screenPoint).Concat(StandingAt(screenPoint)).FirstOrDefault();
 
-    /// <summary>From front to back.</summary>
+    /// <summary>From front to back. The names of the own side come last: a card that does harm is meant for the slot that they cover.</summary>
     private static IEnumerable<MapSlotBehavior> SlotsAt(Vector2 point)
     {
-        foreach (var player in PlayersAt(point))
-        {
-            if (player.currentSlot is { } place && ClientBattleControllerBase.Instance!.GetDisplaySlot(place.x, place.y) is { } slot) yield return slot;
-        }
-        if (Find<MapSlotBehavior>(point, LayerIndex.BattleMapSlot) is { } ground) yield return ground;
+        var battle = ClientBattleControllerBase.Instance;
+        var named = OwnersAt(point).ToLookup(player => battle!.IsOwnRace(player.info.belongRace));
+        MapSlotBehavior?[] slots =
+        [
+            .. named[false].Concat(StandingAt(point)).Select(SlotOf),
+            Find<MapSlotBehavior>(point, LayerIndex.BattleMapSlot),
+            .. named[true].Select(SlotOf),
+        ];
+        return slots.OfType<MapSlotBehavior>();
+
+        MapSlotBehavior? SlotOf(PlayerBase player) => player.currentSlot is { } place ? battle!.GetDisplaySlot(place.x, place.y) : null;
     }
 
     /// <summary>From front to back.</summary>
-    private static IEnumerable<PlayerBase> PlayersAt(Vector2 point) => OwnersAt(point).Concat(
-        FiguresAt(point).OrderBy(static figure => (figure.Token.characterLayer, figure.Token.sortingOrder)).Reverse().Select(static figure => figure.Player));
+    private static IEnumerable<PlayerBase> StandingAt(Vector2 point) =>
+        FiguresAt(point).OrderBy(static figure => (figure.Token.characterLayer, figure.Token.sortingOrder)).Reverse().Select(static figure => figure.Player);
 
     /// <summary>Of the interface: those whose block or life bar lies under the point.</summary>
     private static IEnumerable<PlayerBase> OwnersAt(Vector2 point) => DisplayerHandler.Instance.OwnersAt(point)

@@ -164,10 +164,10 @@ public sealed class PointerSystem : FrameSystem
     private void Press()
     {
         var now = World.Clock.RealTime;
-        var moved = Vector2.Distance(current.Position, current.PressPosition);
-        if (moved >= PlaceSize * World.Screen.Height || now - PressedAt >= TimeToPause) RunBeganAt = now;
+        var isInPlace = Vector2.Distance(current.Position, current.PressPosition) < PlaceSize * World.Screen.Height;
+        if (!isInPlace || now - PressedAt >= TimeToPause) RunBeganAt = now;
         PressedAt = now;
-        var isSecondHalf = moved < DragThreshold && now - lastPress.Time < TimeToPause;
+        var isSecondHalf = isInPlace && now - lastPress.Time < TimeToPause;
         doubleClickBeganAt = isSecondHalf ? lastPress.Time : now;
         current = new PointerEvent { Position = current.Position, PressPosition = current.Position, Wheel = current.Wheel, Over = current.Over };
         var hit = IsPressFor(current.Over) ? current.Over : null;

@@ -207,7 +207,8 @@ public class MouseTests
         host.Wait(0.5);
         Assert.True(host.IsShown(opened));
         var dice = HeadlessHost.MiddleOf(host.Find("btnDiceMain"));
-        host.KeepClicking(dice, 2);
+        host.KeepClicking(dice, 1);
+        host.KeepClicking(dice + new Vector2(20, 0), 1);
         Assert.Equal((false, true), (host.IsShown(opened), IsAsked()));
         host.Click(dice);
         host.WaitUntil(static () => !IsAsked(), "the throw");

@@ -45,10 +45,10 @@ public class AimingTests
         MakeRich(battle);
         var slots = battle.dataModel.mapData.GetAllSlots();
         var behind = slots.Find(slot => slot.GetCoordinate() == battle.runtimeModel.players[0].Place)!;
-        Put(1, behind);
+        Put(battle, 1, behind);
         Assert.Contains(slots, slot =>
         {
-            Put(0, slot);
+            Put(battle, 0, slot);
             return slot != behind && BoardPointer.FrontPlayerAt(BetweenThem()) == battle.runtimeModel.players[0];
         });
         var panel = host.Find<BattleInputPanel1>();
@@ -68,12 +68,31 @@ public class AimingTests
             var token = battle.GetCharacter(player)!;
             return ScreenPoints.FromWorld(Vector3.Lerp(token.Transform.Position, token.headPos.Position, 0.5f), Camera.Main);
         }
+    }
 
-        void Put(int player, MapGridSlot slot)
+    [Fact]
+    public void ASlotIsHitBehindTheOwnName()
+    {
+        const int CampFarAway = 94;
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, CampFarAway);
+        MakeRich(battle);
+        var bar = DisplayerHandler.Instance.LifeBarOf(0)!.lifeText.Object;
+        var covered = battle.dataModel.mapData.GetAllSlots().Select(slot =>
         {
-            foreach (var model in new[] { battle.dataModel, battle.runtimeModel }) model.players[player].currentSlot = model.mapData.getSlot(slot.x, slot.y);
-            battle.GetCharacter(player)!.SetToZarnGamePosition(slot.x, slot.y);
-        }
+            Put(battle, 0, slot);
+            host.Wait(0.1);
+            return battle.slotBehaTable.Values.SelectMany(static row => row.Values)
+                .FirstOrDefault(behind => Vector2.Distance(HeadlessHost.MiddleOf(bar), PointOf(behind)) < 20);
+        }).First(static behind => behind != null)!;
+        var panel = host.Find<BattleInputPanel1>();
+        panel.RefreshUI(EUIType.Hand);
+        host.Wait(1);
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        host.Wait(0.5);
+
+        host.Click(HeadlessHost.MiddleOf(bar));
+        Assert.Equal(new MapSlotCoordinate(covered.x, covered.y), panel.bottomArea.usingCardInput!.targetSlot);
     }
 
     [Fact]
@@ -300,5 +319,11 @@ public class AimingTests
         host.WaitUntil(() => !IsExplained(), "its end");
 
         bool IsExplained() => host.World.AllObjects().Any(static thing => thing.ActiveInHierarchy && thing.GetComponent<UITapTextDetail>() is not null);
+    }
+
+    private static void Put(ClientBattleControllerBase battle, int player, MapGridSlot slot)
+    {
+        foreach (var model in new[] { battle.dataModel, battle.runtimeModel }) model.players[player].currentSlot = model.mapData.getSlot(slot.x, slot.y);
+        battle.GetCharacter(player)!.SetToZarnGamePosition(slot.x, slot.y);
     }
 }

@@ -71,7 +71,7 @@ public sealed class MissionServerTests : IDisposable
 
         Assert.Equal(["gold", "crown"], ann.Data.playerChest!.Values
             .Where(static chest => chest.ActiveStatus == EChestActiveStatus.IsOpening).Select(static chest => chest.ChestTypeID));
-        Assert.Contains("Architect", ann.Data.playerMedals.Keys);
+        Assert.Contains(Of(ann.Data, EMissionType.MedalAchieve)[^1].mission_id, ann.Data.playerMedals.Keys);
         Assert.Single(Of(ann.Data, EMissionType.MissionChest));
         Assert.Empty(Of(ann.Data, EMissionType.CrownChest));
         Assert.Equal(MissionNotFound, ann.Refusal(new CancelNewMissionFlagRequest([Of(ann.Data, EMissionType.DailyFree)[0].Key, -1])));

@@ -36,6 +36,7 @@ public sealed class ContentCheckTests : IDisposable
     [InlineData("tables/Collection/CardLevelExcelEntity.csv", "\n0,1,0,,,,,,,,,", "\n0,1,0,,,,,,,,9000,", ":#: the deck of the cards that bring the most life")]
     [InlineData("tables/Arena/ArenaSettingExcelEntity.csv", "metaV2", "metaV3", ":#: there is no map metaV3")]
     [InlineData("tables/Data/ParamExcelEntity.csv", "FirstDeck_1,", "FirstDeck_1,20002:", "BaseCardExcelEntity has no row 20002")]
+    [InlineData("tables/Data/ParamExcelEntity.csv", "FirstDeck_2,", "FirstDeck_2,21:", ":#: new players need the cards of their deck: StartCardList_2 lacks")]
     [InlineData("tables/Events/Party/MultiFFA_MainExcelEntity.csv", ",Party,", ",Party,50010:", ":#: CardLevelExcelEntity has no rows of 50010")]
     [InlineData("tables/Battle/Ai/AI_UsingDeckExcelEntity.csv", "Starter,-1,", "Starter,1,", "AI_UsingDeckExcelEntity has no rows of Starter in place -1")]
     [InlineData("tables/Battle/Ai/AI_UsingDeckExcelEntity.csv", "Starter,1,", "Starter,0,", ":#: a deck has one card in each place")]

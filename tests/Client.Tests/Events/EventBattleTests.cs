@@ -8,15 +8,8 @@ public sealed class EventBattleTests
 {
     private static UIPopupBase? Popup => OverlapUIManager.Instance.currentPopup;
 
-    /// <summary>Every week has the fair fight that promotes a card.</summary>
-    private static TestGame GameAt(DateTime time) => new(startedAt: time, configure: static options => options with
-    {
-        Tables = GameContent.Tables.With(new PvPFairFightEventExcelEntity
-        {
-            id = 1, timeType = EEventTimeType.Routine, routineTimeSpan = "7-0-0-0",
-            startTime = new(2020, 1, 6), battleEndTime = new(2020, 1, 12, 21, 0, 0), eventEndTime = new(2020, 1, 12, 23, 59, 59),
-        }),
-    });
+    private static TestGame GameAt(DateTime time) =>
+        new(startedAt: time, configure: static options => options with { Tables = FairFightWeeks.Tables });
 
     private static TestPlayer InLobby(TestPlayer player)
     {

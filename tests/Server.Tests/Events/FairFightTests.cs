@@ -9,14 +9,7 @@ public sealed class FairFightTests
 
     private static readonly DateTime Open = new(2026, 1, 29, 13, 0, 0);
 
-    /// <summary>Every week has the fair fight that promotes a card.</summary>
-    private static readonly TableSet Weeks = GameContent.Tables.With(new PvPFairFightEventExcelEntity
-    {
-        id = 1, timeType = EEventTimeType.Routine, routineTimeSpan = "7-0-0-0",
-        startTime = new(2020, 1, 6), battleEndTime = new(2020, 1, 12, 21, 0, 0), eventEndTime = new(2020, 1, 12, 23, 59, 59),
-    });
-
-    private static TestServer ServerAt(DateTime time) => new(static options => options with { Tables = Weeks }, time);
+    private static TestServer ServerAt(DateTime time) => new(static options => options with { Tables = FairFightWeeks.Tables }, time);
 
     private static TestClient Entrant(TestServer server)
     {

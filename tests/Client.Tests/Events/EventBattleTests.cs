@@ -416,7 +416,8 @@ public sealed class EventBattleTests
         Assert.True(ann.Host.IsShown("loseTimePlusOne"));
         Click(ann, "OK");
         var panel = ann.WaitFor<PvPFairMatchMakingPanel>();
-        Assert.Equal([true, false, false], panel.Object.GetComponentsInChildren<FairFightLoseTimeObejct>().Select(static mark => mark.IsCrossed));
+        var marks = panel.Object.GetComponentsInChildren<FairFightLoseTimeObejct>().ToList();
+        Assert.Same(marks[0], Assert.Single(marks, static mark => mark.IsCrossed));
 
         Click(ann, "Reset");
         Click(ann, "btnR");

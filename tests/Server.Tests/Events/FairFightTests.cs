@@ -50,9 +50,10 @@ public sealed class FairFightTests
 
         fighter.Search(EGameMode.PvPFairFight);
         GiveUp(rival.Search(EGameMode.PvPFairFight), fighter);
-        for (var loss = 0; loss < 3; loss++) GiveUp(fighter.Search(EGameMode.PvPFairFight));
+        var losses = server.Run(occurrence.GetDetailExcel)!.MaxLoseTime;
+        for (var loss = 0; loss < losses; loss++) GiveUp(fighter.Search(EGameMode.PvPFairFight));
         var round = ann.Data.GetCurrentPvPFairFightRoundData(occurrence.key)!;
-        Assert.Equal((1, 3, elo), (round.thisRoundWinTime, round.thisRoundLoseTime, ann.Player.ELO));
+        Assert.Equal((1, losses, elo), (round.thisRoundWinTime, round.thisRoundLoseTime, ann.Player.ELO));
         Assert.Equal(PvPFairFight_LoseTimeReachLimit, ann.Refusal(Start(ann)));
 
         // The first reset is free.

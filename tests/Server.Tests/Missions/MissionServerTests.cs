@@ -97,14 +97,15 @@ public sealed class MissionServerTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void TheDayTurnsAtFiveAndBringsItsGiftsOnce(bool isOnline)
+    public void TheDayTurnsAtItsHourAndBringsItsGiftsOnce(bool isOnline)
     {
         var ann = server.LogIn(AccountStage.WeekOld);
         var gifts = Of(ann.Data, EMissionType.DailyFree);
         ann.Do(new CompleteNormalMissionRequest(Of(ann.Data, EMissionType.DailyNormal)[0].Key));
         ann.Do(new CompleteDailyFreeMissionRequest(gifts[0].Key));
         Assert.Equal(DailyRewardCountDownNotFinishError, ann.Refusal(new CompleteDailyFreeMissionRequest(gifts[1].Key)));
-        server.MoveDate(server.Now.Date.AddDays(1).AddHours(5).AddMinutes(-1) - server.Now);
+        var hour = server.Run(static () => DailyRoutineExcelManager.Instance.GetDataByID(1)!.updateTimeSpan);
+        server.MoveDate(server.Now.Date.AddDays(1).Add(hour).AddMinutes(-1) - server.Now);
         Assert.Equal(NoNeedToGetNewNormalMissionError, ann.Refusal(new CheckAndGetNewDailyMissionRequest()));
 
         if (isOnline)

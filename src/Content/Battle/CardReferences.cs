@@ -53,7 +53,6 @@ internal sealed class CardReferences : IContentReferences
                 check.Value<CardLevelExcelEntity>(static level => $"{level.cardID}", $"{card.id}");
                 var missing = reachable.Where(step => step.Rarity == card.rarityType && !described.Contains((card.id, step.Level))).Select(step => step.Level);
                 check.Require(!missing.Any(), $"CardLevelExcelEntity lacks its levels {string.Join(", ", missing)}");
-                if (card.cardType == ECardType.Character) check.Value<CharCardLevelExcelEntity>(static level => $"{level.charCardId}", $"{card.id}");
             }
         });
         check.Each<AttrNameExtendExcelEntity>(parameter =>

@@ -53,7 +53,9 @@ internal sealed class ShopReferences : IContentReferences
         check.Each<ShopPriceExcelEntity>(price =>
         {
             check.Require(price.paymentType is not (EShopPayment.Cash or EShopPayment.Soul), "nothing is sold for cash or souls");
-            check.Require(price.pricePerItem >= 0, "a price is not negative");
+            check.Require(
+                price.pricePerItem > 0 || (price.pricePerItem == 0 && price.paymentType is EShopPayment.Free or EShopPayment.Advertisement),
+                "a price is above 0, unless the paymentType is Free or Advertisement");
             if (price.paymentType == EShopPayment.Advertisement) check.Row<AdTokenExcelEntity>(price.priceId);
             if (price.paymentType == EShopPayment.PlayerItem) check.Row<PlayerItemExcelEntity>(price.stringParam1);
         });

@@ -168,6 +168,7 @@ public sealed class TestPlayer
         host.World.WaitsForWorkers = true;
         GameWorld.Enter();
         GameContent.Install();
+        if (game.Server.OwnTables is { } tables) GameContext.Current.Tables = tables;
         ServerRoute.Current.Links = Links;
         game.Network?.Route(this);
         game.Join(this);

@@ -52,6 +52,9 @@ public sealed class TestServer : IDisposable
 
     public string DataFolder => options.DataFolder;
 
+    /// <summary>Tables that the test has brought, or <c>null</c>.</summary>
+    public TableSet? OwnTables => options.Tables;
+
     /// <summary>A test that provokes errors switches this off and reads them with <see cref="TakeErrors"/>.</summary>
     public bool FailsOnErrors { get; set; } = true;
 

@@ -27,7 +27,7 @@ public sealed class StoryRoadTests : IDisposable
 
         var page = ann.WaitFor<StoryModeCharPagePopup>();
         ann.WaitFor(static () => !ClientDataController.Instance.clientLocalData.hasJustPassedCampaign, "the stage is ticked off");
-        Assert.Equal([false, true, false, false, false], page.stageButtonList.Select(static stage => stage.currentCircle.Active));
+        Assert.Same(page.stageButtonList[1], Assert.Single(page.stageButtonList, static stage => stage.currentCircle.Active));
         var reward = game.Server.AmountOf(RewardType.money, static () => MissionRewardExcelManager.Instance.GetDataByID("Story_1_1")!.contentList);
         Assert.Equal((coins + reward, 4), (ann.Data.playerDBEntity!.AccountMoney, ann.Data.playerDBEntity.PVEStoryPermissionCount));
         ann.Host.PressBack();
@@ -133,11 +133,14 @@ public sealed class StoryRoadTests : IDisposable
         ann.WaitFor(static () => PvEStoryModePanel.Loaded!.txtPermissionCount.Content == "1/5", "the spare one is counted");
     }
 
-    /// <summary>The place is on both the stage and the button that says yes.</summary>
+    /// <summary>The place is on both a stage and the button that says yes.</summary>
     [Fact]
     public void ASlowDoubleClickOnAClearedStageOnlyAsks()
     {
-        ann.Change(static data => data.SetCampaignCleared("Story_0_3", true));
+        ann.Change(static data =>
+        {
+            foreach (var stage in PvEStoryModeStageExcelManager.Instance.GetStoryStageBySeriesID(0)) data.SetCampaignCleared(stage.BattleID, true);
+        });
         ann.Do(static () => StoryModeCharPagePopup.Open(0));
         ann.Host.Wait(0.5);
         ann.Host.KeepClicking(ann.Host.At(1119, 445), 2);

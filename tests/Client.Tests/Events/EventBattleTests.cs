@@ -8,15 +8,8 @@ public sealed class EventBattleTests
 {
     private static UIPopupBase? Popup => OverlapUIManager.Instance.currentPopup;
 
-    /// <summary>Every week has the fair fight that promotes a card.</summary>
-    private static TestGame GameAt(DateTime time) => new(startedAt: time, configure: static options => options with
-    {
-        Tables = GameContent.Tables.With(new PvPFairFightEventExcelEntity
-        {
-            id = 1, timeType = EEventTimeType.Routine, routineTimeSpan = "7-0-0-0",
-            startTime = new(2020, 1, 6), battleEndTime = new(2020, 1, 12, 21, 0, 0), eventEndTime = new(2020, 1, 12, 23, 59, 59),
-        }),
-    });
+    private static TestGame GameAt(DateTime time) =>
+        new(startedAt: time, configure: static options => options with { Tables = FairFightWeeks.Tables });
 
     private static TestPlayer InLobby(TestPlayer player)
     {
@@ -423,7 +416,8 @@ public sealed class EventBattleTests
         Assert.True(ann.Host.IsShown("loseTimePlusOne"));
         Click(ann, "OK");
         var panel = ann.WaitFor<PvPFairMatchMakingPanel>();
-        Assert.Equal([true, false, false], panel.Object.GetComponentsInChildren<FairFightLoseTimeObejct>().Select(static mark => mark.IsCrossed));
+        var marks = panel.Object.GetComponentsInChildren<FairFightLoseTimeObejct>().ToList();
+        Assert.Same(marks[0], Assert.Single(marks, static mark => mark.IsCrossed));
 
         Click(ann, "Reset");
         Click(ann, "btnR");

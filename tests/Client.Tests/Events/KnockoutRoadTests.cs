@@ -5,7 +5,7 @@ namespace ZarnGame;
 
 public sealed class KnockoutRoadTests : IDisposable
 {
-    private readonly TestGame game = new();
+    private readonly TestGame game = new(configure: static options => options with { Tables = KnockoutCups.Tables });
     private readonly TestPlayer ann;
 
     public KnockoutRoadTests()

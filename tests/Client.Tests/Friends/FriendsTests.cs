@@ -169,12 +169,13 @@ public sealed class FriendsTests : IDisposable
         Assert.Equal([sent], Bubbles());
         Click(ann, "OpenEmojis");
         Assert.False(bar.objEmojis[0].button.interactable);
-        bob.Do(new PlayerPassEmojiRequest("Cry"));
+        var answers = bob.Data.playerUsingEmoji!.Values.Select(static place => place.EmojiID).Except([sent]).ToList();
+        bob.Do(new PlayerPassEmojiRequest(answers[0]));
         ann.Host.Wait(0.3);
-        Assert.Contains("Cry", Bubbles());
+        Assert.Contains(answers[0], Bubbles());
         Click(ann, "Mute", "Outside");
         ann.Host.Wait(3);
-        bob.Do(new PlayerPassEmojiRequest("Fume"));
+        bob.Do(new PlayerPassEmojiRequest(answers[1]));
         ann.Host.Wait(0.3);
         Assert.Empty(Bubbles());
 

@@ -21,15 +21,16 @@ public sealed class GrantedRewardsTests : IDisposable
     public void Dispose() => host.Dispose();
 
     [Theory]
-    [InlineData(FinalRewardType.Money, "", "Pocket Money")]
-    [InlineData(FinalRewardType.Medal, "Arena3", "Wayfarer")]
-    [InlineData(FinalRewardType.Decoration, "Cottage", "Cottage")]
-    [InlineData(FinalRewardType.DecorationPieces, "Cottage", "Cottage piece")]
-    [InlineData(FinalRewardType.DiceSkin, "Candy", "Candy")]
-    [InlineData(FinalRewardType.WonderSkin, "TacticCenter_CakeKeep", "Cake")]
-    [InlineData(FinalRewardType.CharacterSkin, "Zephine_Midnight", "Midnight")]
-    public void EachKindOfRewardHasACellThatNamesIt(FinalRewardType type, string id, string name)
+    [InlineData(FinalRewardType.Money, "", "ShopItemNameCategory", "Gold0")]
+    [InlineData(FinalRewardType.Medal, "Arena3", "UIMedalName")]
+    [InlineData(FinalRewardType.Decoration, "Cottage", "UIHomeLandItemName")]
+    [InlineData(FinalRewardType.DecorationPieces, "Cottage", "UIHomeLandItemName", null, "{0} piece")]
+    [InlineData(FinalRewardType.DiceSkin, "Candy", "DiceSkinNameCate")]
+    [InlineData(FinalRewardType.WonderSkin, "TacticCenter_CakeKeep", "WonderSkinName")]
+    [InlineData(FinalRewardType.CharacterSkin, "Zephine_Midnight", "CharSkinName")]
+    public void EachKindOfRewardHasACellThatNamesIt(FinalRewardType type, string id, string category, string? textId = null, string format = "{0}")
     {
+        var name = string.Format(format, Localizer.GetLocalization(category, textId ?? id));
         popup.Init(new() { rewards = [new() { rewardType = type, stringParam = id, quantity = 2 }] });
         Assert.Contains(Texts, text => text.Contains(name, StringComparison.Ordinal));
     }

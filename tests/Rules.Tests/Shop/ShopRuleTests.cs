@@ -161,9 +161,10 @@ public sealed class ShopRuleTests
 
         Assert.All(CharacterModelExcelManager.Instance.GetList().Where(static look => !look.IsDefaultModel), look =>
         {
-            Assert.Equal((look.Buyable, look.Rewardable), (sold.Contains(look.ID), earned.Contains(look.ID)));
-            Assert.NotEqual(look.Buyable, look.Rewardable);
-            Assert.Equal(look.Buyable, look.shopExcelGroupID.Length > 0);
+            Assert.True(look.Buyable == sold.Contains(look.ID), $"{look.ID} is Buyable exactly if a row of ShopItemExcelEntity sells it");
+            Assert.True(look.Rewardable == earned.Contains(look.ID), $"{look.ID} is Rewardable exactly if a row of RewardContentExcelEntity gives it");
+            Assert.True(look.Buyable != look.Rewardable, $"{look.ID} is either Buyable or Rewardable");
+            Assert.True(look.Buyable == look.shopExcelGroupID.Length > 0, $"{look.ID} needs a shopExcelGroupID exactly if it is Buyable");
         });
     }
 

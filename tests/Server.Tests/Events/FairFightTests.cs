@@ -9,14 +9,7 @@ public sealed class FairFightTests
 
     private static readonly DateTime Open = new(2026, 1, 29, 13, 0, 0);
 
-    /// <summary>Every week has the fair fight that promotes a card.</summary>
-    private static readonly TableSet Weeks = GameContent.Tables.With(new PvPFairFightEventExcelEntity
-    {
-        id = 1, timeType = EEventTimeType.Routine, routineTimeSpan = "7-0-0-0",
-        startTime = new(2020, 1, 6), battleEndTime = new(2020, 1, 12, 21, 0, 0), eventEndTime = new(2020, 1, 12, 23, 59, 59),
-    });
-
-    private static TestServer ServerAt(DateTime time) => new(static options => options with { Tables = Weeks }, time);
+    private static TestServer ServerAt(DateTime time) => new(static options => options with { Tables = FairFightWeeks.Tables }, time);
 
     private static TestClient Entrant(TestServer server)
     {
@@ -57,9 +50,10 @@ public sealed class FairFightTests
 
         fighter.Search(EGameMode.PvPFairFight);
         GiveUp(rival.Search(EGameMode.PvPFairFight), fighter);
-        for (var loss = 0; loss < 3; loss++) GiveUp(fighter.Search(EGameMode.PvPFairFight));
+        var losses = server.Run(occurrence.GetDetailExcel)!.MaxLoseTime;
+        for (var loss = 0; loss < losses; loss++) GiveUp(fighter.Search(EGameMode.PvPFairFight));
         var round = ann.Data.GetCurrentPvPFairFightRoundData(occurrence.key)!;
-        Assert.Equal((1, 3, elo), (round.thisRoundWinTime, round.thisRoundLoseTime, ann.Player.ELO));
+        Assert.Equal((1, losses, elo), (round.thisRoundWinTime, round.thisRoundLoseTime, ann.Player.ELO));
         Assert.Equal(PvPFairFight_LoseTimeReachLimit, ann.Refusal(Start(ann)));
 
         // The first reset is free.

@@ -71,7 +71,7 @@ public sealed class MissionServerTests : IDisposable
 
         Assert.Equal(["gold", "crown"], ann.Data.playerChest!.Values
             .Where(static chest => chest.ActiveStatus == EChestActiveStatus.IsOpening).Select(static chest => chest.ChestTypeID));
-        Assert.Contains("Architect", ann.Data.playerMedals.Keys);
+        Assert.Contains(Of(ann.Data, EMissionType.MedalAchieve)[^1].mission_id, ann.Data.playerMedals.Keys);
         Assert.Single(Of(ann.Data, EMissionType.MissionChest));
         Assert.Empty(Of(ann.Data, EMissionType.CrownChest));
         Assert.Equal(MissionNotFound, ann.Refusal(new CancelNewMissionFlagRequest([Of(ann.Data, EMissionType.DailyFree)[0].Key, -1])));
@@ -97,14 +97,15 @@ public sealed class MissionServerTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void TheDayTurnsAtFiveAndBringsItsGiftsOnce(bool isOnline)
+    public void TheDayTurnsAtItsHourAndBringsItsGiftsOnce(bool isOnline)
     {
         var ann = server.LogIn(AccountStage.WeekOld);
         var gifts = Of(ann.Data, EMissionType.DailyFree);
         ann.Do(new CompleteNormalMissionRequest(Of(ann.Data, EMissionType.DailyNormal)[0].Key));
         ann.Do(new CompleteDailyFreeMissionRequest(gifts[0].Key));
         Assert.Equal(DailyRewardCountDownNotFinishError, ann.Refusal(new CompleteDailyFreeMissionRequest(gifts[1].Key)));
-        server.MoveDate(server.Now.Date.AddDays(1).AddHours(5).AddMinutes(-1) - server.Now);
+        var hour = server.Run(static () => DailyRoutineExcelManager.Instance.GetDataByID(1)!.updateTimeSpan);
+        server.MoveDate(server.Now.Date.AddDays(1).Add(hour).AddMinutes(-1) - server.Now);
         Assert.Equal(NoNeedToGetNewNormalMissionError, ann.Refusal(new CheckAndGetNewDailyMissionRequest()));
 
         if (isOnline)

@@ -39,6 +39,7 @@ public sealed class PartyTests : IDisposable
             data.playerCard![WonCard] = new CardDBEntity { CardID = WonCard, CardLevel = 3 };
         });
         var before = ann.Data;
+        var worth = server.Run(() => Math.Ceiling(7 * before.ffaMainData!.GetExcel()!.ticketToDiamondRatio));
 
         server.MoveDate(TimeSpan.FromDays(3650));
         Assert.Equal(GameOPResultCode.EnterRoom_RoomIsClosed, ann.Refusal(Start(before)));
@@ -48,7 +49,7 @@ public sealed class PartyTests : IDisposable
         var after = ann.Data;
         Assert.True(after.ffaMainData!.IsActivityOpen(server.Now));
         var giveBack = after.playerMail!.Values.Single(static mail => mail.Title.Contains("PartyGiveBack")).RewardListInMail.Single();
-        Assert.Equal((0, RewardType.diamond, 4), (after.ffaPlayerData!.nowElo, giveBack.rewardType, giveBack.rewardAmount));
+        Assert.Equal((0, RewardType.diamond, (int)worth), (after.ffaPlayerData!.nowElo, giveBack.rewardType, giveBack.rewardAmount));
         Assert.Equal(before.playerCard!.Keys.Except([WonCard]).Order(), after.playerCard!.Keys.Order());
         Assert.Equal(before.playerDeck!.Count, after.playerDeck!.Count);
     }

@@ -5,7 +5,7 @@ public sealed class FirstRequestTests
     [Fact]
     public void WhatFirstRequestsLackIsMadePieceByPieceBeforeTheyAreServed()
     {
-        using var server = Rehearsal.NewServer(static options => options);
+        using var server = Rehearsal.NewServer(static options => options with { Tables = KnockoutCups.Tables });
         var client = Rehearsal.LogIn(server);
         using var entered = server.Server.Context.Enter();
         Assert.All(Rehearsal.Requests(replays: 2), request =>

@@ -22,7 +22,9 @@ public sealed class ShopRequestTests : IDisposable
                 var tabs = data.GetAllShowedShopData().Values.Select(static shop => shop.ShopMainExcel!.shopMainGroupId).ToHashSet();
                 Assert.Superset(new HashSet<string> { "DailyRefresh", "Packages", "Chests", "RegularCash", "RegularDiamond", "Supplies", "Skins" }, tabs);
                 Assert.Equal(EShopResultType.DoNothing, new ClientCheckShopManager().CheckAll(data, RefreshResourceType.Default));
-                var places = ShopSlotContentExcelManager.Instance.GetList().Where(row => row.shopId == "Daily01" && row.IsShopAvailableForPlayer(data));
+                var today = (int)TimeControl.GetNowTime().DayOfWeek;
+                var places = ShopSlotContentExcelManager.Instance.GetList()
+                    .Where(row => row.shopId == "Daily01" && row.dayOfWeek.Contains(today) && row.IsShopAvailableForPlayer(data));
                 Assert.Equal(places.Select(static row => row.slotIndex).Distinct().Order(), data.GetShopByShopId("Daily01")!.slotTable.Keys.Order());
             });
             server.MoveDate(TimeSpan.FromDays(1));
@@ -370,8 +372,7 @@ public sealed class ShopRequestTests : IDisposable
     [Fact]
     public void ADefeatBringsAnOfferOnlyToWhoCanPayItAndAnyVictoryEndsIt()
     {
-        // In a week with a fair fight.
-        using TestServer server = new(startedAt: new(2026, 1, 29, 13, 0, 0));
+        using TestServer server = new(static options => options with { Tables = FairFightWeeks.Tables }, new(2026, 1, 29, 13, 0, 0));
         var (ann, bob) = (server.LogIn(AccountStage.WeekOld), server.LogIn(AccountStage.WeekOld));
         using TestFighter winner = new(server, ann), loser = new(server, bob);
         foreach (var player in (TestClient[])[ann, bob]) player.Change(static data => data.playerDBEntity!.HighestELO = 500);

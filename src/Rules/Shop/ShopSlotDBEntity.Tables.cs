@@ -19,17 +19,18 @@ public partial class ShopSlotDBEntity
         giftExcel?.GetGiftItemExcelList()?.Exists(static item => item.cardRuleExcel?.cardChoosingType == CardChoosingType.maxUsage) == true;
 
     /// <summary>
-    /// The product that is sold instead of the regular one while a discount runs; otherwise <c>null</c>. The regular price may have fallen below it.
+    /// The product that is sold instead of the regular one while a discount runs; otherwise <c>null</c>. Products are priced in diamonds, so only such a
+    /// price can be discounted, and it may have fallen below the product's.
     /// </summary>
     public PaymentExcelEntity? DiscountedProduct =>
-        TimeControl.GetNowTime() <= timeLimitDiscountEndTime
+        paymentType == EShopPayment.Diamond && TimeControl.GetNowTime() <= timeLimitDiscountEndTime
         && PaymentExcelManager.Instance.GetDataByID(timeLimitPaymentStrParam) is { } product && product.cashPaid < priceQuantity ? product : null;
 
     /// <summary>The product that buying the slot counts as right now; <c>null</c> for ordinary goods.</summary>
     public PaymentExcelEntity? Product => DiscountedProduct ?? PaymentExcelManager.Instance.GetDataByID(paymentStrParam);
 
-    /// <summary>The price to show and to take. Products are priced in diamonds, so only such a price can be discounted.</summary>
-    public int CurrentPrice => paymentType == EShopPayment.Diamond && DiscountedProduct is { } product ? (int)product.cashPaid : priceQuantity;
+    /// <summary>The price to show and to take.</summary>
+    public int CurrentPrice => (int?)DiscountedProduct?.cashPaid ?? priceQuantity;
 
     public bool IsNewbieBonusRunning => newbieBonusAvalible && excel != null && TimeControl.GetNowTime() < newbieBonusEndTime;
 

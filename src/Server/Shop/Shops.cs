@@ -74,14 +74,19 @@ public sealed class Shops : ServerService, ILoginHook
         foreach (var shop in (data.shopRefreshTable ?? []).Values)
         {
             if (shop.ShopMainExcel is not { isLooping: false } row || shop.endDate != row.endDate) continue;
-            foreach (var slot in shop.slotTable.Values.Where(slot => slot.excel != null && ShopFunc_ExcelBase.FillPriceToSlot(slot, data)))
+            foreach (var slot in shop.slotTable.Values.Where(static slot => slot.excel != null && slot.itemList.TrueForAll(HasSameGoods)))
             {
+                if (!ShopFunc_ExcelBase.FillPriceToSlot(slot, data)) continue;
                 slot.discountValue = slot.excel!.discountValue;
                 slot.itemList.ForEach(item => item.quantity = ShopItemExcelManager.Instance.GetDataByID(item.itemId)!.quantity(data.playerDBEntity));
                 // The discount for owned parts was taken off the former price. OwnedPartsDiscount works it out again.
                 if (slot.timeLimitDiscountEndTime == shop.endDate) slot.timeLimitDiscountEndTime = default;
             }
         }
+
+        // A row that sells something else by now has another price and amount for it. What was drawn stands in the slot only.
+        static bool HasSameGoods(ShopSlotItemDBEntity item) => ShopItemExcelManager.Instance.GetDataByID(item.itemId) is { } row
+            && row.itemType == item.rewardType && (row.itemName.Length == 0 || row.itemName == item.itemName);
     }
 
     /// <summary>The rules don't notice changed tables, nor an arena that the player reached and lost again since the last refresh.</summary>

@@ -302,15 +302,31 @@ public sealed class ShopRequestTests : IDisposable
             Assert.True(Slot(ann, shop, index).CheckClientDataConsistantWithServer(before[shop].slotTable[index]), shop);
     }
 
-    /// <summary>The first price is below that of a part's owner before the change, the second leaves the limited offer as the best one.</summary>
+    [Fact]
+    public void ASlotWhoseRowSellsSomethingElseKeepsItsGoodsWithTheirPriceAndAmount()
+    {
+        var ann = server.LogIn(AccountStage.WeekOld);
+        var before = Slot(ann, "RegularCash01", 1);
+        using var changed = RestartWith(static price => price, static item => item.itemId == "Gold1"
+            ? new() { itemId = item.itemId, itemType = EShopItemType.Soul, quantityMultiplicand = 5, priceId = "product280" }
+            : item);
+        var after = Slot(LogInAgain(changed, ann), "RegularCash01", 1);
+        Assert.True(after.CheckClientDataConsistantWithServer(before) && after.AreItemsTheSame(before), $"{after} isn't {before}");
+    }
+
+    /// <summary>
+    /// The bundle's first price is below that of a part's owner before the change, the second leaves the limited offer as the best one. The part's new
+    /// price leaves less than any product costs.
+    /// </summary>
     [Theory]
-    [InlineData(150)]
-    [InlineData(450)]
-    public void AtAChangedPriceNobodyPaysMoreForABundleForOwningAPart(int price)
+    [InlineData("product280", 150)]
+    [InlineData("product280", 450)]
+    [InlineData("product120", 250)]
+    public void AtAChangedPriceNobodyPaysMoreForABundleForOwningAPart(string changedPrice, int diamonds)
     {
         var ann = server.LogIn(AccountStage.WeekOld);
         BuyDice(ann);
-        using var changed = RestartWith(row => row.priceId == "product280" ? PriceOf(row, price) : row, static item => item);
+        using var changed = RestartWith(row => row.priceId == changedPrice ? PriceOf(row, diamonds) : row, static item => item);
         (ann, var bob, var carl) = (LogInAgain(changed, ann), changed.LogIn(AccountStage.WeekOld), changed.LogIn(AccountStage.WeekOld));
         BuyDice(bob);
         var paid = ((TestClient[])[ann, bob, carl]).Select(static player =>
@@ -322,7 +338,7 @@ public sealed class ShopRequestTests : IDisposable
         }).ToList();
 
         Assert.Equal(paid[0], paid[1]);
-        Assert.InRange(paid[2], paid[0], price);
+        Assert.InRange(paid[2], paid[0], Slot(carl, "ForLuxuryPackage", 0).priceQuantity);
 
         static void BuyDice(TestClient player)
         {

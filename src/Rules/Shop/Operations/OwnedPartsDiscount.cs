@@ -18,9 +18,10 @@ public sealed class OwnedPartsDiscount : IPurchaseBooking
                 var owned = slot.itemList.Where(item => item.IsOwnedBy(playerData)).Sum(PriceAlone);
                 if (owned == 0) continue;
                 // The slot's limited offer can't start beside this discount, which therefore has to be as good.
-                var offer = (int?)PaymentExcelManager.Instance.GetDataByID(slot.excel?.timeLimitPriceID ?? "")?.cashPaid;
-                if (PaymentExcelManager.Instance.GetGiftUpTo(Math.Min(slot.priceQuantity - owned, offer ?? int.MaxValue)) is not { } product) continue;
-                if (product.cashPaid >= slot.CurrentPrice) continue;
+                var products = PaymentExcelManager.Instance;
+                var offer = (int?)products.GetDataByID(slot.excel?.timeLimitPriceID ?? "")?.cashPaid;
+                var product = products.GetGiftUpTo(Math.Min(slot.priceQuantity - owned, offer ?? int.MaxValue)) ?? products.GetLowestPaymentExcel();
+                if (product == null || product.cashPaid >= slot.CurrentPrice) continue;
                 slot.timeLimitPaymentStrParam = product.paymentId;
                 slot.timeLimitDiscountEndTime = shop.endDate;
             }

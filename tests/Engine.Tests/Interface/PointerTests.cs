@@ -140,6 +140,23 @@ public class PointerTests : InterfaceFixture
     }
 
     [Fact]
+    public void AListCanBeFlickedAgainAtOnceThoughAnotherRowIsThereByNow()
+    {
+        var list = AddEar<DragEar>("list", 0, 0);
+        var rows = Array.ConvertAll(["next", "row"], name => Make(name, list.Transform, 0, 0, 50, 50));
+        foreach (var row in rows) row.AddComponent(new PressEar { Calls = Calls });
+        Press(0, 0);
+        Move(50, 0);
+        Release();
+        rows[1].SetActive(false);
+        TakeCalls();
+
+        Press(0, 0);
+        Move(50, 0);
+        Assert.Equal(["next.Enter", "next.Down", "next.Exit", "next.Up", "list.Begin", "list.Drag"], TakeCalls());
+    }
+
+    [Fact]
     public void WhenAnotherObjectTakesTheDragThePressedOneGetsExitAndUpButNoClick()
     {
         var list = AddEar<DragEar>("list", 0, 0);

@@ -199,7 +199,12 @@ public sealed class PointerSystem : FrameSystem
         {
             if (Vector2.Distance(current.Position, current.PressPosition) < DragThreshold) return;
             current.Dragging = true;
-            if (!ReferenceEquals(clickable, draggable)) clickable = null;
+            if (!ReferenceEquals(clickable, draggable))
+            {
+                clickable = null;
+                // Without a click, it wasn't the first half of a double click.
+                lastPress = default;
+            }
             if (!ReferenceEquals(pressed, draggable)) TakePressAway();
             current.Send<IDragHandler>(draggable, static (to, e) => to.OnBeginDrag(e));
         }

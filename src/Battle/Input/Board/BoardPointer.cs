@@ -11,8 +11,9 @@ public readonly record struct BoardPointer(MapSlotBehavior? Slot, WonderBehavior
     private const float HalfWidthOfFigure = 3.8f;
 
     /// <param name="canBeMeant">What can't be meant hides nothing that can. Of the rest, what is in front counts.</param>
-    public static BoardPointer At(Vector2 screenPoint, Func<MapSlotBehavior, bool>? canBeMeant = null) => new(
-        SlotsAt(screenPoint).MaxBy(slot => canBeMeant?.Invoke(slot) == true),
+    /// <param name="choosesPlayer">Otherwise a slot is meant, and the names of the own side come last: harm is meant for the slot that they cover.</param>
+    public static BoardPointer At(Vector2 screenPoint, Func<MapSlotBehavior, bool>? canBeMeant = null, bool choosesPlayer = false) => new(
+        SlotsAt(screenPoint, choosesPlayer).MaxBy(slot => canBeMeant?.Invoke(slot) == true),
         Find<WonderBehavior>(screenPoint, LayerIndex.BattleWonders), Find<PossessBehaviorBase>(screenPoint, LayerIndex.BattleOthers));
 
     /// <summary>The player whose figure, life bar or block lies under the point; <c>null</c> if that is nobody, or could be several.</summary>
@@ -21,16 +22,15 @@ public readonly record struct BoardPointer(MapSlotBehavior? Slot, WonderBehavior
 
     public static PlayerBase? FrontPlayerAt(Vector2 screenPoint) => OwnersAt(screenPoint).Concat(StandingAt(screenPoint)).FirstOrDefault();
 
-    /// <summary>From front to back. The names of the own side come last: a card that does harm is meant for the slot that they cover.</summary>
-    private static IEnumerable<MapSlotBehavior> SlotsAt(Vector2 point)
+    private static IEnumerable<MapSlotBehavior> SlotsAt(Vector2 point, bool choosesPlayer)
     {
         var battle = ClientBattleControllerBase.Instance;
-        var named = OwnersAt(point).ToLookup(player => battle!.IsOwnRace(player.info.belongRace));
+        var named = OwnersAt(point).ToLookup(player => choosesPlayer || !battle!.IsOwnRace(player.info.belongRace));
         MapSlotBehavior?[] slots =
         [
-            .. named[false].Concat(StandingAt(point)).Select(SlotOf),
+            .. named[true].Concat(StandingAt(point)).Select(SlotOf),
             Find<MapSlotBehavior>(point, LayerIndex.BattleMapSlot),
-            .. named[true].Select(SlotOf),
+            .. named[false].Select(SlotOf),
         ];
         return slots.OfType<MapSlotBehavior>();
 

@@ -12,6 +12,8 @@ public class BattleBState_ChooseCharacterOverHead : BattleBState_SkillBase
 
     protected override bool cardGeneralSelect => true;
 
+    protected override bool ChoosesPlayer => true;
+
     public override void OnStart()
     {
         base.OnStart();

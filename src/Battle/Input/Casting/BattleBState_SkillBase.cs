@@ -14,6 +14,9 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
     /// <summary>The card shows its general mark during this step.</summary>
     protected virtual bool cardGeneralSelect => false;
 
+    /// <summary>A click during this step means a player, and not a slot.</summary>
+    protected virtual bool ChoosesPlayer => false;
+
     protected AbstractZarnCardBase Card => bottomArea.currentCard!;
 
     protected UsingCardInput CardInput => bottomArea.usingCardInput!;
@@ -62,7 +65,7 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
 
     internal override BoardPointer UnderPointer()
     {
-        var under = BoardPointer.At(World.Current.Input.PointerPosition, Accepts);
+        var under = BoardPointer.At(World.Current.Input.PointerPosition, Accepts, ChoosesPlayer);
         return AimsAtWonders && under.Wonder != null ? under with { Slot = null } : under;
     }
 

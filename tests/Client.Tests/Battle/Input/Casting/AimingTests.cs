@@ -96,6 +96,42 @@ public class AimingTests
     }
 
     [Fact]
+    public void ACardForAnyPlayerHitsTheOneWhoseNameIsClickedAlsoOverTheRivalsFigure()
+    {
+        const int RabbitSlippers = 91;
+        using var host = new HeadlessHost();
+        var battle = StartBattle(host, RabbitSlippers);
+        MakeRich(battle);
+        var bar = DisplayerHandler.Instance.LifeBarOf(0)!.lifeText.Object;
+        var slots = battle.dataModel.mapData.GetAllSlots();
+        Assert.Contains(slots, own =>
+        {
+            Put(battle, 0, own);
+            host.Wait(0.1);
+            return slots.Exists(slot =>
+            {
+                if (slot == own) return false;
+                Put(battle, 1, slot);
+                if (!IsBehindTheName(slot)) return false;
+                // The life bars make room for each other.
+                host.Wait(0.5);
+                return IsBehindTheName(slot);
+            });
+        });
+        var panel = host.Find<BattleInputPanel1>();
+        panel.RefreshUI(EUIType.Hand);
+        host.Wait(1);
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        host.Wait(0.5);
+
+        host.Click(HeadlessHost.MiddleOf(bar));
+        host.Wait(0.5);
+        Assert.Equal(0, panel.bottomArea.usingCardInput!.targetPlayerIndex);
+
+        bool IsBehindTheName(MapGridSlot slot) => BoardPointer.At(HeadlessHost.MiddleOf(bar)).Slot == battle.GetDisplaySlot(slot.x, slot.y);
+    }
+
+    [Fact]
     public void AClickOnWhatStandsOutOfTheBarLeavesTheCardOpen()
     {
         const int BoxingBell = 201;

@@ -16,6 +16,8 @@ public sealed class NetworkLinks(KnownServers knownServers, LinkSettings? settin
     {
         AllowAutoRedirect = false,
         MaxConnectionsPerServer = 8,
+        // A reconnect asks for downloads, and mustn't wait for an answer over a connection that broke with the link.
+        PooledConnectionIdleTimeout = TimeSpan.FromSeconds(5),
         SslOptions =
         {
             RemoteCertificateValidationCallback = (_, certificate, _, _) =>

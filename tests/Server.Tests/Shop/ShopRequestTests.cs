@@ -326,12 +326,14 @@ public sealed class ShopRequestTests : IDisposable
     {
         var ann = server.LogIn(AccountStage.WeekOld);
         BuyDice(ann);
+        StartOffer(ann);
         using var changed = RestartWith(row => row.priceId == changedPrice ? PriceOf(row, diamonds) : row, static item => item);
         (ann, var bob, var carl) = (LogInAgain(changed, ann), changed.LogIn(AccountStage.WeekOld), changed.LogIn(AccountStage.WeekOld));
         BuyDice(bob);
+        StartOffer(bob);
+        StartOffer(carl);
         var paid = ((TestClient[])[ann, bob, carl]).Select(static player =>
         {
-            player.Do(new TriggerShopSlotDiscountRequest("ForLuxuryPackage"));
             player.Change(static data => data.playerDBEntity!.AccountDiamond = 1000);
             player.Do(Buy("ForLuxuryPackage", Slot(player, "ForLuxuryPackage", 0)));
             return 1000 - player.Player.AccountDiamond;
@@ -339,6 +341,9 @@ public sealed class ShopRequestTests : IDisposable
 
         Assert.Equal(paid[0], paid[1]);
         Assert.InRange(paid[2], paid[0], Slot(carl, "ForLuxuryPackage", 0).priceQuantity);
+
+        // The tutorial does so once for each player, whether the offer can start or not.
+        static void StartOffer(TestClient player) => player.Do(new TriggerShopSlotDiscountRequest("ForLuxuryPackage"));
 
         static void BuyDice(TestClient player)
         {

@@ -38,7 +38,6 @@ public class ReplayPlayerInfo : Component
         replayPlayer = player;
         var photo = ProfilePhotoExcelManager.Instance.GetDataByID(player.portraitID);
         portraitImage.Sprite = StaticDataGetter.LoadUIPortraitSizeM(photo?.MImageFileName ?? DefaultPortrait);
-        playerNameText.Content = player.playerName;
         unionNameText.Content = UnionTexts.Read(player.unionName);
         accountLv.Content = $"{player.level}";
         resultText.Content = "";

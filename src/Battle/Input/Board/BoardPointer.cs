@@ -11,9 +11,10 @@ public readonly record struct BoardPointer(MapSlotBehavior? Slot, WonderBehavior
     private const float HalfWidthOfFigure = 3.8f;
 
     /// <param name="canBeMeant">What can't be meant hides nothing that can. Of the rest, what is in front counts.</param>
-    /// <param name="choosesPlayer">Otherwise a slot is meant, and the names of the own side come last: harm is meant for the slot that they cover.</param>
-    public static BoardPointer At(Vector2 screenPoint, Func<MapSlotBehavior, bool>? canBeMeant = null, bool choosesPlayer = false) => new(
-        SlotsAt(screenPoint, choosesPlayer).MaxBy(slot => canBeMeant?.Invoke(slot) == true),
+    /// <param name="isMeantByName">Whose names come before the ground that they cover; the others come after it. <c>null</c> means the rivals.</param>
+    public static BoardPointer At(
+        Vector2 screenPoint, Func<MapSlotBehavior, bool>? canBeMeant = null, Func<PlayerBase, bool>? isMeantByName = null) => new(
+        SlotsAt(screenPoint, isMeantByName ?? IsRival).MaxBy(slot => canBeMeant?.Invoke(slot) == true),
         Find<WonderBehavior>(screenPoint, LayerIndex.BattleWonders), Find<PossessBehaviorBase>(screenPoint, LayerIndex.BattleOthers));
 
     /// <summary>The player whose figure, life bar or block lies under the point; <c>null</c> if that is nobody, or could be several.</summary>
@@ -22,10 +23,12 @@ public readonly record struct BoardPointer(MapSlotBehavior? Slot, WonderBehavior
 
     public static PlayerBase? FrontPlayerAt(Vector2 screenPoint) => OwnersAt(screenPoint).Concat(StandingAt(screenPoint)).FirstOrDefault();
 
-    private static IEnumerable<MapSlotBehavior> SlotsAt(Vector2 point, bool choosesPlayer)
+    public static bool IsRival(PlayerBase player) => !ClientBattleControllerBase.Instance!.IsOwnRace(player.info.belongRace);
+
+    private static IEnumerable<MapSlotBehavior> SlotsAt(Vector2 point, Func<PlayerBase, bool> isMeantByName)
     {
         var battle = ClientBattleControllerBase.Instance;
-        var named = OwnersAt(point).ToLookup(player => choosesPlayer || !battle!.IsOwnRace(player.info.belongRace));
+        var named = OwnersAt(point).ToLookup(isMeantByName);
         MapSlotBehavior?[] slots =
         [
             .. named[true].Concat(StandingAt(point)).Select(SlotOf),

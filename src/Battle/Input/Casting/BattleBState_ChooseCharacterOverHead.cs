@@ -12,8 +12,6 @@ public class BattleBState_ChooseCharacterOverHead : BattleBState_SkillBase
 
     protected override bool cardGeneralSelect => true;
 
-    protected override bool ChoosesPlayer => true;
-
     public override void OnStart()
     {
         base.OnStart();
@@ -47,6 +45,8 @@ public class BattleBState_ChooseCharacterOverHead : BattleBState_SkillBase
     /// <summary>A card that starts from its caster has nobody else to offer.</summary>
     private List<PlayerBase> Offered =>
         Battle.runtimeModel.alivePlayers.FindAll(player => !IsForSelf || player.playerIndex == CardInput.casterIndex);
+
+    protected override bool IsMeantByName(PlayerBase player) => true;
 
     /// <summary>Marks what the card would hit if the player under the pointer were chosen.</summary>
     public override void SyncUpdate()

@@ -14,9 +14,6 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
     /// <summary>The card shows its general mark during this step.</summary>
     protected virtual bool cardGeneralSelect => false;
 
-    /// <summary>A click during this step means a player, and not a slot.</summary>
-    protected virtual bool ChoosesPlayer => false;
-
     protected AbstractZarnCardBase Card => bottomArea.currentCard!;
 
     protected UsingCardInput CardInput => bottomArea.usingCardInput!;
@@ -65,9 +62,13 @@ public abstract partial class BattleBState_SkillBase : BattleBStateBase
 
     internal override BoardPointer UnderPointer()
     {
-        var under = BoardPointer.At(World.Current.Input.PointerPosition, Accepts, ChoosesPlayer);
+        var under = BoardPointer.At(World.Current.Input.PointerPosition, Accepts, IsMeantByName);
         return AimsAtWonders && under.Wonder != null ? under with { Slot = null } : under;
     }
+
+    /// <summary>Whether a click on the player's name means the player, and not the slot that it covers. Only harm is meant for a rival.</summary>
+    protected virtual bool IsMeantByName(PlayerBase player) =>
+        (Card is CharacterActiveSkillCardBase || Card.cardBaseExcel is { DealsDamage: true }) && BoardPointer.IsRival(player);
 
     /// <summary>Whether the slot is worth a click.</summary>
     protected virtual bool Accepts(MapSlotBehavior slot) => Card.IsGoodAim(Battle, AimedAt(slot));

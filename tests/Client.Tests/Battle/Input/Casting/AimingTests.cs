@@ -10,6 +10,8 @@ public class AimingTests
     private const int MasterBuilder = 83;
     private const int WreckingBall = 38;
     private const int ChangeOfPlans = 84;
+    private const int CampFarAway = 94;
+    private const int FrontDoorKey = 92;
 
     [Fact]
     public void ACardIsChosenAimedAndPlayed()
@@ -70,17 +72,20 @@ public class AimingTests
         }
     }
 
-    [Fact]
-    public void ASlotIsHitBehindTheOwnName()
+    /// <summary>Both cards can be aimed at any slot, but only the fire does harm.</summary>
+    [Theory]
+    [InlineData(CampFarAway, 0, true)]
+    [InlineData(CampFarAway, 1, false)]
+    [InlineData(FrontDoorKey, 1, true)]
+    public void ASlotIsHitBehindANameUnlessHarmIsMeantForARival(int card, int named, bool hitsSlot)
     {
-        const int CampFarAway = 94;
         using var host = new HeadlessHost();
-        var battle = StartBattle(host, CampFarAway);
+        var battle = StartBattle(host, card);
         MakeRich(battle);
-        var bar = DisplayerHandler.Instance.LifeBarOf(0)!.lifeText.Object;
+        var bar = DisplayerHandler.Instance.LifeBarOf(named)!.lifeText.Object;
         var covered = battle.dataModel.mapData.GetAllSlots().Select(slot =>
         {
-            Put(battle, 0, slot);
+            Put(battle, named, slot);
             host.Wait(0.1);
             return battle.slotBehaTable.Values.SelectMany(static row => row.Values)
                 .FirstOrDefault(behind => Vector2.Distance(HeadlessHost.MiddleOf(bar), PointOf(behind)) < 20);
@@ -92,7 +97,7 @@ public class AimingTests
         host.Wait(0.5);
 
         host.Click(HeadlessHost.MiddleOf(bar));
-        Assert.Equal(new MapSlotCoordinate(covered.x, covered.y), panel.bottomArea.usingCardInput!.targetSlot);
+        Assert.Equal(hitsSlot ? new(covered.x, covered.y) : battle.dataModel.players[named].Place, panel.bottomArea.usingCardInput!.targetSlot);
     }
 
     [Fact]

@@ -35,8 +35,9 @@ internal sealed class FriendsFeature : LobbyFeature
     /// </summary>
     private static void OnReconnected()
     {
-        ConnectionController.Instance.SetFriendFightInvitation(null);
-        if (BattleFlow.Instance is { Place: not PlayerPlace.Entering, FriendRoom: { } room })
-            new ReturnToFriendRoomRequestAndResponseHandler(room.friendRoomId).Send();
+        var (connection, flow) = (ConnectionController.Instance, BattleFlow.Instance);
+        connection.SetFriendFightInvitation(null);
+        if (flow.FriendRoom is not { } room) connection.TakeBackFriendFightInvitation();
+        else if (flow.Place != PlayerPlace.Entering) new ReturnToFriendRoomRequestAndResponseHandler(room.friendRoomId).Send();
     }
 }

@@ -352,16 +352,13 @@ public sealed class FriendlyBattleTests : IDisposable
         Fighter.PlayUntil(() => first.IsAsked, first, second);
         Concede(first);
         Fighter.PlayUntil(() => first.SeesResult && second.SeesResult && viewer.SeesResult, first, second);
-        var played = TimeShownTo(first);
+        var played = first.TimeShown;
         Assert.True(played > 20);
-        Assert.Equal(played, TimeShownTo(viewer), 1.0);
+        Assert.Equal(played, viewer.TimeShown, 1.0);
         viewer.LeaveResult();
         Assert.NotNull(cleo.Host.FindText("At the result"));
         foreach (var player in (TestPlayer[])[ann, ben]) player.Host.PressBack();
         ann.Host.Wait(1);
-
-        static double TimeShownTo(Fighter fighter) =>
-            TimeSpan.ParseExact(fighter.Result!.totalTimeText!.GetComponent<Text>()!.Content, @"mm\:ss", null).TotalSeconds;
     }
 
     [Fact]
@@ -379,6 +376,41 @@ public sealed class FriendlyBattleTests : IDisposable
         Expect(GameOPResultCode.InviteeReject, ann);
         Expect(GameOPResultCode.InviterCancel, ben);
         Assert.False(ben.Host.IsShown("Accept"));
+    }
+
+    [Fact]
+    public void AnInvitationEndsForBothWithTheServerOrTheLinkOfWhoeverHasInvited()
+    {
+        Invite();
+        game.RestartServer();
+        Expect(GameOPResultCode.InviterCancel, ann);
+        Assert.False(ben.Host.IsShown("Accept"));
+
+        // Ben accepts, but Ann never hears of it.
+        ann.Host.PressBack();
+        Invite();
+        HashSet<int> lost = [];
+        ann.Links.CutWhen = (kind, part) => kind == PartKind.Event && part.Code == new FriendFightWaitingRoomEvent().Code && lost.Add(part.Code);
+        ben.Host.Click("Accept");
+        ben.WaitFor<OneButtonPopUpPanel>();
+        Assert.NotEmpty(lost);
+        Expect(GameOPResultCode.WaitingRoomPeerLeaveRoom, ben);
+        Expect(GameOPResultCode.InviterCancel, ann);
+    }
+
+    [Fact]
+    public void AFriendWhoAcceptsDuringAReplayWaitsForItsEndAlsoOverALostLink()
+    {
+        Invite();
+        ann.Do(static () => BattleBridgeController.Instance.StartReplay(SampleReplays.Source(seed: 1, players: 2)));
+        ann.WaitFor<ReplayInputPanel>();
+        ben.Host.Click("Accept");
+        ben.WaitFor<DoubleNewMatchMakingPanel>();
+        ann.CutLink();
+        ann.WaitUntilOnline();
+        ann.Do(static () => BattleBridgeController.Instance.Leave());
+        ann.WaitFor<DoubleNewMatchMakingPanel>();
+        Fight();
     }
 
     private static void Expect(GameOPResultCode reason, TestPlayer player)

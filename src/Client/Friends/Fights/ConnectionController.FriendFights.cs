@@ -33,4 +33,15 @@ public partial class ConnectionController
         storeFriendFightEvent = invitation;
         Screens.GetPanel<BattleInviteBar>(EUIPanelType.Bar).Refresh();
     }
+
+    /// <summary>
+    /// Ends the wait for a friend's answer, if the player is waiting. The server hears it, too: the friend may have accepted meanwhile, and would sit
+    /// alone in the room.
+    /// </summary>
+    internal void TakeBackFriendFightInvitation()
+    {
+        if (Screens.FindLoaded(nameof(OneButtonPopUpPanel)) is not OneButtonPopUpPanel popup || popup.ButtonDel != SendCancelFriendFightRequest) return;
+        SendCancelFriendFightRequest();
+        Screens.Tell(GameOPResultCode.InviterCancel.getDisplayString());
+    }
 }

@@ -14,6 +14,6 @@ public sealed class SendFriendFightRequestAndResponseHandler(string friendKey, b
     {
         if (Screens.PopupDirectly<OneButtonPopUpPanel>() is not { } popup) return;
         popup.InitPanel(FriendTexts.Get(FriendTexts.Panel, "WaitingForReplyMessage"), FriendTexts.Get(FriendTexts.Panel, "CancelInviteFightBtn"));
-        popup.ButtonDel = static () => ConnectionController.Instance.SendCancelFriendFightRequest();
+        popup.ButtonDel = connectionController.SendCancelFriendFightRequest;
     }
 }

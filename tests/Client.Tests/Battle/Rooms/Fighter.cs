@@ -25,6 +25,9 @@ public sealed class Fighter(TestPlayer player)
         && battle.runtimeModel.modelState == EBattleModelState.AcceptInputAction
         && battle.playerInputs[seat].controllerState == EBattleModelState.AcceptInputAction;
 
+    /// <summary>The seconds that the result gives for the battle.</summary>
+    public double TimeShown => TimeSpan.ParseExact(Result!.totalTimeText!.GetComponent<Text>()!.Content, @"mm\:ss", null).TotalSeconds;
+
     public int Turn => Battle?.runtimeModel.turnCount ?? 0;
 
     /// <summary>Where everybody stands and what they have, to compare with another copy of the battle.</summary>

@@ -76,6 +76,7 @@ public sealed class LeftBattleTests
         using var game = new TestGame();
         var ann = new Fighter(game.LogIn()).Search(EGameMode.MultiPlayerTest);
         ann.Player.Host.WaitUntil(() => RoomOf(game, ann) is not null, "the room");
+        var begun = game.Server.Now;
         game.Server.SetLives(ann.Player.Key, own: 1, others: 100_000);
         Fighter.PlayUntil(() => ann.Battle?.GetSelfPlayerBase() is { status: EPlayerStatus.Death }, ann);
         HashSet<int> cuts = [];
@@ -88,6 +89,7 @@ public sealed class LeftBattleTests
         ann.Player.Host.WaitUntil(() => ann.SeesResult, "the result");
         Assert.Equal(lost is not null, cuts.Count > 0);
         Assert.All(ann.Result!.loseObjects, static part => Assert.True(part.Active));
+        Assert.Equal((game.Server.Now - begun).TotalSeconds, ann.TimeShown, 3.0);
         ann.LeaveResult();
     }
 

@@ -33,7 +33,10 @@ public sealed class EnterBattleRoomRequestAndResponseHandler(ZezBattleRoomSettin
         Player.playerDBEntity!.RoomID = setting.roomId;
         if (response.resumeData!.resumeType == GameOPResultCode.EnterRoom_RunningWithPIA)
         {
-            bridge.Resume1v1Battle(response.resumeData, setting, ClientRoomBattleController.ForGameMode(setting.gameMode));
+            var battle = ClientRoomBattleController.ForGameMode(setting.gameMode);
+            bridge.Resume1v1Battle(response.resumeData, setting, battle);
+            // The controller counts from now, but the result shows how long the whole battle took.
+            battle.startTime = entered.battleStartTime;
         }
         else if (setting.gameMode is EGameMode.BattleCampaign or EGameMode.BattleCampaignAsPVP or EGameMode.FirstTutorial)
         {

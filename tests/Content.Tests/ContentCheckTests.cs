@@ -43,7 +43,7 @@ public sealed class ContentCheckTests : IDisposable
     [InlineData("tables/Battle/Engine/BattleStartRuleExcelEntity.csv", "3:4", "3:100", ":#: it needs 200 blessings")]
     [InlineData("tables/Events/FairFight/IntervalPaymentExcelEntity.csv", "2,3,Diamond", "3,4,Diamond", "has no rows of FairFightBlessing from 2")]
     [InlineData("tables/Events/EventScheduleExcelEntity.csv", "Open", "Close", ":#: EventScheduleExcelEntity has no rows of 2, Open")]
-    [InlineData("tables/Shop/ShopPriceExcelEntity.csv", "Diamond,,Constant,10", "Diamond,,Constant,", ":#: a price is above 0")]
+    [InlineData("tables/Shop/ShopPriceExcelEntity.csv", "\n", "\nEmpty,Diamond,,Constant,\n", ":#: a price is above 0")]
     [InlineData("tables/Collection/CharacterModelExcelEntity.csv", "Default,TRUE", "Default,FALSE", "has no rows of 1011, IsDefaultModel True")]
     [InlineData("tables/Campaign/PvESeriesDataExcelEntity.csv", "PassCertainStage-0-3", "PassPreviousStage", ":#: only a stage can be unlocked by")]
     [InlineData("tables/Missions/LoginNDayRewardExcelEntity.csv", "2021Ann,4", "2021Ann,8", ":#: the days are numbered 1, 2, 3 …")]

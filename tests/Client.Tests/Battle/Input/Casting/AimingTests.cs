@@ -54,9 +54,7 @@ public class AimingTests
             return slot != behind && BoardPointer.FrontPlayerAt(BetweenThem()) == battle.runtimeModel.players[0];
         });
         var panel = host.Find<BattleInputPanel1>();
-        panel.RefreshUI(EUIType.Hand);
-        host.Wait(1);
-        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        ChooseCard(host, panel);
         host.Wait(0.5);
 
         host.Click(isOnName ? HeadlessHost.MiddleOf(DisplayerHandler.Instance.LifeBarOf(1)!.nameText.Object) : BetweenThem());
@@ -91,9 +89,7 @@ public class AimingTests
                 .FirstOrDefault(behind => Vector2.Distance(HeadlessHost.MiddleOf(bar), PointOf(behind)) < 20);
         }).First(static behind => behind != null)!;
         var panel = host.Find<BattleInputPanel1>();
-        panel.RefreshUI(EUIType.Hand);
-        host.Wait(1);
-        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        ChooseCard(host, panel);
         host.Wait(0.5);
 
         host.Click(HeadlessHost.MiddleOf(bar));
@@ -124,9 +120,7 @@ public class AimingTests
             });
         });
         var panel = host.Find<BattleInputPanel1>();
-        panel.RefreshUI(EUIType.Hand);
-        host.Wait(1);
-        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        ChooseCard(host, panel);
         host.Wait(0.5);
 
         host.Click(HeadlessHost.MiddleOf(bar));
@@ -206,9 +200,7 @@ public class AimingTests
         var place = battle.dataModel.mapData.GetAllSlots().First(slot =>
             StepsTo(slot) == MissileReach + 1 && slot.neighborSlot.Values.Any(neighbor => StepsTo(neighbor) == MissileReach));
         foreach (var model in new[] { battle.dataModel, battle.runtimeModel }) model.players[1].currentSlot = model.mapData.getSlot(place.x, place.y);
-        panel.RefreshUI(EUIType.Hand);
-        host.Wait(0.5);
-        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        ChooseCard(host, panel);
         host.Click(PointOf(battle.GetDisplaySlot(place.x, place.y)!));
         host.Wait(5);
         Assert.Equal(
@@ -231,9 +223,7 @@ public class AimingTests
         var rival = map.GetAllSlots().First(slot => own.DistanceTo(slot.GetCoordinate()) == reach);
         foreach (var model in new[] { battle.dataModel, battle.runtimeModel }) model.players[1].currentSlot = model.mapData.getSlot(rival.x, rival.y);
         var empty = rival.neighborSlot.Values.First(slot => own.DistanceTo(slot.GetCoordinate()) > reach);
-        panel.RefreshUI(EUIType.Hand);
-        host.Wait(0.5);
-        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        ChooseCard(host, panel);
         host.Click(PointOf(battle.GetDisplaySlot(empty.x, empty.y)!));
         host.Wait(0.5);
         Assert.Equal(
@@ -248,9 +238,7 @@ public class AimingTests
         var battle = StartBattle(host, Bonfire);
         MakeRich(battle);
         var panel = host.Find<BattleInputPanel1>();
-        panel.RefreshUI(EUIType.Hand);
-        host.Wait(0.5);
-        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        ChooseCard(host, panel);
         host.Wait(0.5);
         var target = battle.slotBehaTable.Values.SelectMany(static row => row.Values).First(slot =>
             CanAimAt(panel, slot) && battle.dataModel.mapData.getSlot(slot.x, slot.y)!.GetPlayerOnSlot(battle.dataModel) is null);
@@ -304,9 +292,7 @@ public class AimingTests
         var panel = host.Find<BattleInputPanel1>();
         var own = panel.inputExecutor!.ownPlayer.playerIndex;
         battle.dataModel.players[own].currentMana = battle.runtimeModel.players[own].currentMana = 500;
-        panel.RefreshUI(EUIType.Hand);
-        host.Wait(0.5);
-        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        ChooseCard(host, panel);
         Assert.Equal(Localizer.GetLocalization("BattleScreen", reason), host.Find<BattleCardControlArea>().cardView.promptText.Content);
     }
 
@@ -330,9 +316,7 @@ public class AimingTests
                 view.SetData(wonder);
             }
         }
-        panel.RefreshUI(EUIType.Hand);
-        host.Wait(0.5);
-        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        ChooseCard(host, panel);
         Assert.Equal(EBattleBState.CardDistance, panel.bottomArea.currentState);
         Assert.Equal([false, false, true], views.Select(static view => view.baseRenderer!.OwnMaterial.GetFloat("_BlinkStrength") > 0));
 
@@ -348,9 +332,7 @@ public class AimingTests
         using var host = new HeadlessHost();
         MakeRich(StartBattle(host, MasterBuilder));
         var panel = host.Find<BattleInputPanel1>();
-        panel.RefreshUI(EUIType.Hand);
-        host.Wait(0.5);
-        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
+        ChooseCard(host, panel);
         host.Wait(1);
         var text = host.Find<UICardInfoClickableText>().Text!;
         var places = from y in Enumerable.Range(0, 108) from x in Enumerable.Range(0, 192) select new Vector2(x, y) * 10;
@@ -360,6 +342,14 @@ public class AimingTests
         host.WaitUntil(() => !IsExplained(), "its end");
 
         bool IsExplained() => host.World.AllObjects().Any(static thing => thing.ActiveInHierarchy && thing.GetComponent<UITapTextDetail>() is not null);
+    }
+
+    /// <summary>The hand is drawn anew, because the test has changed what can be paid for or reached.</summary>
+    private static void ChooseCard(HeadlessHost host, BattleInputPanel1 panel)
+    {
+        panel.RefreshUI(EUIType.Hand);
+        host.Wait(1);
+        host.Click(panel.handPanelV3.currentHandCards.Values[0].Object);
     }
 
     private static void Put(ClientBattleControllerBase battle, int player, MapGridSlot slot)
